@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Services;
 using Tessary.World;
 using Tessary.World.Features;
 using Tessary.World.Tests;

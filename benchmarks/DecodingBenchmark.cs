@@ -1,9 +1,9 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
-using Tessary.Client.Core.Api.Json;
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Json;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 
 namespace Tessary.Benchmarks;
 

@@ -1,6 +1,6 @@
 using System.Diagnostics;
-using Tessary.Client.Core.Api.Json;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Json;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Content.Serialization;
 using Tessary.World;
 

@@ -21,16 +21,34 @@ public sealed class ListedClass
     /// <summary>Read anew at every call.</summary>
     public string Name => reader.GetString(reader.GetTypeDefinition(handle).Name);
 
-    /// <summary>Those that derive from a class, or themselves implement an interface, of the same assembly.</summary>
+    /// <summary>Those of the kind's own assembly that can be made: whatever lies between them and the kind.</summary>
+    /// <exception cref="InvalidOperationException">One is of the kind, but generic, so that nobody could make it.</exception>
     public static IEnumerable<ListedClass> Of<TKind>() where TKind : class
     {
         var (module, reader) = (typeof(TKind).Module, ReaderOf(typeof(TKind).Assembly)!);
-        var kind = MetadataTokens.EntityHandle(typeof(TKind).MetadataToken);
+        EntityHandle kind = MetadataTokens.EntityHandle(typeof(TKind).MetadataToken);
         foreach (var handle in reader.TypeDefinitions)
         {
             var type = reader.GetTypeDefinition(handle);
-            if (IsConcrete(reader, type) && (typeof(TKind).IsInterface ? Implements(type) : Derives(type)))
-                yield return new ListedClass(module, reader, handle);
+            if ((type.Attributes & TypeAttributes.Abstract) != 0 || !IsOfKind(type))
+                continue;
+            if (!IsConcrete(reader, type))
+                throw new InvalidOperationException($"{reader.GetString(type.Name)} is a {typeof(TKind).Name}, but generic, so that nobody "
+                    + "can make it: declare it abstract, or give its type parameters values.");
+            yield return new ListedClass(module, reader, handle);
+        }
+
+        bool IsOfKind(TypeDefinition type)
+        {
+            while (true)
+            {
+                if (typeof(TKind).IsInterface && Implements(type))
+                    return true;
+                var parent = DefinitionOf(reader, type.BaseType);
+                if (parent.IsNil || parent == kind)
+                    return !parent.IsNil;
+                type = reader.GetTypeDefinition(parent);
+            }
         }
 
         bool Implements(TypeDefinition type)
@@ -43,9 +61,6 @@ public sealed class ListedClass
 
             return false;
         }
-
-        bool Derives(TypeDefinition type) => type.BaseType == kind || (type.BaseType is { Kind: HandleKind.TypeDefinition, IsNil: false }
-            && Derives(reader.GetTypeDefinition((TypeDefinitionHandle)type.BaseType)));
     }
 
     public Type Load() => module.ResolveType(MetadataTokens.GetToken(handle));
@@ -53,6 +68,21 @@ public sealed class ListedClass
     /// <summary>Null for an assembly that was made while the program runs.</summary>
     internal static unsafe MetadataReader? ReaderOf(Assembly assembly) =>
         !assembly.IsDynamic && assembly.TryGetRawMetadata(out var start, out var length) ? new MetadataReader(start, length) : null;
+
+    /// <summary>Nil for none and for a class of another assembly. A generic class with its type parameters given leads to itself.</summary>
+    private static TypeDefinitionHandle DefinitionOf(MetadataReader reader, EntityHandle type)
+    {
+        if (type is { Kind: HandleKind.TypeSpecification, IsNil: false })
+        {
+            var signature = reader.GetBlobReader(reader.GetTypeSpecification((TypeSpecificationHandle)type).Signature);
+            if (signature.ReadSignatureTypeCode() != SignatureTypeCode.GenericTypeInstance)
+                return default;
+            signature.ReadCompressedInteger();
+            type = signature.ReadTypeHandle();
+        }
+
+        return type.Kind == HandleKind.TypeDefinition ? (TypeDefinitionHandle)type : default;
+    }
 
     private static bool IsConcrete(MetadataReader reader, TypeDefinition type) =>
         (type.Attributes & TypeAttributes.Abstract) == 0 && type.GetGenericParameters().Count == 0

@@ -1,7 +1,7 @@
 using System.Text;
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Json;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api;
+using Tessary.Api.Json;
+using Tessary.Api.Records;
 
 namespace Tessary.Api.Tests;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Json;
+using Tessary.Api.Json;
 
 namespace Tessary.Api.Tests;
 

@@ -1,8 +1,8 @@
 using System.Text;
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Json;
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api;
+using Tessary.Api.Json;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 
 namespace Tessary.Api.Tests;
 

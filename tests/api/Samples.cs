@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Globalization;
-using Tessary.Client.Core.Api.Json;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Json;
+using Tessary.Api.Records;
 
 namespace Tessary.Api.Tests;
 

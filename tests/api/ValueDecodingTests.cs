@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Api.Json;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Json;
+using Tessary.Api.Records;
 
 namespace Tessary.Api.Tests;
 

@@ -1,6 +1,6 @@
 using System.Net.WebSockets;
 using System.Text;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Services;
 
 namespace Tessary.World.Tests;
 

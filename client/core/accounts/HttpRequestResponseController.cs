@@ -1,6 +1,6 @@
 using System.Globalization;
-using Tessary.Client.Core.Api.Json;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Json;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Communication.Http;

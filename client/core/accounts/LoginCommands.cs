@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Accounts;
 

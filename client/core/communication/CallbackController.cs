@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api;
+using Tessary.Api.Services;
 
 namespace Tessary.Client.Core.Communication;
 

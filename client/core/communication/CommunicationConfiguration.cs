@@ -4,7 +4,6 @@ using Tessary.Client.Core.Communication.Retry;
 using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Core.Libraries.Messaging;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
-using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Core.Communication;
 

@@ -1,5 +1,5 @@
+using Tessary.Api;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Core.Libraries.Messaging;

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api;
+using Tessary.Api;
 
 namespace Tessary.Client.Core.Communication;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text;
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api;
+using Tessary.Api.Records;
 
 namespace Tessary.Client.Core.Communication;
 

@@ -24,6 +24,8 @@ public sealed class AssetDownloadConfiguration : QuorConfigurationMapping
         Signal<AllAssetProvidersInitializedSignal>();
     }
 
+    protected override void BindCommands() => Command<FetchNewAssetsCommand>().To((QuorAssetController c) => c.FetchWhatIsNew);
+
     protected override void BindModels()
     {
         Model<AssetManifestModel>().As<IAssetManifestModelDataProvider>().As<IAssetManifestModelDataManipulator>();
@@ -49,6 +51,5 @@ public sealed class AssetDownloadConfiguration : QuorConfigurationMapping
         Controller<DownloadedAssetsController>();
         Controller<UnusedAssetsCleanupController>();
         Controller<EmptyAssetsCleanupController>();
-        Controller<DownloadStrategyController>();
     }
 }

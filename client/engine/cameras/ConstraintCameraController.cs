@@ -1,6 +1,4 @@
 using Tessary.Client.Engine.Input;
-using Tessary.Client.Game.City;
-using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Engine.Cameras;
 
@@ -33,16 +31,16 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
 {
     private readonly Stage stage = Stage.Current;
     private readonly IInputController input;
-    private readonly ITutorialModelDataProvider tutorial;
+    private readonly IScriptedPlay script;
     private readonly List<Camera> depthSortedCameras = [];
     private Camera[] targetCameras = [];
     private Rect? bounds;
     private Tween? flight;
 
     protected ConstraintCameraController(
-        IInputController input, MoveCityCameraSignal moveCamera, ITutorialModelDataProvider tutorial) : base(input)
+        IInputController input, MoveCityCameraSignal moveCamera, IScriptedPlay script) : base(input)
     {
-        (this.input, this.tutorial) = (input, tutorial);
+        (this.input, this.script) = (input, script);
         input.OnPinching += OnPinching;
         stage.ScreenSizeChanged += StayInBounds;
         Subscribe(moveCamera, OnMoveCamera);
@@ -135,7 +133,7 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
 
     private void OnMoveCamera(Vector2 position, float timeInSeconds)
     {
-        var zoom = tutorial.IsTutorialCurrentlyActive ? Zoom : Math.Max(ZoomClosest, Zoom * FocusCameraZoomByFactor);
+        var zoom = script.IsActive ? Zoom : Math.Max(ZoomClosest, Zoom * FocusCameraZoomByFactor);
         ChangePositionAndZoomAnimated(position, zoom, timeInSeconds);
     }
 

@@ -10,7 +10,6 @@ public sealed class DeviceConfiguration : QuorConfigurationMapping
         Signal<DeviceResolutionChangedSignal>().FiredBy<DeviceResolutionMonitor>();
         Signal<BackButtonPressedSignal>().FiredBy<TouchManager>();
         Signal<BackButtonPressedWithoutOpenDialogsSignal>().FiredBy<BackButtonController>();
-        Signal<BackButtonPressedWithWithOpenSidePanelsSignal>();
     }
 
     protected override void BindCommands() =>

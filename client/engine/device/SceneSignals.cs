@@ -1,5 +1,3 @@
-using Tessary.Client.Game.Hud.SidePanels;
-
 namespace Tessary.Client.Engine.Device;
 
 /// <summary>Fired after the scene's components woke and before any of them starts.</summary>
@@ -18,7 +16,3 @@ public sealed class BackButtonPressedSignal : Signal<BackButtonPressedSignal>;
 
 /// <summary>Escape had nothing to close: the present screen goes back, or asks whether to leave the game.</summary>
 public sealed class BackButtonPressedWithoutOpenDialogsSignal : Signal<BackButtonPressedWithoutOpenDialogsSignal>;
-
-/// <summary>Escape closes that side panel.</summary>
-public sealed class BackButtonPressedWithWithOpenSidePanelsSignal
-    : Signal<BackButtonPressedWithWithOpenSidePanelsSignal, ISidePanelMediator>;

@@ -3,19 +3,25 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Game.City.Modes;
-using Tessary.Client.Game.Hud.SidePanels;
-using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Engine.Input;
 
-/// <summary>Escape goes back one step: out of a window, a side panel or a city mode, or wherever the screen leads.</summary>
+/// <summary>A place that Escape leaves when no window is open. It is found where it lies.</summary>
+public interface IBackHandler
+{
+    /// <summary>False if the player is not there.</summary>
+    bool GoBack();
+}
+
+/// <summary>Escape goes back one step: out of a window, out of what a feature has open, or wherever the screen leads.</summary>
 public sealed class BackButtonController(
     BackButtonPressedSignal pressed, BackButtonPressedWithoutOpenDialogsSignal.Trigger pressedWithoutOpenDialogs,
     IDialogModelDataProvider dialogs, TriggerCloseButtonOnCurrentDialogCommand triggerCloseButton, OpenDialogCommand openDialog,
-    ITutorialModelDataProvider tutorial, ISidePanelViewDataProvider sidePanels, CloseSidePanelCommand closeSidePanel,
-    ICityActionStateDataProvider cityMode, CancelCityModeSignal.Trigger cancelCityMode) : QuorController
+    IScriptedPlay script, Container container) : QuorController
 {
+    private readonly IBackHandler[] places =
+        [.. FeatureParts.Find<IBackHandler>().Select(type => (IBackHandler)container.Create(type))];
+
     public void ShowExitGamePrompt() => AskWhetherToLeave(DialogConstants.ConfirmationPopupWithHardwareBackButton);
 
     protected override void SubscribeToBus() => Subscribe(pressed, OnBackButtonPressed);
@@ -29,18 +35,14 @@ public sealed class BackButtonController(
     private void OnBackButtonPressed()
     {
         // Whoever has opened a tooltip leaves that first. It closes by itself.
-        if (tutorial.IsTutorialCurrentlyActive || BaseTooltip.WasOneOpened)
+        if (script.IsActive || BaseTooltip.WasOneOpened)
             return;
         if (dialogs.CurrentOpenedDialog is { DialogParams: ErrorPopupConfiguration { OnlyRetries: true } }
             || dialogs.CurrentOpenedDialog?.Dialog == DialogConstants.ServerUpdateErrorPopup)
             AskWhetherToLeave(DialogConstants.ConfirmationPopupAboveErrors);
         else if (dialogs.HasOpenDialogs)
             triggerCloseButton.Execute();
-        else if (sidePanels.IsAnyPanelExpanded())
-            closeSidePanel.Execute();
-        else if (cityMode.CurrentState is { IsEditing: true })
-            cancelCityMode.Fire();
-        else
+        else if (!Array.Exists(places, place => place.GoBack()))
             pressedWithoutOpenDialogs.Fire();
     }
 }

@@ -1,20 +1,22 @@
-using Tessary.Client.Game.Hud.Sounds;
-
 namespace Tessary.Client.Engine.Input;
 
 public interface IQuorStandaloneInputModule
 {
     /// <summary>Switched off, only the first finger reaches the UI. Whoever switches it off must switch it on again.</summary>
     bool IsMultitouchEnabled { get; set; }
+
+    /// <summary>A button that works went down.</summary>
+    event Action? ButtonPressed;
 }
 
 /// <summary>
-/// The game's input module: every button that works clicks when it is pressed, and the keys reach the selected control.
+/// The game's input module: it tells of every button that is pressed, and the keys reach the selected control.
 /// </summary>
 public sealed class QuorStandaloneInputModule : InputModule, IQuorStandaloneInputModule
 {
     private readonly KeyboardNavigation navigation = new();
-    private PlayButtonSoundCommand? playButtonSound;
+
+    public event Action? ButtonPressed;
 
     protected override void Process()
     {
@@ -25,9 +27,6 @@ public sealed class QuorStandaloneInputModule : InputModule, IQuorStandaloneInpu
     protected override void OnPressed(PointerEvent pointer)
     {
         if (pointer.Pressed?.Get<Button>() is { IsInteractable: true })
-            playButtonSound?.Execute(ButtonClickType.CLICK);
+            ButtonPressed?.Invoke();
     }
-
-    [Inject]
-    private void Initialize(PlayButtonSoundCommand command) => playButtonSound = command;
 }

@@ -1,4 +1,6 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Resources;

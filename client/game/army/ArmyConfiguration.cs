@@ -1,6 +1,5 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Content.StaticData;
-using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Game.Army;
@@ -47,13 +46,14 @@ public sealed class ArmyConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<UnitSpriteResolver>().As<IUnitSpriteResolver>();
         Model<UnitConfigModel>().As<IUnitConfigDataProvider>().As<IUnitConfigModelSetters>().FilledBy<UnitConfigController>();
         Model<ArmyModel>().As<IArmyModelGetters>().As<IArmyModelSetters>(
             typeof(ArmyStartupParser), typeof(ArmyDeployController), typeof(UnlockItemsController));
         Model<ArmyModelDataProvider>().As<IArmyModelDataProvider>();
         Model<SquadSizeDataProvider>().As<ISquadSizeDataProvider>();
         Model<UnitsTrainingModel>()
-            .As<IUnitsTrainingModelGetters>().As<IUnitsTrainingModelSetters>(onlyFor: typeof(CoreModelsStartupParser));
+            .As<IUnitsTrainingModelGetters>().As<IUnitsTrainingModelSetters>(onlyFor: typeof(ArmyStartupParser));
         Model<UnitsTrainingModelDataProvider>().As<IUnitsTrainingModelDataProvider>();
         Model<ArmoryBonusDataProvider>().As<IArmoryBonusDataProvider>();
     }

@@ -1,5 +1,6 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Social.Players;
 
@@ -27,6 +28,7 @@ public sealed class ArmyStartupParser(
     IUnitConfigModelSetters unitSetters,
     IArmyModelGetters army,
     IArmyModelSetters armySetters,
+    IUnitsTrainingModelSetters training,
     ICityEntityConfigsModelDataProvider buildings,
     ICityModelDataProvider city,
     IOwnPlayerModelDataProvider player) : IStartupParser
@@ -34,6 +36,7 @@ public sealed class ArmyStartupParser(
     public void Parse(StartupVO startup)
     {
         var details = startup.army_details;
+        training.SetBarracksTrainingSize(details.baseClusterSize);
         armySetters.InitializeArmyDetails(details);
         armySetters.SetAvailableUnitTypes((details.availableUnitTypeIds ?? []).Select(units.GetUnitConfig));
         armySetters.SetTopUnitsInUpgradeChain(FindTopUnits());

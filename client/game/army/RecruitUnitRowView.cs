@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
-
 namespace Tessary.Client.Game.Army;
 
 /// <summary>The squads of one origin, in the order of their classes. A row shows once it has an origin.</summary>

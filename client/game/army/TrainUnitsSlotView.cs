@@ -1,5 +1,6 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;
 
 namespace Tessary.Client.Game.Army;

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
-
 namespace Tessary.Client.Game.Army;
 
 /// <summary>The sign and the name of a class of units. It shows once it has one.</summary>

@@ -1,12 +1,13 @@
-using Tessary.Client.Core.Content;
-using Tessary.Client.Core.Frame.GameStates.City;
-using Tessary.Client.Core.Frame.GameStates.Startup;
-using Tessary.Client.Core.Frame.Startup;
-using Tessary.Client.Core.Frame.StoragePopup;
+using Tessary.Client.Core.Frame.GameStates.Login;
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Manipulations;
 using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.City.BuildMenu;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.DrawOrder;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
@@ -23,7 +24,7 @@ public sealed class CityConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()
     {
-        Signal<CityStartupProcessedSignal>().FiredBy<StartupModel>();
+        Signal<CityGameStateLoadedFirstTimeSignal>().FiredBy<CityGameState>();
         Signal<CityUnlockedAreasChangedSignal>().FiredBy<UnlockedAreasModel>().FiredBy<VisitingController>();
         Signal<CityEntityUpdatedSignal>();
         Signal<CityEntityRemovedSignal>().FiredBy<CityEntitiesModel>();
@@ -71,12 +72,12 @@ public sealed class CityConfiguration : QuorConfigurationMapping
         BindTables();
         Model<CityResearchModel>()
             .As<ICityEntityConfigResearchModel>(onlyFor: typeof(CityResearchDataProvider))
-            .As<ICityEntityConfigResearchModelSetters>(typeof(CoreModelsStartupParser), typeof(UnlockItemsController));
+            .As<ICityEntityConfigResearchModelSetters>(typeof(UnlockedItemsStartupParser), typeof(UnlockItemsController));
         Model<CityEntitiesModel>()
             .As<ICityEntitiesModel>(onlyFor: typeof(CityEntitiesModelDataProvider))
             .As<ICityEntitiesModelSetters>().As<ICityEntitiesModelFaker>();
         Model<UnlockedAreasModel>()
-            .As<IUnlockedAreasModel>().As<IUnlockedAreasModelSetters>(typeof(CityMapController), typeof(CoreModelsStartupParser));
+            .As<IUnlockedAreasModel>().As<IUnlockedAreasModelSetters>(typeof(CityMapController), typeof(CityMapStartupParser));
         Model<CityMapSizeModel>().As<ICityMapSizeModel>().As<ICityMapSizeModelSetter>();
         Model<CityActionStateModel>().As<ICityActionStateModel>().As<ICityActionStateModelSetter>();
 
@@ -89,6 +90,7 @@ public sealed class CityConfiguration : QuorConfigurationMapping
         Model<BuildingSlotConfigDataProvider>().As<IBuildingSlotConfigDataProvider>();
         Model<TechTreeSpriteResolver>().As<ITechTreeSpriteResolver>();
         Model<TopologicalDrawOrderHelper>().As<IDrawOrderHelper>();
+        Model<CityMapCameraController>().As<ICityMapCameraController>();
     }
 
     protected override void BindControllers()
@@ -98,6 +100,9 @@ public sealed class CityConfiguration : QuorConfigurationMapping
         Controller<CityResourcesController>();
         Controller<CityMapMoveController>();
         Controller<UnlockItemsController>();
+        Controller<CityBehindDialogs>();
+        LazyController<CityScenes>().As<INextScenes>();
+        LazyController<CityArrival>();
     }
 
     private void BindTables()
@@ -105,8 +110,7 @@ public sealed class CityConfiguration : QuorConfigurationMapping
         Model<CityEntityConfigsDataProvider>().As<ICityEntityConfigsModelDataProvider>();
         Model<CityEntityConfigsModel>()
             .As<ICityEntityConfigsGetter>(typeof(CityEntityConfigsDataProvider), typeof(ValueManipulationDataProvider))
-            .As<ICityEntityConfigsModelSetters>(
-                typeof(CityEntityConfigStaticDataController), typeof(CoreModelsStartupParser), typeof(StartupGameState))
+            .As<ICityEntityConfigsModelSetters>(typeof(CityEntityConfigStaticDataController), typeof(CityEntityConfigsStartupParser))
             .FilledBy<CityEntityConfigStaticDataController>();
         Model<CityEntityConfigCapsModel>()
             .As<ICityEntityCapsModel>().As<ICityEntityCapsModelSetters>(onlyFor: typeof(CityEntityCapsStaticDataController))

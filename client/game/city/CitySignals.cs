@@ -1,9 +1,7 @@
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City;
-
-/// <summary>The city's part of the start-up data has been processed; once per login.</summary>
-public sealed class CityStartupProcessedSignal : Signal<CityStartupProcessedSignal>;
 
 /// <summary>Another screen now covers the city.</summary>
 public sealed class CityHiddenSignal : Signal<CityHiddenSignal>;
@@ -42,9 +40,6 @@ public sealed class CityTemplateNotAvailableSignal : Signal<CityTemplateNotAvail
 
 /// <summary>The ids of the configurations whose looks have just been downloaded.</summary>
 public sealed class CityNewViewAvailableSignal : Signal<CityNewViewAvailableSignal, List<string>>;
-
-/// <summary>The world position to look at, and the seconds to get there.</summary>
-public sealed class MoveCityCameraSignal : Signal<MoveCityCameraSignal, Vector2, float>;
 
 /// <summary>An entity's id, and what the server says that collecting it brought.</summary>
 public sealed class CityPickedUpResponseSignal : Signal<CityPickedUpResponseSignal, int, ResourceCollection>;

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Images;
 
 namespace Tessary.Client.Game.Events;
 
@@ -27,6 +28,8 @@ public sealed class CurrencyEventConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<CurrentEventTheme>().As<ICurrentTheme>();
+        Model<FeatureTokenSpriteResolver>().As<IFeatureTokenSpriteResolver>();
         Model<CurrencyEventConfigModel>().As<ICurrencyEventConfigModelSetter>().As<ICurrencyEventConfigDataProvider>();
         Model<CurrencyEventChestModel>().As<ICurrencyEventChestModelGetter>()
             .As<ICurrencyEventChestModelDataManipulator>(onlyFor: typeof(CurrencyEventController));

@@ -129,4 +129,8 @@ public static partial class DialogConstants
     public static readonly Dialog EventChestTooltip = Dialog.CreateNonModal("EventChestTooltip");
     public static readonly Dialog EventChestTooltipWithoutPayback = Dialog.CreateNonModal("EventChestTooltipWithoutPayback");
     public static readonly Dialog TheaterIntermediateRewardTooltip = Dialog.CreateNonModal("TheaterIntermediateRewardTooltip");
+    public static readonly Dialog EventDailyPriceBuildingTooltip = Dialog.CreateNonModal("EventDailyPriceBuildingTooltip");
+    public static readonly Dialog EventDailyPriceInstantsTooltip = Dialog.CreateNonModal("EventDailyPriceInstantsTooltip");
+    public static readonly Dialog EventDailyPriceSetTooltip = Dialog.CreateNonModal("EventDailyPriceSetTooltip");
+    public static readonly Dialog ShuffleEventSpecialPackageTooltip = Dialog.CreateNonModal("ShuffleEventSpecialPackageTooltip");
 }

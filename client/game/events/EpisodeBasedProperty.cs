@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events;

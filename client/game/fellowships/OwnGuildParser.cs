@@ -1,5 +1,6 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships;
 

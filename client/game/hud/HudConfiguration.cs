@@ -1,4 +1,3 @@
-using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Game.Hud.Navigation;
 using Tessary.Client.Game.Hud.TopBar;
 

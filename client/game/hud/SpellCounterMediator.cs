@@ -1,6 +1,6 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.Spells;
 
 namespace Tessary.Client.Game.Hud;
 

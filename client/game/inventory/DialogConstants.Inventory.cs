@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Army.Battles;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.InstantItems;
 using Tessary.Client.Game.Inventory.Window;

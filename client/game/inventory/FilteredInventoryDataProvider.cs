@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Inventory.Window;

@@ -1,5 +1,3 @@
-using Tessary.Client.Engine.Ui.Settings;
-
 namespace Tessary.Client.Game.Inventory;
 
 public enum InstantItemType

@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Inventory.Spells;
 
 namespace Tessary.Client.Game.Inventory;

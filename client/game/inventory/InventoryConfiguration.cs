@@ -16,6 +16,7 @@ public sealed class InventoryConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<ItemSpriteResolver>().As<IItemSpriteResolver>();
         Model<InventoryModel>().As<IInventoryModelSetter>().As<IInventoryModel>();
         Model<InventoryDataProvider>().As<IInventoryDataProvider>();
         Model<FilteredInventoryDataProvider>().As<IFilteredInventoryDataProvider>();

@@ -1,6 +1,8 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Game.City;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
+using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Inventory.Spells;

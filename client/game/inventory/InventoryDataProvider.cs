@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Resources;

@@ -1,4 +1,5 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Inventory.Spells;

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;

@@ -1,3 +1,6 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Game.Quests.Characters;
+
 namespace Tessary.Client.Game.Quests;
 
 public sealed class QuestConfiguration : QuorConfigurationMapping
@@ -23,10 +26,12 @@ public sealed class QuestConfiguration : QuorConfigurationMapping
         Command<CollectQuestCommand>().To((QuestController c) => c.CollectQuest);
         Command<MarkQuestAsSeenCommand>().To((QuestController c) => c.MarkQuestsAsSeen);
         Command<RequestQuestUpdatesCommand>().To((QuestController c) => c.RequestQuestUpdates);
+        Command<TellPlayerCommand>().To((MentorController c) => c.Say);
     }
 
     protected override void BindModels()
     {
+        Model<QuestSpriteResolver>().As<IQuestSpriteResolver>();
         Model<QuestModel>().As<IQuestModelGetter>().As<IQuestModelSetters>(onlyFor: typeof(QuestModelManipulator));
         Model<QuestModelDataProvider>().As<IQuestModelDataProvider>();
         Model<QuestModelManipulator>().As<IQuestModelManipulator>();

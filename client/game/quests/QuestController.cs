@@ -1,9 +1,9 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Frame.Lifecycle;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Social.Players;

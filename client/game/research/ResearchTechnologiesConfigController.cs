@@ -1,7 +1,7 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Content.StaticData;
-using Tessary.Client.Game.City;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Conversion;
 using Tessary.Client.Game.WorldMap.Scouting;

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Content.StaticData;
 
 namespace Tessary.Client.Game.Research;

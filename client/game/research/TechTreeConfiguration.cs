@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Game.Research.Tree;
 
@@ -35,6 +35,7 @@ public sealed class TechTreeConfiguration : QuorConfigurationMapping
         Signal<TechTreeSectionsUpdatedSignal>();
         Signal<TechTreeCurrentSectionUpdatedSignal>();
         Signal<TechTreeUnlockBuildingSignal>();
+        Signal<TechTreeTechnologyFocusRequestedSignal>();
     }
 
     protected override void BindCommands()
@@ -49,6 +50,7 @@ public sealed class TechTreeConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<TechnologySectionSpriteProvider>().As<ITechnologySectionSpriteProvider>();
         Model<TechTreeModel>()
             .As<ITechTreeModelDataProvider>().As<ITechTreeModelGetter>().As<ITechTreeModelSetters>(onlyFor: typeof(TechTreeController));
         Model<TechTreeSectionDataProvider>().As<ITechTreeSectionDataProvider>();
@@ -57,6 +59,15 @@ public sealed class TechTreeConfiguration : QuorConfigurationMapping
             .FilledBy<FocusMarkerTooltipsStaticDataController>();
         Model<FocusMarkerTooltipsManipulator>().As<IFocusMarkerTooltipsManipulator>();
         Model<FocusMarkerTooltipsDataProvider>().As<IFocusMarkerTooltipsDataProvider>();
+        Model<ResearchTechnologiesConfigModel>()
+            .As<IResearchTechnologiesConfigDataProvider>()
+            .As<IResearchTechnologiesConfigModelSetters>(onlyFor: typeof(ResearchTechnologiesConfigController))
+            .FilledBy<ResearchTechnologiesConfigController>();
+        Model<ResearchTechnologySectionConfigModel>()
+            .As<IResearchTechnologySectionConfigsModel>()
+            .As<IResearchTechnologySectionsConfigModelSetters>(onlyFor: typeof(ResearchTechnologySectionsConfigController))
+            .FilledBy<ResearchTechnologySectionsConfigController>();
+        Model<ResearchTechnologySectionConfigsDataProvider>().As<IResearchTechnologySectionsConfigDataProvider>();
     }
 
     protected override void BindControllers()

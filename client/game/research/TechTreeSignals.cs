@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Configs;
+
 namespace Tessary.Client.Game.Research;
 
 /// <summary>The tree was built anew from the server's answer, perhaps empty.</summary>

@@ -1,9 +1,9 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.Research.Features;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Shop.Premium;
-using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Research;
 

@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Social.Players;
+using Tessary.Api.Records;
+using Tessary.Client.Core.Accounts;
 
 namespace Tessary.Client.Game.Research;
 

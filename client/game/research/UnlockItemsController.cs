@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Research.Features;

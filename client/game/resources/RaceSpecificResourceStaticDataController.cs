@@ -1,6 +1,6 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.StaticData;
-using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Resources;
 

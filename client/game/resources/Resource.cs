@@ -1,5 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Resources;
 

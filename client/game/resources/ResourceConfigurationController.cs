@@ -1,4 +1,4 @@
-using Tessary.Client.Game.City;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Resources;

@@ -1,6 +1,5 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Content.StaticData;
-using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Shop.Premium;
@@ -32,7 +31,7 @@ public sealed class ResourceConfigurationMapping : QuorConfigurationMapping
             .FilledBy<RaceSpecificResourceStaticDataController>();
         Model<RaceSpecificMappingDataProvider>().As<IRaceSpecificMappingDataProvider>();
         Model<PopulationModel>().As<IPopulationModelDataGetter>()
-            .As<IPopulationModelSetter>(onlyFor: [typeof(QuorController), typeof(CoreModelsStartupParser)]);
+            .As<IPopulationModelSetter>(onlyFor: [typeof(QuorController), typeof(PopulationStartupParser)]);
         Model<PopulationModelDataProvider>().As<IPopulationModelDataProvider>();
         Model<ResourceDecayDataProvider>().As<IResourceDecayDataProvider>();
         Model<GoodsPremiumCalculator>().As<IGoodsPremiumCostCalculator>();

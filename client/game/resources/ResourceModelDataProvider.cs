@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Resources;
 

@@ -1,10 +1,10 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Resources.Relics;
 
 namespace Tessary.Client.Game.Resources;
 
-[After(typeof(CoreModelsStartupParser))]
+[After(typeof(RelicsStartupParser))]
 public sealed class StartupDynamicResourcesParser(IResourceModelDataProvider resources, IRelicsModelDataProvider relics)
     : IStartupParser
 {

@@ -1,6 +1,6 @@
-using Tessary.Client.Engine.Ui.Tooltips.Items;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Kits;
 using Tessary.Client.Game.Rewards.Screens;
 using Tessary.Client.Game.Rewards.Tooltips;
 

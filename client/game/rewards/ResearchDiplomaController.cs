@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Research.Features;
 using Tessary.Client.Game.Research.Tree;

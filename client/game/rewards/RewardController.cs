@@ -1,6 +1,5 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Core.Content.Sprites;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Leagues;
 using Tessary.Client.Game.Events.SeasonPass;

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Inventory.Spells;

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Shop.Payment;
+using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Shop;
 
@@ -14,6 +15,11 @@ public sealed class PremiumShopConfiguration : QuorConfigurationMapping
 
     protected override void BindCommands()
     {
+        Command<TrackOpenShopCommand>().To((ShopLog c) => c.LogOpenShop);
+        Command<TrackShopError>().To((ShopLog c) => c.LogShopError);
+        Command<TrackShopTransitionError>().To((ShopLog c) => c.LogShopTransitionError);
+        Command<TrackShopPurchaseCancelled>().To((ShopLog c) => c.LogPurchaseCancelled);
+        Command<TrackCloseShopCommand>().To((ShopLog c) => c.LogCloseShop);
         Command<OpenPremiumShopCommand>().To((PremiumShopServiceController c) => c.OpenShop);
         Command<PremiumShopShopServiceOpenShopCommand>().To((PremiumShopServiceController c) => c.OpenShopService);
         Command<OpenPremiumShopForGroupCommand>().To((PremiumShopServiceController c) => c.OpenShopWithGroup);
@@ -28,6 +34,7 @@ public sealed class PremiumShopConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<VideoAdSpriteResolver>().As<IVideoAdSpriteResolver>();
         Model<PremiumShopModel>().As<IPremiumShopModelSetters>().As<IPremiumShopModelDataProvider>();
         Model<CashProductsImagesProvider>().As<ICashProductsImagesProvider>();
         Model<CashShopPackagesWhitelist>().AsSelf();

@@ -1,9 +1,9 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Game.City;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards.Conversion;
 using Tessary.Client.Game.Rewards.Gifts;

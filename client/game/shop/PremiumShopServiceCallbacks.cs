@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;

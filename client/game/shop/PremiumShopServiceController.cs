@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Frame.Devices;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.Shop.Payment;
 using Tessary.Client.Game.Social.Players;
 

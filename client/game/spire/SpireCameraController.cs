@@ -1,8 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Input;
-using Tessary.Client.Game.City;
-using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.Spire;
 
@@ -17,8 +15,8 @@ public interface ISpireCameraController : IConstraintCameraController<Vector2>
 
 /// <summary>Never shows more than the map is wide, whatever the shape of the window.</summary>
 public sealed class SpireCameraController(
-    IInputController input, MoveCityCameraSignal moveCamera, ITutorialModelDataProvider tutorial, ISpireDataProvider spire, ISettings settings)
-    : ConstraintCameraController<Vector2>(input, moveCamera, tutorial), ISpireCameraController
+    IInputController input, MoveCityCameraSignal moveCamera, IScriptedPlay script, ISpireDataProvider spire, ISettings settings)
+    : ConstraintCameraController<Vector2>(input, moveCamera, script), ISpireCameraController
 {
     private const float Closest = 2, Farthest = 3.14f;
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Content;
-using Tessary.Client.Game.City;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Hud;

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.City;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.Research.Features;
 

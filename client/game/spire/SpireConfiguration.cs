@@ -1,6 +1,6 @@
-using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Engine.Cameras;
+using Tessary.Api.Services;
 using Tessary.Client.Game.Army.Battles;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.Inventory.InstantItems;
 
 namespace Tessary.Client.Game.Spire;
@@ -48,6 +48,8 @@ public sealed class SpireConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<SpireDiplomacyPortraitGenerator>().As<ISpireDiplomacyPortraitGenerator>();
+        Model<SpireSpriteResolver>().As<ISpireSpriteResolver>();
         Model<SpireModel>().As<ISpireGetter>().As<ISpireSetter>(onlyFor: typeof(SpireManipulator));
         Model<SpireMapPointModel>()
             .As<ISpireMapPointModelGetter>().As<ISpireMapPointModelSetter>(onlyFor: typeof(SpireManipulator));

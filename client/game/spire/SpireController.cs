@@ -1,11 +1,11 @@
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Calendar;
+using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Conversion;
 using Tessary.Client.Game.Rewards.Screens;

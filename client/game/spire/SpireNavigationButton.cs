@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Content;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Texts;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Hud.Navigation;
 using Tessary.Client.Game.Research.Features;

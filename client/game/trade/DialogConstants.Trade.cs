@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Trade;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;

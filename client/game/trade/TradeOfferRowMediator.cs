@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Resources.Infos;

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Game.Trade;
@@ -30,8 +30,11 @@ public sealed class TradeRatiosModel : ITradeRatiosGetter, ITradeRatiosSetter
         ((float)ratios.trade_max_ratio, (float)ratios.trade_min_ratio, (float)ratios.trade_quality_ratio);
 }
 
-[After(typeof(CoreModelsStartupParser))]
-public sealed class TradeRatioStartupParser(ITradeRatiosSetter ratios) : IStartupParser
+public sealed class TradeRatioStartupParser(ITradeRatiosSetter ratios, ITradeOffersModelSetters offers) : IStartupParser
 {
-    public void Parse(StartupVO startup) => ratios.SetRatios(startup.trade_ratios);
+    public void Parse(StartupVO startup)
+    {
+        ratios.SetRatios(startup.trade_ratios);
+        offers.SetBaseTraderFee(startup.trade_fee_percentage / 100f);
+    }
 }

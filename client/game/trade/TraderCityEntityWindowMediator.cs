@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.Buildings.Windows;
 

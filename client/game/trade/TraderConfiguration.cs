@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Startup;
-
 namespace Tessary.Client.Game.Trade;
 
 public sealed class TraderConfiguration : QuorConfigurationMapping
@@ -26,7 +24,7 @@ public sealed class TraderConfiguration : QuorConfigurationMapping
     protected override void BindModels()
     {
         Model<TradeOffersModel>().As<ITradeOffersModel>()
-            .As<ITradeOffersModelSetters>(onlyFor: [typeof(TradesController), typeof(CoreModelsStartupParser)]);
+            .As<ITradeOffersModelSetters>(onlyFor: [typeof(TradesController), typeof(TradeRatioStartupParser)]);
         Model<TradeOffersDataProvider>().As<ITradeModelDataProvider>();
         Model<TradeRatiosModel>().As<ITradeRatiosGetter>(onlyFor: typeof(TradeOffersDataProvider))
             .As<ITradeRatiosSetter>(onlyFor: typeof(TradeRatioStartupParser));

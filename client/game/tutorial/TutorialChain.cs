@@ -1,4 +1,6 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Input;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Quests.Milestones;
 using Tessary.Client.Game.Research.Features;

@@ -17,7 +17,7 @@ public sealed class TutorialConfiguration : QuorConfigurationMapping
     protected override void BindModels()
     {
         Model<TutorialModel>().AsSelf();
-        Model<TutorialModelDataProvider>().As<ITutorialModelDataProvider>();
+        Model<TutorialModelDataProvider>().As<ITutorialModelDataProvider>().As<IScriptedPlay>();
         Model<TutorialModelSetter>().As<ITutorialModelSetter>();
     }
 

@@ -1,3 +1,4 @@
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.WorldMap;
 
 namespace Tessary.Client.Game.Tutorial;

@@ -1,7 +1,10 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Input;
 using Tessary.Client.Engine.Ui.Masks;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Cameras;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Interactions;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Modes;

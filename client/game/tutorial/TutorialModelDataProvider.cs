@@ -21,7 +21,7 @@ public interface ITutorialModelDataProvider
 
 public sealed class TutorialModelDataProvider(
     IAccountModelDataProvider account, IMarketModelDataProvider market, TutorialModel model, IQuestModelDataProvider quests)
-    : ITutorialModelDataProvider
+    : ITutorialModelDataProvider, IScriptedPlay
 {
     public bool ShouldResendTutorialFinished => quests.HasTutorialQuest() && HasRecentlyFinishedTutorial;
 
@@ -36,4 +36,10 @@ public sealed class TutorialModelDataProvider(
         account.GetAccountName(), market.GetCurrentWorld()?.World.Id);
 
     public bool IsTutorialCurrentlyActive => model.IsTutorialCurrentlyActive;
+
+    bool IScriptedPlay.IsActive => IsTutorialCurrentlyActive;
+
+    bool IScriptedPlay.IsFinished => HasRecentlyFinishedTutorial;
+
+    bool IScriptedPlay.WasActive => WasTutorialActiveDuringSession;
 }

@@ -1,5 +1,5 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.Resources;
-using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap;
 

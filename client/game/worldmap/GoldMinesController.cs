@@ -1,5 +1,4 @@
-using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Core.Frame.StoragePopup;
+using Tessary.Api.Services;
 using Tessary.Client.Game.City.Views.Blimps;
 using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Resources;

@@ -1,4 +1,4 @@
-using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.WorldMap.Map;
 
 namespace Tessary.Client.Game.WorldMap;
 

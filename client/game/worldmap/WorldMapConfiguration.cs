@@ -49,6 +49,7 @@ public sealed class WorldMapConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<ProvincesTilesSpriteProvider>().As<IProvincesTilesSpriteProvider>();
         Model<WorldMapModelManipulator>().As<IWorldMapModelManipulator>();
         Model<WorldMapModel>().As<IWorldMapModelGetter>().As<IWorldMapModelSetter>();
         Model<WorldMapScoutingModel>()

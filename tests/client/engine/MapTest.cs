@@ -12,7 +12,7 @@ public abstract class MapTest : IDisposable
     {
         Client = TestClient.Idle(container =>
         {
-            Tutorial = Actor.Bind<ITutorialModelDataProvider>(container);
+            Script = Actor.Bind<IScriptedPlay>(container);
             GameState = Actor.Bind<IGameStateModelDataProvider>(container).Answer("CurrentGameStateId", GameStateId.City);
             Rebind(container);
         });
@@ -31,7 +31,7 @@ public abstract class MapTest : IDisposable
 
     protected Button Button { get; }
 
-    protected Actor Tutorial { get; private set; } = null!;
+    protected Actor Script { get; private set; } = null!;
 
     protected Actor GameState { get; private set; } = null!;
 

@@ -1,4 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Research.Features;

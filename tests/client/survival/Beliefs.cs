@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Reflection;
+using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Tests.Survival;
 

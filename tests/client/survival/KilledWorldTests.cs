@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Tests.Game;
 using Tessary.World;

@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Events.Tiles;
 using Tessary.Client.Game.WorldMap;

@@ -1,6 +1,6 @@
+using Tessary.Api;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Core.Communication.Socket.Stomp;

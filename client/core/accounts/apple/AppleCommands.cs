@@ -1,5 +1,3 @@
-using Tessary.Client.Game.Social.Players;
-
 namespace Tessary.Client.Core.Accounts.Apple;
 
 /// <summary>Logs into the market, and into the last world if the flag says so.</summary>

@@ -1,10 +1,8 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Communication.Errors;
-using Tessary.Client.Core.Frame.Privacy;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
-using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Core.Accounts.Email;
 
@@ -21,6 +19,7 @@ public sealed class ChangeEmailContentMediator : DirectPlayAccountContentMediato
     private SettingsServiceChangeEmailCommand changeEmail = null!;
     private SetPlayerProfileEmailOptInCommand setEmailOptIn = null!;
     private OpenDialogCommand openDialog = null!;
+    private TellPlayerCommand tellPlayer = null!;
 
     [Callable]
     public void OnSendAnimationFinished()
@@ -44,9 +43,7 @@ public sealed class ChangeEmailContentMediator : DirectPlayAccountContentMediato
         else if (ShowsNewsletter)
         {
             setEmailOptIn.Execute(WantsNewsletter);
-            openDialog.Execute(
-                DialogConstants.Mentor,
-                MentorWindowParameter.Saying(this._("Thank you for changing your e-mail, %s.", Player.Username)));
+            tellPlayer.Execute(this._("Thank you for changing your e-mail, %s.", Player.Username));
             Close();
         }
     }
@@ -65,10 +62,11 @@ public sealed class ChangeEmailContentMediator : DirectPlayAccountContentMediato
         SettingsServiceResendConfirmationMailCommand resend,
         SetPlayerProfileEmailOptInCommand setOptIn,
         OpenDialogCommand open,
+        TellPlayerCommand tell,
         AccountEmailChangedSignal emailChanged,
         AccountResendConfirmationEmailSignal resent)
     {
-        (changeEmail, setEmailOptIn, openDialog) = (change, setOptIn, open);
+        (changeEmail, setEmailOptIn, openDialog, tellPlayer) = (change, setOptIn, open, tell);
         resendChangeEmailButton.OverwriteOnClickListener(() =>
         {
             resend.Execute();

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Accounts.Validation;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Accounts.Email;
 
@@ -56,7 +55,7 @@ public abstract class DirectPlayAccountContentMediator : AbstractContent
     }
 
     [field: Inject]
-    protected IOwnPlayerModelDataProvider Player { get; private set; } = null!;
+    protected IPlayerIdentity Player { get; private set; } = null!;
 
     protected string Email => emailInput.Text;
 

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.Social.Players;
-
 namespace Tessary.Client.Core.Accounts.Facebook;
 
 /// <summary>

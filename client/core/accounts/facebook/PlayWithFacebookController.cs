@@ -1,6 +1,6 @@
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Accounts.Social;
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Tracking.Events;

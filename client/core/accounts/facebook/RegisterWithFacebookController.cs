@@ -1,9 +1,8 @@
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts.Guests;
 using Tessary.Client.Core.Accounts.Social;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Tracking.Events;
-using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Accounts.Facebook;
 

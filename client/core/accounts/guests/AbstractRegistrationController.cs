@@ -1,5 +1,5 @@
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts.Session;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Tracking.Events;

@@ -1,8 +1,6 @@
 using Tessary.Client.Core.Accounts.Facebook;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
-using Tessary.Client.Game.Quests.Characters;
-using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Accounts.Guests;
 
@@ -10,9 +8,10 @@ namespace Tessary.Client.Core.Accounts.Guests;
 public sealed class GuestRegistrationController(
     IGuestRegistrationDataProvider registration,
     IGuestRegistrationDataSetter registrationSetter,
-    IOwnPlayerModelDataProvider player,
+    IPlayerIdentity player,
     IFacebookModelSetter facebook,
     OpenDialogCommand openDialog,
+    TellPlayerCommand tellPlayer,
     ManualLogoutCommand manualLogout,
     ConvertGuestToFacebookCommand convertGuestToFacebook)
 {
@@ -32,9 +31,9 @@ public sealed class GuestRegistrationController(
 
     public void RegisterGuestComplete()
     {
-        openDialog.Execute(DialogConstants.Mentor, MentorWindowParameter.Saying(
+        tellPlayer.Execute(
             this._("MOBILE_133|Thank you for your registration, %s.", player.Username),
-            onClose: registration.ShouldLogoutAfterRegistering ? manualLogout.Execute : null));
+            registration.ShouldLogoutAfterRegistering ? manualLogout.Execute : null);
         registrationSetter.ShouldLogoutAfterRegistering = false;
     }
 

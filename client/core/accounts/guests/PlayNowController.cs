@@ -1,9 +1,8 @@
 using System.Security.Cryptography;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Tracking.Events;
-using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Accounts.Guests;
 

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.Social.Players;
-
 namespace Tessary.Client.Core.Accounts.RaceSelection;
 
 /// <summary>Founds the player's city in the world that is logged into.</summary>

@@ -1,7 +1,6 @@
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts.Session;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
-using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Accounts.RaceSelection;
 

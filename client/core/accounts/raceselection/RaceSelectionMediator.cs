@@ -7,7 +7,6 @@ using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Accounts.RaceSelection;
 

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Accounts.Model;
-
 namespace Tessary.Client.Core.Accounts.Screen;
 
 /// <summary>Each country has accounts of its own: while another one is chosen, this says where the player was last.</summary>

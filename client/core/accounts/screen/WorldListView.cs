@@ -1,5 +1,3 @@
-using Tessary.Client.Game.Social.Players;
-
 namespace Tessary.Client.Core.Accounts.Screen;
 
 /// <summary>The worlds of a market, those with a city of the player's first. It remembers which one was chosen.</summary>
@@ -8,7 +6,7 @@ public sealed class WorldListView : SceneObjectWithSignalSubscriber
     [Wired] private readonly ToggleGroup worldsContainer = null!;
     [Wired] private readonly Template worldButtonTemplate = null!;
 
-    [Inject] private readonly IOwnPlayerModelDataProvider player = null!;
+    [Inject] private readonly IPlayerIdentity player = null!;
     [Inject] private readonly IAccountController accountController = null!;
 
     private string preferredWorldKey = "";

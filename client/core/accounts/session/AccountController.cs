@@ -1,7 +1,7 @@
+using Tessary.Api.Services;
 using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Accounts.Facebook;
 using Tessary.Client.Core.Accounts.Model;
-using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Core.Communication.Requests;

@@ -1,5 +1,5 @@
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts.Model;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Communication;
 
 namespace Tessary.Client.Core.Accounts.Session;

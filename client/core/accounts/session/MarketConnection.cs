@@ -1,6 +1,5 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Frame.Privacy;
 using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Accounts.Session;

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Core.Frame.LoadingScreen;

@@ -24,8 +24,12 @@ public sealed class IosDeprecationService : IOperatingSystemDeprecationService
 
 public sealed class OperatingSystemDeprecationConfiguration : QuorConfigurationMapping
 {
-    protected override void BindModels() => Container.Bind<IOperatingSystemDeprecationService>().ToInstance(
-        BuildDefines.IsIOS ? new IosDeprecationService()
-        : BuildDefines.IsAndroid ? new AndroidDeprecationService()
-        : new DefaultDeprecationService());
+    protected override void BindModels()
+    {
+        Container.Bind<IOperatingSystemDeprecationService>().ToInstance(
+            BuildDefines.IsIOS ? new IosDeprecationService()
+            : BuildDefines.IsAndroid ? new AndroidDeprecationService()
+            : new DefaultDeprecationService());
+        Model<DesktopStoreHandler>().As<IMobileStoreUrlHandler>();
+    }
 }

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Frame.Rating;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 namespace Tessary.Client.Core.Accounts.Versions;

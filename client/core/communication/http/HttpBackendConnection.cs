@@ -1,9 +1,8 @@
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Json;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api;
+using Tessary.Api.Json;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Communication.Requests;
-using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Core.Communication.Http;
 

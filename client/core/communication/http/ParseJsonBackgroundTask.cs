@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Json;
+using Tessary.Api;
+using Tessary.Api.Json;
 
 namespace Tessary.Client.Core.Communication.Http;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api;
+using Tessary.Api;
 using Tessary.Client.Core.Communication.Errors;
 
 namespace Tessary.Client.Core.Communication.Requests;

@@ -3,7 +3,6 @@ using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Engine.Ui;
-using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Core.Communication.Retry;
 
@@ -17,7 +16,7 @@ public sealed class RequestRetryController(
     ILoadingBlocker loadingBlocker,
     INetworkConnection network,
     IRetryPopup popup,
-    ITutorialModelDataProvider tutorial,
+    IScriptedPlay script,
     RequestSucceededSignal requestSucceeded,
     RequestFailedSignal requestFailed,
     StompClientConnectedSignal connected) : QuorController
@@ -130,7 +129,7 @@ public sealed class RequestRetryController(
 
     private void OpenRetryPopup()
     {
-        var isInTutorial = tutorial.IsTutorialCurrentlyActive && !tutorial.HasRecentlyFinishedTutorial;
+        var isInTutorial = script is { IsActive: true, IsFinished: false };
         if (!isInTutorial && model.GetAllRetryableRequests().Count > 0)
             popup.Open();
     }

@@ -1,6 +1,6 @@
 using System.Globalization;
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Json;
+using Tessary.Api;
+using Tessary.Api.Json;
 using Tessary.Client.Core.Communication.Socket.Stomp;
 using Tessary.Client.Core.Communication.Socket.Transport;
 using Tessary.Client.Core.Content;

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.City.Views;
-
 namespace Tessary.Client.Core.Content.Assets;
 
 public sealed partial class AllAssetsProvider
@@ -13,9 +11,6 @@ public sealed partial class AllAssetsProvider
         openedCityEntityIds.Add(cityEntityConfigId);
         return GetCityEntityAsset<Template>(cityEntityConfigId, resolution);
     }
-
-    public Template? GetNPCTemplate(SpawnedStreetNPC npc) =>
-        GetCityEntityAsset<Template>(npc.TemplateName, AssetResolution.Highest);
 
     public Template? GetConstructionTemplate(string cityEntityConfigId, AssetResolution resolution) =>
         GetConstructionId(cityEntityConfigId) is { } site && HasAnyAsset(site) ? GetCityEntityTemplate(site, resolution) : null;
@@ -66,11 +61,11 @@ public sealed partial class AllAssetsProvider
         assetProviders.Select(provider => provider.GetConstructionId(cityEntityId))
             .FirstOrDefault(id => !string.IsNullOrEmpty(id));
 
-    public bool AreAllCityEntitiesAvailable(IEnumerable<ICityEntity> cityEntities)
+    public bool AreAllCityEntitiesAvailable(IEnumerable<string> cityEntityConfigIds)
     {
-        if (cityEntities.FirstOrDefault(entity => !HasAnyAsset(entity.ConfigId)) is not { } missing)
+        if (cityEntityConfigIds.FirstOrDefault(id => !HasAnyAsset(id)) is not { } missing)
             return true;
-        TagLog.Log<Tags.Assets.Disk>($"Not all assets are downloaded. Missing preview sprite: {missing.ConfigId}");
+        TagLog.Log<Tags.Assets.Disk>($"Not all assets are downloaded. Missing preview sprite: {missing}");
         return false;
     }
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Content.Manifests;
-using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Core.Content.Assets;
 
@@ -9,8 +8,6 @@ namespace Tessary.Client.Core.Content.Assets;
 public interface IAllAssetsProvider : IAssetProvider
 {
     Template? GetCityEntityTemplate(string cityEntityConfigId, AssetResolution resolution);
-
-    Template? GetNPCTemplate(SpawnedStreetNPC npc);
 
     Sprite? GetCityEntityPreview(string cityEntityConfigId);
 
@@ -35,7 +32,7 @@ public interface IAllAssetsProvider : IAssetProvider
     /// <summary>Unloads every entity template, construction site and preview that was handed out.</summary>
     void ReleaseAllCityEntities();
 
-    bool AreAllCityEntitiesAvailable(IEnumerable<ICityEntity> cityEntities);
+    bool AreAllCityEntitiesAvailable(IEnumerable<string> cityEntityConfigIds);
 
     bool AreAllRequiredAssetsAvailable();
 

@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Content.Manifests.Download;
-using Tessary.Client.Game.City;
+using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Core.Content.Cleanup;
 

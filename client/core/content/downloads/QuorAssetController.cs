@@ -3,11 +3,11 @@ using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Content.Manifests.Download;
 using Tessary.Client.Core.Content.Strategies;
-using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Research.Features;
-using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Content.Downloads;
+
+/// <summary>What the player needs has grown, for example by a new chapter: fetches it in the background.</summary>
+public sealed class FetchNewAssetsCommand : Command;
 
 public interface IQuorAssetDownloadManager
 {
@@ -30,10 +30,7 @@ public sealed class QuorAssetController(
     IAssetManifestModelDataProvider manifests,
     CityAssetsManifestProcessedSignal manifestProcessed,
     DownloadedFilesOnDiskCheckedSignal cacheListed,
-    AssetsDownloadedSignal assetsDownloaded,
-    SeasonalEventsUpdatedSignal eventsUpdated,
-    FeaturesUpdatedSignal featuresUpdated,
-    PlayerReachedNewTechtreeChapterSignal chapterReached) : QuorController, IQuorAssetDownloadManager
+    AssetsDownloadedSignal assetsDownloaded) : QuorController, IQuorAssetDownloadManager
 {
     private HashSet<string> filesOfRun = [];
 
@@ -56,23 +53,20 @@ public sealed class QuorAssetController(
         }
     }
 
-    protected override void SubscribeToBus()
-    {
-        Subscribe(manifestProcessed, OnStockChanged);
-        Subscribe(cacheListed, OnStockChanged);
-        Subscribe(assetsDownloaded, OnAssetsDownloaded);
-        Subscribe(eventsUpdated, FetchWhatIsNew);
-        Subscribe(featuresUpdated, FetchWhatIsNew);
-        Subscribe(chapterReached, _ => FetchWhatIsNew());
-    }
-
-    /// <summary>What the player needs grows while they play. A run that brings all of it already goes on.</summary>
-    private void FetchWhatIsNew()
+    /// <summary>A run that brings all of it already goes on.</summary>
+    public void FetchWhatIsNew()
     {
         if (IsDownloadScreenUp || !IsReady || GetFiles(DownloadBehavior.Background) is not [_, ..] files
             || (downloader.IsDownloadInProgress() && files.TrueForAll(file => filesOfRun.Contains(file.FileName))))
             return;
         Start(files, DownloadBehavior.Background);
+    }
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe(manifestProcessed, OnStockChanged);
+        Subscribe(cacheListed, OnStockChanged);
+        Subscribe(assetsDownloaded, OnAssetsDownloaded);
     }
 
     // A run that is under way follows a manifest whose files may be gone.

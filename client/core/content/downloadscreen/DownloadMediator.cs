@@ -3,7 +3,6 @@ using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Engine.Ui.Progress;
-using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Core.Content.DownloadScreen;
 
@@ -30,7 +29,7 @@ public sealed class DownloadMediator : SceneObjectWithSignalSubscriber
     [Inject] private readonly IDownloadMediatorDataProvider data = null!;
     [Inject] private readonly IAssetDownloadStatusDataProvider status = null!;
     [Inject] private readonly IQuorAssetDownloadManager downloadManager = null!;
-    [Inject] private readonly IVisitedPlayersCityDataProvider visitedCity = null!;
+    [Inject] private readonly IInterruptedVisit visit = null!;
     [Inject] private readonly OpenGameStateCommand openGameState = null!;
     [Inject] private readonly TrackDownloadStartCommand trackStart = null!;
     [Inject] private readonly TrackDownloadFinishCommand trackFinish = null!;
@@ -150,7 +149,7 @@ public sealed class DownloadMediator : SceneObjectWithSignalSubscriber
         if (isAborted)
             return;
         progressBar.Value = progressBar.MaxValue = 1;
-        openGameState.Execute(visitedCity.HasDownloadedPlayerCity() ? GameStateId.Visiting : GameStateId.City);
+        openGameState.Execute(visit.IsUnderWay ? GameStateId.Visiting : GameStateId.City);
     }
 
     private void OnNetworkChanged(NetworkReachability reachability)

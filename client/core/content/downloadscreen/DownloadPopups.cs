@@ -5,7 +5,6 @@ using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
-using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Core.Content.DownloadScreen;
 
@@ -16,12 +15,11 @@ internal sealed class DownloadPopups(
     IAssetDownloadStatusDataProvider status,
     INetworkConnection network,
     IDialogModelDataProvider dialogs,
-    IVisitedPlayersCityDataProvider visitedCity,
+    IInterruptedVisit visit,
     IAccountController accountController,
     OpenDialogCommand openDialog,
     CloseDialogCommand closeDialog,
     CloseDialogTypeCommand closeDialogType,
-    UnloadVisitedCityCommand unloadVisitedCity,
     ReturnToPreviousGameStateCommand returnToPreviousGameState) : SignalSubscriber
 {
     private readonly Dictionary<DownloadStopReason, OpenedDialogData> errorPopups = [];
@@ -135,10 +133,10 @@ internal sealed class DownloadPopups(
         openedCellularConfirmDialog = null;
         if (network.Status == NetworkReachability.ReachableViaLocalAreaNetwork)
             return;
-        if (visitedCity.HasDownloadedPlayerCity())
+        if (visit.IsUnderWay)
         {
             ErrorTracking.Log("Player declined download while visiting city");
-            unloadVisitedCity.Execute();
+            visit.GiveUp();
             returnToPreviousGameState.Execute();
         }
         else

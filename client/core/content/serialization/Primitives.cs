@@ -1,7 +1,7 @@
 using System.Buffers;
 using System.Runtime.CompilerServices;
 using System.Text;
-using Tessary.Client.Core.Api.Json;
+using Tessary.Api.Json;
 
 namespace Tessary.Client.Core.Content.Serialization;
 

@@ -1,5 +1,5 @@
 using System.Reflection;
-using Tessary.Client.Core.Api.Json;
+using Tessary.Api.Json;
 
 namespace Tessary.Client.Core.Content.Serialization;
 

@@ -1,8 +1,8 @@
+using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
-using Tessary.Client.Game.City.Loading;
 using static Tessary.Client.Core.Content.StaticData.StaticDataConfiguration;
+using static Tessary.Client.Core.Frame.LoadingScreen.CityLoadingState;
 using static Tessary.Client.Core.Frame.Tracking.Funnel.StartupTrackingStep;
-using static Tessary.Client.Game.City.Loading.CityLoadingState;
 
 namespace Tessary.Client.Core.Content.StaticData;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.City;
+using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Core.Content.StaticData;
 

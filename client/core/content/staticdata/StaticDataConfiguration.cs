@@ -1,5 +1,5 @@
 using System.Collections.Concurrent;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 
 namespace Tessary.Client.Core.Content.StaticData;
 

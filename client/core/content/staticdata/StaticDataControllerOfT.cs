@@ -1,9 +1,9 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.StaticData.Cache;
 using Tessary.Client.Core.Content.StaticData.Download;
+using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
-using Tessary.Client.Game.City.Loading;
 
 namespace Tessary.Client.Core.Content.StaticData;
 

@@ -1,6 +1,6 @@
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Content.StaticData.Cache;

@@ -2,7 +2,6 @@ using Tessary.Client.Core.Content.StaticData.Cache;
 using Tessary.Client.Core.Content.StaticData.Components;
 using Tessary.Client.Core.Content.StaticData.Download;
 using Tessary.Client.Core.Frame.ServerLog;
-using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Core.Content.StaticData;
 
@@ -49,7 +48,6 @@ public sealed class StaticDataModelConfiguration : QuorConfigurationMapping
         Model<ComponentBasedStaticDataManifestFactory>().As<IComponentBasedStaticDataManifestFactory>();
         Model<StaticDataModel>().As<IStaticDataDataProvider>().As<IStaticDataManipulator>(onlyFor: typeof(StaticDataManager));
         Model<StaticDataNetserializerCacheProvider>().As<IStaticDataCache>();
-        Model<UnusedStaticDataInvalidatableModel>().As<InvalidatableModel>(onlyFor: typeof(SeasonalEventStaticDataController));
     }
 
     protected override void BindControllers() => LazyController<StaticDataBackendController>();

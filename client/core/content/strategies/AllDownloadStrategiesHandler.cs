@@ -1,22 +1,13 @@
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Manifests;
-using Tessary.Client.Game.City.Seasons;
-using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Core.Content.Strategies;
 
-public sealed class CauldronStrategyHandler() : AbstractFeatureStrategyHandler(FeatureId.CAULDRON, BundleConfigStrategy.CAULDRON);
-
+[After(typeof(RequiredStrategyHandler))]
 public sealed class OptionalStrategyHandler : AbstractDownloadHandler
 {
     public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() =>
         ServerAssetsModel.GetAssetsByStrategy(BundleConfigStrategy.OPTIONAL);
-}
-
-/// <summary>The pictures of offers are never fetched ahead.</summary>
-public sealed class PackedSalesStrategyHandler : AbstractDownloadHandler
-{
-    public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() => [];
 }
 
 /// <summary>Bundles that every player needs. A newcomer in the tutorial gets them in the background instead of waiting.</summary>
@@ -29,32 +20,13 @@ public sealed class RequiredStrategyHandler(Lazy<IDownloadDataProvider> download
         ServerAssetsModel.GetAssetsByStrategy(BundleConfigStrategy.REQUIRED);
 }
 
-public sealed class SeasonStrategyHandler(ISeasonsDataProvider seasonsDataProvider) : AbstractDownloadHandler
-{
-    public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() =>
-    [
-        .. seasonsDataProvider.GetRelevantSeasons().Union([seasonsDataProvider.CurrentSeason])
-            .Where(season => !string.IsNullOrEmpty(season)).SelectMany(season => ServerAssetsModel.GetSeasonAssetsByTag(season!)),
-    ];
-}
-
-public sealed class SpireStrategyHandler() : AbstractFeatureStrategyHandler(FeatureId.SPIRE, BundleConfigStrategy.SPIRE);
-
-/// <summary>All strategies as one. The first to name a file decides its place in the result, and so in the download.</summary>
-public sealed class AllDownloadStrategiesHandler(Container container, ICityEntityDownloadStrategyHandler cityEntities)
-    : IDownloadStrategyHandler
+/// <summary>
+/// All strategies as one; each is found where it lies. The first to name a file decides its place in the result, and so in the download.
+/// </summary>
+public sealed class AllDownloadStrategiesHandler(Container container) : IDownloadStrategyHandler
 {
     private readonly IDownloadStrategyHandler[] allStrategyHandlers =
-    [
-        container.Create<RequiredStrategyHandler>(),
-        container.Create<OptionalStrategyHandler>(),
-        cityEntities,
-        container.Create<EventStrategyHandler>(),
-        container.Create<SpireStrategyHandler>(),
-        container.Create<CauldronStrategyHandler>(),
-        container.Create<SeasonStrategyHandler>(),
-        container.Create<PackedSalesStrategyHandler>(),
-    ];
+        [.. FeatureParts.Find<AbstractDownloadHandler>().Select(type => (IDownloadStrategyHandler)container.Create(type))];
 
     public IReadOnlyList<IAssetFileDownloadInfo> GetForcedAssets() => Merge(handler => handler.GetForcedAssets());
 

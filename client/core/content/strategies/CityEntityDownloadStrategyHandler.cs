@@ -3,9 +3,15 @@ using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Frame.Devices;
-using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Core.Content.Strategies;
+
+/// <summary>The city on the screen, the player's own or a visited one.</summary>
+public interface IShownCity
+{
+    /// <summary>Null without a city.</summary>
+    IEnumerable<string>? BuildingConfigIds { get; }
+}
 
 public interface ICityEntityDownloadStrategyHandler : IDownloadStrategyHandler
 {
@@ -14,9 +20,10 @@ public interface ICityEntityDownloadStrategyHandler : IDownloadStrategyHandler
 }
 
 /// <summary>Once the city on the screen lacks one building, the files of all are forced, so that it happens only once.</summary>
+[After(typeof(OptionalStrategyHandler))]
 public sealed class CityEntityDownloadStrategyHandler(
     IIncludedAssetsModel includedAssetsModel,
-    ICurrentCityDataProvider currentCityDataProvider,
+    IShownCity shownCity,
     IDownloadedAssetBundleAssetsProvider downloaded,
     ISystemMemoryInfoDataProvider memory) : AbstractDownloadHandler, ICityEntityDownloadStrategyHandler
 {
@@ -36,8 +43,7 @@ public sealed class CityEntityDownloadStrategyHandler(
 
     private bool AreAllAssetsAvailable()
     {
-        var shown =
-            currentCityDataProvider.GetCurrentDataProvider()?.GetAllBuildings().Select(building => building.ConfigId).ToHashSet();
+        var shown = shownCity.BuildingConfigIds?.ToHashSet();
         return shown is null || AssetsNotShipped().Select(asset => asset.referenceName).Where(shown.Contains).All(IsAvailable);
     }
 

@@ -3,7 +3,6 @@ using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Content.Transfer;
 using Tessary.Client.Core.Frame.Tracking.Events;
-using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Core.Content.Strategies;
 
@@ -13,7 +12,7 @@ public interface IDownloadDataProvider
     /// <summary>Whether the server's manifest is set and the cache is listed.</summary>
     bool IsInitialized();
 
-    /// <summary>False once the tutorial has been active since the program started.</summary>
+    /// <summary>False once a script has led the player since the program started.</summary>
     bool IsAllowedToLoadRequiredStrategy();
 
     List<IAssetFileDownloadInfo> GetForcedAssetsToDownload(DownloadBehavior downloadBehavior);
@@ -32,11 +31,11 @@ public sealed class DownloadDataProvider(
     IDownloadedFilesDataProvider downloadedFiles,
     IDownloadStrategyHandler strategies,
     IPerformanceTrackerService performance,
-    ITutorialModelDataProvider tutorial) : IDownloadDataProvider
+    IScriptedPlay script) : IDownloadDataProvider
 {
     public bool IsInitialized() => serverAssetsModel.IsInitialized && downloadedFiles.IsInitialized();
 
-    public bool IsAllowedToLoadRequiredStrategy() => !tutorial.WasTutorialActiveDuringSession;
+    public bool IsAllowedToLoadRequiredStrategy() => !script.WasActive;
 
     public List<IAssetFileDownloadInfo> GetForcedAssetsToDownload(DownloadBehavior downloadBehavior)
     {

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Json;
+using Tessary.Api.Json;
 using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Content.StaticData.Cache;

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Json;
+using Tessary.Api.Json;
 using Tessary.Client.Core.Communication;
 
 namespace Tessary.Client.Core.Frame.Files;

@@ -18,8 +18,5 @@ public sealed class GameStateTransitionFinished : Signal<GameStateTransitionFini
 /// <summary>The city is up for the first time since the login.</summary>
 public sealed class CityGameStateLoadedFirstTimeSignal : Signal<CityGameStateLoadedFirstTimeSignal>;
 
-public sealed class TechTreeTechnologyFocusRequestedSignal
-    : Signal<TechTreeTechnologyFocusRequestedSignal, TechnologyFocusChange>;
-
 /// <summary>The world login stored which event's pictures the loading screens show.</summary>
 public sealed class LoadingBackgroundUpdatedSignal : Signal<LoadingBackgroundUpdatedSignal>;

@@ -1,6 +1,4 @@
-using Tessary.Client.Core.Frame.GameStates.City;
 using Tessary.Client.Core.Frame.GameStates.Startup;
-using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Core.Frame.GameStates;
 
@@ -13,8 +11,6 @@ public sealed class GlobalGameConfiguration : QuorConfigurationMapping
         Signal<GameStateWillChangeSignal>().FiredBy<GameStateMachine>();
         Signal<GameStateChangedSignal>().FiredBy<GameStateModel>();
         Signal<GameStateUnloadingSignal>().FiredBy<GameState>();
-        Signal<CityGameStateLoadedFirstTimeSignal>().FiredBy<CityGameState>();
-        Signal<TechTreeTechnologyFocusRequestedSignal>();
         Signal<GameStateTransitionFinished>();
         Signal<LoadingBackgroundUpdatedSignal>();
     }
@@ -26,26 +22,13 @@ public sealed class GlobalGameConfiguration : QuorConfigurationMapping
         Command<ReturnToPreviousGameStateCommand>().To((GameStateMachine c) => c.ReturnToPreviousGameState);
     }
 
-    protected override void BindModels()
-    {
+    protected override void BindModels() =>
         Model<GameStateModel>().As<IGameStateModelDataProvider>().As<IGameStateModelSetters>(onlyFor: typeof(GameStateMachine));
-        Model<ResearchTechnologiesConfigModel>()
-            .As<IResearchTechnologiesConfigDataProvider>()
-            .As<IResearchTechnologiesConfigModelSetters>(onlyFor: typeof(ResearchTechnologiesConfigController))
-            .FilledBy<ResearchTechnologiesConfigController>();
-        Model<ResearchTechnologySectionConfigModel>()
-            .As<IResearchTechnologySectionConfigsModel>()
-            .As<IResearchTechnologySectionsConfigModelSetters>(onlyFor: typeof(ResearchTechnologySectionsConfigController))
-            .FilledBy<ResearchTechnologySectionsConfigController>();
-        Model<ResearchTechnologySectionConfigsDataProvider>().As<IResearchTechnologySectionsConfigDataProvider>();
-    }
 
     protected override void BindControllers()
     {
         LazyController<GameStateMachine>().As<IGameStateMachine>();
         LazyController<LoadingWaits>();
         LazyController<FirstRequests>();
-        LazyController<CityScenes>();
-        LazyController<CityArrival>();
     }
 }

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Frame.Devices;
-using Tessary.Client.Core.Frame.Pools;
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Input;
@@ -8,7 +7,6 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Masks;
-using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Core.Frame.Installers;
 
@@ -28,9 +26,6 @@ public sealed class EngineServicesInstaller : Component, IInstaller
     [Wired] private readonly Template screenMask = null!;
     [Wired] private readonly Template windowBackground = null!;
     [Wired] private readonly Template loadingBlocker = null!;
-    [Wired] private readonly Template techTreePool = null!;
-    [Wired] private readonly Template characterView = null!;
-    [Wired] private readonly Template worldMapPool = null!;
 
     public void InstallBindings(Container container)
     {
@@ -58,12 +53,7 @@ public sealed class EngineServicesInstaller : Component, IInstaller
         container.Bind<IScreenMask>().ToTemplate(screenMask); // 11
         container.Bind<ReplacementCamera>().ToSelf().NonLazy(); // 12
         container.Bind<ILoadingBlocker>().ToTemplate(loadingBlocker); // 13
-        container.Bind<ICharacterView>().ToTemplate(characterView); // 14
         container.Bind<DialogBackgroundMediator>().ToTemplate(windowBackground).NonLazy(); // 15
-        container.Bind<ITechTreeObjectPool>().ToTemplate(techTreePool); // 19
-        container.Bind<IWorldMapObjectPool>().ToTemplate(worldMapPool); // 20
-
-        container.Bind<ICityMapCameraController>().To<CityMapCameraController>();
         new SceneManagementConfiguration().Install(container);
         InstallIdHelper.Setup();
         HighlightAsFormatted.StartScanning();

@@ -1,5 +1,5 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Core.Frame.LoadingScreen;
 
@@ -19,7 +19,7 @@ public sealed class LoadingScreenMediator : SceneObjectWithSignalSubscriber
     [Wired] private readonly Image leftBackground = null!, rightBackground = null!;
 
     private IAllAssetsProvider? assets;
-    private IOwnPlayerModelDataProvider ownPlayer = null!;
+    private IPlayerIdentity ownPlayer = null!;
 
     protected override void OnStart() => UpdateLoadingBackgrounds();
 
@@ -58,7 +58,7 @@ public sealed class LoadingScreenMediator : SceneObjectWithSignalSubscriber
 
     [Inject]
     private void Initialize(
-        IAllAssetsProvider allAssets, IOwnPlayerModelDataProvider player, LoadingBackgroundUpdatedSignal updated)
+        IAllAssetsProvider allAssets, IPlayerIdentity player, LoadingBackgroundUpdatedSignal updated)
     {
         (assets, ownPlayer) = (allAssets, player);
         Subscribe(updated, UpdateLoadingBackgrounds);

@@ -1,8 +1,8 @@
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Frame.Lifecycle;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Core.Libraries.Notifications;
-using Tessary.Client.Game.City;
 
 namespace Tessary.Client.Core.Frame.Push;
 

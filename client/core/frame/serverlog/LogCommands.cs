@@ -1,7 +1,7 @@
+using Tessary.Api;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
-using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Core.Frame.ServerLog;
 
@@ -55,14 +55,5 @@ public sealed class TrackWindowOpenCommand : Command<string>;
 /// <summary>A step of the tutorial was reached. Steps without a connection are kept until there is one.</summary>
 public sealed class TrackTutorialStepCommand : Command<string>;
 
-/// <summary>With the id of the shop session.</summary>
-public sealed class TrackOpenShopCommand : Command<string>;
-
-public sealed class TrackCloseShopCommand : Command;
-
-public sealed class TrackShopPurchaseCancelled : Command;
-
-public sealed class TrackShopError : Command<PaymentError>;
-
-/// <summary>A purchase could not pass from one step to the next, with the reason.</summary>
-public sealed class TrackShopTransitionError : Command<string>;
+/// <summary>A feature's own record. What comes before the start-up data waits for it.</summary>
+public sealed class LogToServerCommand : Command<ServerRequest>;

@@ -18,11 +18,7 @@ public sealed class LogConfiguration : QuorConfigurationMapping
         Command<TrackDownloadFinishCommand>().To((LogController c) => c.LogDownloadFinish);
         Command<TrackDownloadStopCommand>().To((LogController c) => c.LogDownloadStop);
         Command<CollectAndTrackUsedSpaceCommand>().To((LogController c) => c.LogInstallSizeAndFreeSpace);
-        Command<TrackOpenShopCommand>().To((LogController c) => c.LogOpenShop);
-        Command<TrackShopError>().To((LogController c) => c.LogShopError);
-        Command<TrackShopTransitionError>().To((LogController c) => c.LogShopTransitionError);
-        Command<TrackShopPurchaseCancelled>().To((LogController c) => c.LogPurchaseCancelled);
-        Command<TrackCloseShopCommand>().To((LogController c) => c.LogCloseShop);
+        Command<LogToServerCommand>().To((LogController c) => c.ProcessBackendRequest);
         Command<TrackTutorialStepCommand>().To((LogController c) => c.LogTutorialStep);
         Command<LogServiceTrackStartupStepCommand>().To((LogController c) => c.LogStartupStep);
         Command<TrackRatingScreenCommand>().To((LogController c) => c.LogRatingScreen);
@@ -42,7 +38,6 @@ public sealed class LogConfiguration : QuorConfigurationMapping
 
     protected override void BindControllers()
     {
-        Controller<AttributionTriggers>();
         Controller<LogController>();
     }
 }

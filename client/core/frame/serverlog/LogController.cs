@@ -1,13 +1,12 @@
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Frame.Network;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
-using Tessary.Client.Game.City;
-using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Core.Frame.ServerLog;
 
@@ -18,7 +17,6 @@ namespace Tessary.Client.Core.Frame.ServerLog;
 public sealed class LogController(
     IStartupModelDataProvider startup,
     INetworkConnection network,
-    AttributionTriggers attribution,
     CityStartupProcessedSignal startupProcessed,
     NetworkConnectionEstablishedSignal connectionEstablished) : QuorController
 {
@@ -48,17 +46,13 @@ public sealed class LogController(
 
     public void LogWindowOpen(string window) => ProcessBackendRequest(new RequestLogServiceTrackEventWindowOpen(window));
 
-    public void LogOpenShop(string sessionId) => ProcessBackendRequest(new RequestLogServiceTrackShopOpen(sessionId));
-
-    public void LogCloseShop() => ProcessBackendRequest(new RequestLogServiceTrackShopClose());
-
-    public void LogPurchaseCancelled() => ProcessBackendRequest(new RequestLogServiceTrackShopCancel(null));
-
-    public void LogShopError(PaymentError error) =>
-        ProcessBackendRequest(new RequestLogServiceTrackShopError(null, "error", error.ErrorCode.ToString(), error.Message));
-
-    public void LogShopTransitionError(string message) =>
-        ProcessBackendRequest(new RequestLogServiceTrackShopError(null, "error", "transition_error", message));
+    public void ProcessBackendRequest(ServerRequest request)
+    {
+        if (startup.IsStartupProcessed)
+            MessageBus.SendBackendMessage(FIRE_AND_FORGET_SETTINGS, request);
+        else
+            requestQueue.Add(request);
+    }
 
     public void LogTutorialStep(string step)
     {
@@ -87,7 +81,6 @@ public sealed class LogController(
 
     private void OnStartupProcessed()
     {
-        attribution.ReportLogin();
         if (requestQueue.Count > 0)
             MessageBus.SendBackendMessage(FIRE_AND_FORGET_SETTINGS, [.. requestQueue]);
         requestQueue.Clear();
@@ -99,13 +92,5 @@ public sealed class LogController(
             return;
         ProcessBackendRequest(new RequestTutorialServiceStep([.. tutorialSteps]));
         tutorialSteps.Clear();
-    }
-
-    private void ProcessBackendRequest(ServerRequest request)
-    {
-        if (startup.IsStartupProcessed)
-            MessageBus.SendBackendMessage(FIRE_AND_FORGET_SETTINGS, request);
-        else
-            requestQueue.Add(request);
     }
 }

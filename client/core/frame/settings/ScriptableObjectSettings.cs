@@ -1,6 +1,4 @@
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Engine.Ui.Settings;
-using Tessary.Client.Game.City.Views.Flat;
 
 namespace Tessary.Client.Core.Frame.Settings;
 
@@ -60,10 +58,7 @@ public sealed class ScriptableObjectSettings(Lazy<IAllAssetsProvider> allAssetsP
     {
         GetFontColors();
         GetGridColors();
-        this.GetCustomResourcesNames();
-        Load<RarityDefinitions>(nameof(RarityDefinitions));
         GetShopHighlightConfig();
-        this.GetFlatViewSettings();
     }
 
     private static T? ReportMissing<T>(string name, string place, string tag) where T : class

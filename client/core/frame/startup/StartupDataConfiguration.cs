@@ -1,8 +1,14 @@
+using Tessary.Client.Core.Content;
+
 namespace Tessary.Client.Core.Frame.Startup;
 
 public sealed class StartupDataConfiguration : QuorConfigurationMapping
 {
-    protected override void BindSignals() => Signal<StartupDataMissingSignal>().FiredBy<StartupDataController>();
+    protected override void BindSignals()
+    {
+        Signal<StartupDataMissingSignal>().FiredBy<StartupDataController>();
+        Signal<CityStartupProcessedSignal>().FiredBy<StartupModel>();
+    }
 
     protected override void BindCommands()
     {

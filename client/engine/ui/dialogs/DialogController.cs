@@ -1,16 +1,16 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 /// <summary>
-/// Opens and closes windows, and lets the queue have its turn whenever none is open and the player is not editing the city.
+/// Opens and closes windows, and lets the queue have its turn whenever none is open and nobody holds it.
 /// </summary>
 public sealed class DialogController(
     IDialogModelDataProvider model, IDialogModelSetters setters, IDialogQueueModel queue, IDialogSystemDataProvider view,
     CloseButtonPressedOnCurrentDialogSignal.Trigger closeButtonPressed) : QuorController
 {
-    private bool closingAll, inTransition, holdsQueueBack, isQueueHeld, isCityEdited;
+    private readonly HashSet<object> queueHolders = [];
+    private bool closingAll, inTransition, holdsQueueBack;
 
     public void OpenWithCallback(DialogData request, Action<OpenedDialogData>? callback)
     {
@@ -77,28 +77,31 @@ public sealed class DialogController(
 
     public void CleanDialogQueue() => queue.Clear();
 
-    public void HoldQueue(bool isHeld)
+    public void HoldQueue(object holder, bool isHeld)
     {
-        var isReleased = isQueueHeld && !isHeld;
-        isQueueHeld = isHeld;
-        if (isReleased && !inTransition && !holdsQueueBack)
-            OpenNextQueueDialog();
+        if (isHeld)
+            queueHolders.Add(holder);
+        else if (queueHolders.Remove(holder) && queueHolders.Count == 0)
+            After(null, GoOnWithQueue);
     }
 
-    protected override void Invalidate() => inTransition = holdsQueueBack = isQueueHeld = isCityEdited = false;
+    protected override void Invalidate()
+    {
+        inTransition = holdsQueueBack = false;
+        queueHolders.Clear();
+    }
 
     [Inject]
     private void Listen(
         CityGameStateLoadedFirstTimeSignal cityLoaded, GameStateWillChangeSignal willChange,
         GameStateTransitionFinished transitionFinished,
-        DialogWasDestroyedSignal destroyed, CityModeUpdatedSignal cityModeUpdated)
+        DialogWasDestroyedSignal destroyed)
     {
         Subscribe(cityLoaded, () => ExecuteAfterSceneLoad(
             () => After(new WaitForSeconds(DialogHelper.OPEN_QUEUED_DIALOG_DELAY), StartQueue)));
         Subscribe(willChange, _ => inTransition = true);
         Subscribe(transitionFinished, OnTransitionFinished);
         Subscribe(destroyed, OnDialogDestroyed);
-        Subscribe(cityModeUpdated, OnCityModeUpdated);
     }
 
     private OpenedDialogData Open(DialogData request)
@@ -130,7 +133,7 @@ public sealed class DialogController(
 
     private bool OpenNextQueueDialog()
     {
-        if (closingAll || isQueueHeld || isCityEdited || model.HasOpenDialogs || queue.Dequeue() is not { } request)
+        if (closingAll || queueHolders.Count > 0 || model.HasOpenDialogs || queue.Dequeue() is not { } request)
             return false;
         queue.SetCurrentOpenDialog(Open(request));
         return true;
@@ -149,18 +152,11 @@ public sealed class DialogController(
             OpenNextQueueDialog();
     }
 
-    // Whoever ends the editing may open a window of their own right after it, and that one goes first.
-    private void OnCityModeUpdated(CityActionState mode)
+    // Whoever lets go may open a window of their own right after it, and that one goes first.
+    private void GoOnWithQueue()
     {
-        var wasEdited = isCityEdited;
-        isCityEdited = mode.IsEditing;
-        if (!wasEdited || isCityEdited)
-            return;
-        After(null, () =>
-        {
-            if (!inTransition && !holdsQueueBack)
-                OpenNextQueueDialog();
-        });
+        if (!inTransition && !holdsQueueBack)
+            OpenNextQueueDialog();
     }
 
     private void OnDialogDestroyed(OpenedDialogData window)

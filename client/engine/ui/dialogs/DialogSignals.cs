@@ -19,3 +19,6 @@ public sealed class DialogQueueIsFinishedSignal : Signal<DialogQueueIsFinishedSi
 
 /// <summary>The back key did not close the current window; its content may decide what happens instead.</summary>
 public sealed class CloseButtonPressedOnCurrentDialogSignal : Signal<CloseButtonPressedOnCurrentDialogSignal>;
+
+/// <summary>The player tapped beside the topmost window, which closes now.</summary>
+public sealed class DialogBackgroundTappedSignal : Signal<DialogBackgroundTappedSignal>;

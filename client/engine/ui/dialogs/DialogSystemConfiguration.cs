@@ -14,6 +14,7 @@ public sealed class DialogSystemConfiguration : QuorConfigurationMapping
         Signal<DialogQueueIsFinishedSignal>().FiredBy<DialogQueueModel>();
         Signal<DialogWasDestroyedSignal>();
         Signal<CloseButtonPressedOnCurrentDialogSignal>();
+        Signal<DialogBackgroundTappedSignal>().FiredBy<DialogBackgroundMediator>();
     }
 
     protected override void BindCommands()

@@ -1,8 +1,14 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Frame.Tracking.Events;
-using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Engine.Ui.Images;
+
+/// <summary>The theme that the game wears at the moment, such as a running event's.</summary>
+public interface ICurrentTheme
+{
+    /// <summary>Of the theme's pictures in the bundles; null without a theme.</summary>
+    string? Tag { get; }
+}
 
 /// <summary>An image that loads its sprite from a bundle when it starts, unless it was given one by then.</summary>
 public sealed class AssetBundleImage : Image
@@ -15,7 +21,7 @@ public sealed class AssetBundleImage : Image
     [Wired] private readonly string assetName = "", bundleName = "", assetbundleTag = "";
 
     private IAllAssetsProvider? allAssetsProvider;
-    private ICurrencyEventDataProvider? currencyEventDataProvider;
+    private ICurrentTheme? theme;
     private bool didSetInitialSprite;
 
     /// <summary>Setting it, even to none, keeps the image from loading its own.</summary>
@@ -37,8 +43,8 @@ public sealed class AssetBundleImage : Image
     protected override void OnStart() => SetInitialSprite();
 
     [Inject]
-    private void Initialize(IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvents) =>
-        (allAssetsProvider, currencyEventDataProvider) = (assets, currencyEvents);
+    private void Initialize(IAllAssetsProvider assets, ICurrentTheme current) =>
+        (allAssetsProvider, theme) = (assets, current);
 
     private Sprite? LoadSprite()
     {
@@ -50,7 +56,7 @@ public sealed class AssetBundleImage : Image
             return null;
         }
 
-        var eventTag = isCurrencyEventAsset ? currencyEventDataProvider?.GetNewOrActiveEvent()?.SubType : null;
+        var eventTag = isCurrencyEventAsset ? theme?.Tag : null;
         if (allAssetsProvider.GetUISprite(assetName, bundleName, eventTag ?? assetbundleTag) is { } sprite)
             return sprite;
         if (isOptional)

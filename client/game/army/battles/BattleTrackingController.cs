@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Core.Frame.Network;
-using Tessary.Client.Core.Frame.Tracking.Events;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap.Encounters;

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Scrolling;
 
 namespace Tessary.Client.Game.Army.Battles;

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
-
 namespace Tessary.Client.Game.Army.Battles;
 
 /// <summary>A squad that is going to fight, the next free place, or nothing.</summary>

@@ -19,4 +19,6 @@ public static partial class DialogConstants
         Dialog<IEncounter>.CreateNonModal("tournamentencounter_content");
     public static readonly Dialog BattleDifficultyTooltip = Dialog.CreateNonModal("BattleDifficultyTooltip");
     public static readonly Dialog UnitInfoTooltip = Dialog.CreateNonModal("BattleUnitInfoTooltip");
+    public static readonly Dialog RetreatUnfinishedBattlePopup = Dialog.CreateNonModal("battle-abandon");
+    public static readonly Dialog RetreatUnfinishedBattlePopupContent = Dialog.CreateNonModal("battle-abandon_content");
 }

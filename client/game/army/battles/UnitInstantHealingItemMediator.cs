@@ -1,5 +1,4 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Content.Sprites;
+using Tessary.Api.Records;
 using Tessary.Client.Game.Inventory.InstantItems;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Shop.Videos;

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Core.Accounts;
 
 namespace Tessary.Client.Game.Buildings.Configs;
 

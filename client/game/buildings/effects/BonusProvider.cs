@@ -1,4 +1,5 @@
-using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 

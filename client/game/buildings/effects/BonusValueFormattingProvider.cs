@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Production;
+
 namespace Tessary.Client.Game.Buildings.Effects;
 
 /// <summary>An unknown format is reported.</summary>

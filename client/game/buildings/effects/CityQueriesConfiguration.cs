@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.Shop.Premium;
 
@@ -9,8 +8,10 @@ public sealed class CityQueriesConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()
     {
+        Model<EffectConfigTooltipSpriteResolver>().As<IEffectConfigTooltipSpriteResolver>();
+        Model<EffectSpriteResolver>().As<IEffectSpriteResolver>();
         Model<PremiumConstantsModel>()
-            .As<IPremiumConstantsModel>().As<IPremiumConstantsSetter>(onlyFor: typeof(CoreModelsStartupParser));
+            .As<IPremiumConstantsModel>().As<IPremiumConstantsSetter>(onlyFor: typeof(PremiumConstantsStartupParser));
         Model<PremiumCostsCalculator>().As<IPremiumCostsCalculator>();
         Model<WorkersDataProvider>().As<IWorkersDataProvider>();
         Model<BonusValueCalculationProvider>().As<IBonusValueCalculationProvider>();

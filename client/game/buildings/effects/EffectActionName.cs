@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics.CodeAnalysis;
+using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Resources;
 

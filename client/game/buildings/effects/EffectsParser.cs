@@ -1,9 +1,10 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-[After(typeof(CoreModelsStartupParser))]
+[After(typeof(CityEntityConfigsStartupParser))]
 public sealed class EffectsParser(
     IEffectsModelSetters model, IEffectConfigModelDataProvider configs, ICityEntityConfigsModelDataProvider buildings)
     : IStartupParser

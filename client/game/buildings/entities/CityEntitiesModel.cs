@@ -1,9 +1,11 @@
 using System.Globalization;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.Buildings.Entities;
 

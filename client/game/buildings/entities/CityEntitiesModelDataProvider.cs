@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.City.Grid;
+
 namespace Tessary.Client.Game.Buildings.Entities;
 
 /// <summary>Questions about the entities of the own city. Every list is new and the caller's to change.</summary>

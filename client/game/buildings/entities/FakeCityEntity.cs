@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.City.Grid;
+
 namespace Tessary.Client.Game.Buildings.Entities;
 
 /// <summary>An idle entity that no timer touches, for previews and for trying whether something would fit.</summary>

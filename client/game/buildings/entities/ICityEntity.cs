@@ -1,5 +1,7 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Entities;

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Entities;
+
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 public static partial class DialogConstants

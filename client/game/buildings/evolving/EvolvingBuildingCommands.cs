@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
+
 namespace Tessary.Client.Game.Buildings.Evolving;
 
 /// <summary>Raises a building by a stage, for which the player gives an evolve item.</summary>

@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Engine.Ui.Scrolling;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.Buildings.Evolving;

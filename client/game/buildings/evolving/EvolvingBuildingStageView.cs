@@ -1,11 +1,11 @@
-using Tessary.Client.Game.City.Views;
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Engine.Ui.Tooltips.Buildings;
-using Tessary.Client.Engine.Ui.Tooltips.Rows;
+using Tessary.Client.Game.Buildings.Tooltips;
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Content.StaticData;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
@@ -21,6 +21,7 @@ public sealed class EvolvingBuildingsConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<EvolvingBuildingsSpriteResolver>().As<IEvolvingBuildingsSpriteResolver>();
         Model<EvolvingBuildingsModel>().As<IEvolvingBuildingsGetter>().As<IEvolvingBuildingsSetter>()
             .FilledBy<EvolvingBuildingsStaticDataController>();
         Model<EvolvingBuildingsDataProvider>().As<IEvolvingBuildingsDataProvider>();

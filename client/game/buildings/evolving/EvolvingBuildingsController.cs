@@ -1,4 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.Buildings.Evolving;

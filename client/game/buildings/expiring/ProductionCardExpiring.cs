@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.Buildings.Expiring;
 

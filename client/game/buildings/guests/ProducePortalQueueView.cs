@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Buildings.Production;
 
 namespace Tessary.Client.Game.Buildings.Guests;

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Configs;
+
 namespace Tessary.Client.Game.Buildings.Infos;
 
 /// <summary>The rows of one kind of building, in the order in which they were registered.</summary>

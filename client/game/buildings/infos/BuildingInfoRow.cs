@@ -2,6 +2,7 @@ using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Rows;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Evolving;
 using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.Resources;

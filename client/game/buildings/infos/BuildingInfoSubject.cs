@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Configs;
+
 namespace Tessary.Client.Game.Buildings.Infos;
 
 /// <summary>What a row speaks of. Where an upgrade changes the product, each of two rows has only one of the levels.</summary>

@@ -1,6 +1,8 @@
-using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos;

@@ -1,5 +1,6 @@
-using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Tooltips;
+using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Game.Buildings.Infos;
 

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Buildings.Evolving;
 

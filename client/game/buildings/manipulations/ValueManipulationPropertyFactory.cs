@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Manipulations;

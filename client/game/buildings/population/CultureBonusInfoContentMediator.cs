@@ -1,4 +1,3 @@
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Rows;
 using Tessary.Client.Game.Research.Features;

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Tutorial.Backend;
 
@@ -10,5 +9,5 @@ public sealed class CultureConfigurationMapping : QuorConfigurationMapping
 
     protected override void BindModels() => Model<CultureModel>()
         .As<ICultureModelDataProvider>()
-        .As<ICultureModelSetters>(typeof(CityResourcesController), typeof(CoreModelsStartupParser), typeof(FakeResourcesController));
+        .As<ICultureModelSetters>(typeof(CityResourcesController), typeof(PopulationStartupParser), typeof(FakeResourcesController));
 }

@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
+
 namespace Tessary.Client.Game.Buildings.Population;
 
 /// <summary>The city's builders: one for each finished level of its workers' hut.</summary>

@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.City;
 

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Social.Players;
 

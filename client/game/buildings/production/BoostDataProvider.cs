@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Resources;

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Buildings.Production;
 

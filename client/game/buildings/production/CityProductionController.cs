@@ -1,6 +1,7 @@
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Hud.Sounds;

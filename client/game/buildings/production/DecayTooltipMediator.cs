@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Resources;

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Production;

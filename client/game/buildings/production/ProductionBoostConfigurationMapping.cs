@@ -1,5 +1,4 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Frame.Startup;
+using Tessary.Api.Records;
 using Tessary.Client.Game.Buildings.Effects;
 
 namespace Tessary.Client.Game.Buildings.Production;
@@ -40,8 +39,9 @@ public sealed class ProductionBoostConfigurationMapping : QuorConfigurationMappi
 
     protected override void BindModels()
     {
+        Model<ProductSpriteResolver>().As<IProductSpriteResolver>();
         Model<ProductionBoostConfig>()
-            .As<IProductionBoostConfigProvider>().As<IProductionBoostConfigSetters>(onlyFor: typeof(CoreModelsStartupParser));
+            .As<IProductionBoostConfigProvider>().As<IProductionBoostConfigSetters>(onlyFor: typeof(ProductionBoostsStartupParser));
         Model<BoostModel>().As<IBoostModelGetter>().As<IBoostModelSetters>(onlyFor: typeof(BoostModelDataManipulator));
         Model<BoostModelDataManipulator>().As<IBoostModelDataManipulator>();
         Model<BoostDataProvider>().As<IBoostDataProvider>();

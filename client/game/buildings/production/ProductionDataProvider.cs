@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Evolving;
 using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.City.Map;

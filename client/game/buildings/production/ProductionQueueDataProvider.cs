@@ -1,5 +1,7 @@
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Inventory.Spells;

@@ -1,7 +1,7 @@
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Behaviors.Enter;
-using Tessary.Client.Game.City.Behaviors.Rules;
 using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Resources;

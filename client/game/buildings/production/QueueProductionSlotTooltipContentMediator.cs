@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Production;
 

@@ -1,5 +1,6 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;
 

@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Windows;
 
 namespace Tessary.Client.Game.Buildings.Production;

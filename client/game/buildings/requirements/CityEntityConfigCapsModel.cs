@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Configs;
+
 namespace Tessary.Client.Game.Buildings.Requirements;
 
 /// <summary>How many buildings of one kind a city may hold.</summary>

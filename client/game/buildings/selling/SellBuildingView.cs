@@ -1,5 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Infos;
 using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.Resources;

@@ -1,4 +1,4 @@
-using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+using Tessary.Client.Game.Buildings.Tooltips;
 using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Resources.Infos;

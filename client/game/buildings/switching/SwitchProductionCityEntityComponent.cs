@@ -2,6 +2,7 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.Resources;

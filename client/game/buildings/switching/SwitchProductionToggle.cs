@@ -1,6 +1,6 @@
-using Tessary.Client.Engine.Ui.Tooltips.Buildings;
 using Tessary.Client.Game.Buildings.Infos;
 using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.Buildings.Tooltips;
 
 namespace Tessary.Client.Game.Buildings.Switching;
 

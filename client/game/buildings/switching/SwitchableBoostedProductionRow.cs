@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Infos.Production;
 
 namespace Tessary.Client.Game.Buildings.Switching;

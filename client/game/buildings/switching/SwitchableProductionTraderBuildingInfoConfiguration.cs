@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Infos;
 using Tessary.Client.Game.Buildings.Infos.Rows;
 

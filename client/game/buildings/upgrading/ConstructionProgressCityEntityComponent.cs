@@ -1,6 +1,8 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;

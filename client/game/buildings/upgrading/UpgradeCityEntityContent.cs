@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Game.City;

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Buildings.Windows;
 

@@ -1,9 +1,11 @@
-using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.Buildings.Windows;

@@ -2,6 +2,7 @@ using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Modes;

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Shop.Premium;

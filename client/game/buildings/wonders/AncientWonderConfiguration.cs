@@ -36,6 +36,7 @@ public sealed class AncientWonderConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<AncientWonderSpriteResolver>().As<IAncientWonderSpriteResolver>();
         Model<AncientWondersModel>()
             .As<IAncientWondersModelSetter>().As<IAncientWondersModelFaker>().As<IAncientWondersModelGetter>();
         Model<AncientWondersDataProvider>().As<IAncientWondersDataProvider>();

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Research.Features;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Wonders;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;

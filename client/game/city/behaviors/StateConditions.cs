@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Configs;
 using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.City.Behaviors;

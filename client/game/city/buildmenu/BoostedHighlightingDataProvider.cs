@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Resources.Relics;
 using Tessary.Client.Game.Social.Players;
 

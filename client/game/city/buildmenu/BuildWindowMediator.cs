@@ -1,5 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Shop.Marketing;

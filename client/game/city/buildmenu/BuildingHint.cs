@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Configs;
+
 namespace Tessary.Client.Game.City.BuildMenu;
 
 /// <summary>The best building for diamonds that would give what an upgrade lacks.</summary>

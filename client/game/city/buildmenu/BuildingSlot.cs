@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui;
-using Tessary.Client.Engine.Ui.Images;
 using Tessary.Client.Engine.Ui.Texts;
 using Tessary.Client.Game.Research;
 

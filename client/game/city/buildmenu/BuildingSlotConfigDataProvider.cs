@@ -1,4 +1,6 @@
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Requirements;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Social.Players;
 

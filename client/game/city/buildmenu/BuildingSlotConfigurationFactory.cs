@@ -1,7 +1,9 @@
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Manipulations;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;

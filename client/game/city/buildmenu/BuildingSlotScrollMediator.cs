@@ -1,6 +1,7 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 

@@ -1,6 +1,6 @@
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 

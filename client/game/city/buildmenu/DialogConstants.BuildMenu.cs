@@ -1,4 +1,5 @@
 using Tessary.Client.Game.City.BuildMenu;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Shop.Marketing;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;

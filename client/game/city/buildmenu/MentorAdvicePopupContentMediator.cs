@@ -1,11 +1,11 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Infos;
 using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Shop.Premium;

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.City.Grid;
+
 namespace Tessary.Client.Game.City.DrawOrder;
 
 /// <summary>Orders by the distance from the map's top corner: cheap, but wrong for some long buildings.</summary>

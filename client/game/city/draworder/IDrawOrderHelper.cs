@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Entities;
+
 namespace Tessary.Client.Game.City.DrawOrder;
 
 /// <summary>Gives every registered entity a sorting order; the higher one is drawn on top.</summary>

@@ -1,4 +1,5 @@
-using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Cameras;
 
 namespace Tessary.Client.Game.City.DrawOrder;
 

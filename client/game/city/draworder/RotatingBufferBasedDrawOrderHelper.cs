@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
+
 namespace Tessary.Client.Game.City.DrawOrder;
 
 /// <summary>

@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
+
 namespace Tessary.Client.Game.City.DrawOrder;
 
 /// <summary>Orders by who hides whom, which is right for footprints of any shape.</summary>

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.City.Grid;
+
 namespace Tessary.Client.Game.City.Expansions;
 
 /// <summary>The block's corner, the offer, and whether diamonds pay for what is missing.</summary>

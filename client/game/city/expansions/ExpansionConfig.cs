@@ -1,4 +1,5 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.City.Expansions;
 

@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
+
 namespace Tessary.Client.Game.City.Expansions;
 
 /// <summary>A plot that is for sale. The server does not know it, so it never has an id.</summary>

@@ -1,4 +1,6 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Expansions;
 

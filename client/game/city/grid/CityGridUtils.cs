@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Entities;
+
 namespace Tessary.Client.Game.City.Grid;
 
 public static class CityGridUtils

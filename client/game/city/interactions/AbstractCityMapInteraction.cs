@@ -1,4 +1,6 @@
-using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Cameras;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
 

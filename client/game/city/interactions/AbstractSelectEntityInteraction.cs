@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Interactions;

@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
+
 namespace Tessary.Client.Game.City.Interactions;
 
 /// <summary>Another screen covers the city.</summary>

@@ -1,7 +1,8 @@
-using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Engine.Input;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Interactions.Placing;
-using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.WorldMap.Visiting;

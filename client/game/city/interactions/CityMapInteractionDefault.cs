@@ -1,5 +1,8 @@
 using System.Diagnostics.CodeAnalysis;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views.Effects;
 

@@ -1,4 +1,6 @@
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Modes;
 

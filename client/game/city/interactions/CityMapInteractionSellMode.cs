@@ -1,6 +1,9 @@
 using System.Diagnostics.CodeAnalysis;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Views.Effects;
 
 namespace Tessary.Client.Game.City.Interactions;

@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
+
 namespace Tessary.Client.Game.City.Interactions;
 
 /// <summary>Buildings of another player's city can be looked at and no more.</summary>

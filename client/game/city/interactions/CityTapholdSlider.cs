@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Entities;
+
 namespace Tessary.Client.Game.City.Interactions;
 
 /// <summary>Fills over a building while the finger rests on it. The bar's maximum is the time that takes, in seconds.</summary>

@@ -1,3 +1,7 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
+
 namespace Tessary.Client.Game.City.Map;
 
 /// <summary>What can be asked of any city, the player's own or a visited one.</summary>

@@ -1,12 +1,16 @@
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Frame.Lifecycle;
+using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Tutorial;
 

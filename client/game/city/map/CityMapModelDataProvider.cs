@@ -1,4 +1,7 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Requirements;
+using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Map;
 

@@ -1,5 +1,6 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Crafting;

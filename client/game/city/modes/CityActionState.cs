@@ -1,4 +1,7 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.City.Modes;

@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.City.Modes;

@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
+
 namespace Tessary.Client.Game.City.Modes;
 
 public static class CityChangeModeExtensions

@@ -1,10 +1,9 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Game.City.Seasons;
 
-[After(typeof(CoreModelsStartupParser))]
 public sealed class SeasonParser(ISeasonsModelSetter seasons, ISettings settings) : IStartupParser
 {
     public void Parse(StartupVO startup)

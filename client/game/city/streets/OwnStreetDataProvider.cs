@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
+
 namespace Tessary.Client.Game.City.Streets;
 
 /// <summary>The own city's streets. A planned street joins the placed ones, and hides the one on its cell.</summary>

@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
+
 namespace Tessary.Client.Game.City.Streets;
 
 /// <summary>The placed streets of the own city.</summary>

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Entities;
+
 namespace Tessary.Client.Game.City.Streets;
 
 /// <summary>Keeps the street model equal to the streets among the city's entities.</summary>

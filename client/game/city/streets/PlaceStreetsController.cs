@@ -1,6 +1,7 @@
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.City.Streets;

@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
+
 namespace Tessary.Client.Game.City.Streets;
 
 /// <summary>The streets that the player is drawing and has not sent yet.</summary>

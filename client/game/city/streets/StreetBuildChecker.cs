@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Streets;

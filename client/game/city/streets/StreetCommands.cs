@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Entities;
+
 namespace Tessary.Client.Game.City.Streets;
 
 public sealed class ScheduleStreetCommand : Command<ICityEntity>;

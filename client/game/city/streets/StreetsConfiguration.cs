@@ -22,6 +22,7 @@ public sealed class StreetsConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<CitySpriteResolver>().As<ICitySpriteResolver>();
         Model<OwnStreetDataProvider>().As<IOwnStreetDataProvider>();
         Model<StreetBuildChecker>().AsSelf();
         Model<OwnStreetModel>().As<IOwnStreetsModel>(onlyFor: typeof(OwnStreetDataProvider)).As<IOwnStreetsModelSetter>();

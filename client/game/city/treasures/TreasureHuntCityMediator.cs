@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Input;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views.Blimps;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Hud.Sounds;

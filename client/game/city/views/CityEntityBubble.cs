@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Entities;
+
 namespace Tessary.Client.Game.City.Views;
 
 /// <summary>The icon that floats over a building. The building's behaviours decide what it shows.</summary>

@@ -1,5 +1,6 @@
-using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Device;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.DrawOrder;
 using Tessary.Client.Game.City.Views.Effects;
 using Tessary.Client.Game.City.Views.Flat;

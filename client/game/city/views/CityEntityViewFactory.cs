@@ -1,4 +1,6 @@
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Views.Flat;
 using Tessary.Client.Game.City.Views.Looks;
 

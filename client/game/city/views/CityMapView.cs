@@ -1,8 +1,10 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.DrawOrder;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Seasons;
 using Tessary.Client.Game.City.Views.Effects;

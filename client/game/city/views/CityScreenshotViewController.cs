@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.City.Views;
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Modes;
 

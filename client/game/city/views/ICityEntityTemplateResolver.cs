@@ -1,4 +1,6 @@
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.City.Views;
 

@@ -1,9 +1,11 @@
+using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Core.Frame.Memory;
-using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City.Behaviors;
-using Tessary.Client.Game.City.Loading;
+using Tessary.Client.Game.City.Cameras;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Streets;
 
 namespace Tessary.Client.Game.City.Views;

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Game.Fellowships.Adventures;
 
 namespace Tessary.Client.Game.Events.Calendar;
@@ -24,11 +24,12 @@ public sealed class SeasonalEventConfiguration : QuorConfigurationMapping
         Model<SeasonalEventsModel>().As<ISeasonalEventsModelGetter>()
             .As<ISeasonalEventsModelSetter>(onlyFor:
             [
-                typeof(SeasonalEventController), typeof(CoreModelsStartupParser), typeof(FellowshipAdventureController),
+                typeof(SeasonalEventController), typeof(SeasonalEventsStartupParser), typeof(FellowshipAdventureController),
             ]);
         Model<SeasonalEventsModelDataProvider>().As<ISeasonalEventsModelDataProvider>();
         Model<SeasonalEventPropertyConverter>().As<ISeasonalEventPropertyConverter>();
         Model<SeasonalEventFactory>().As<ISeasonalEventFactory>();
+        Model<UnusedStaticDataInvalidatableModel>().As<InvalidatableModel>(onlyFor: typeof(SeasonalEventStaticDataController));
     }
 
     protected override void BindControllers() => Controller<SeasonalEventController>();

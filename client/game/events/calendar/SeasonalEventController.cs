@@ -1,5 +1,5 @@
+using Tessary.Api.Services;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.StaticData;

@@ -1,8 +1,8 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Content.StaticData.Components;
+using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
-using Tessary.Client.Game.City.Loading;
 
 namespace Tessary.Client.Game.Events.Calendar;
 
@@ -15,4 +15,12 @@ public sealed class SeasonalEventStaticDataController(StaticDataConfiguration<Se
     protected override StartupTrackingStep GetStartupTrackingStep() => StartupTrackingStep.StaticDataSeasonalEvents;
 
     protected override CityLoadingState GetCityLoadingState() => CityLoadingState.LOADING_STATIC_DATA_SEASONAL_EVENTS;
+}
+
+public sealed class SeasonalEventTable : IComponentBasedTable
+{
+    public string ManifestType => "seasonal_event";
+
+    public StaticDataController CreateController(string baseName) =>
+        new SeasonalEventStaticDataController(new StaticDataConfiguration<SeasonalEventStaticDataVO>(baseName));
 }

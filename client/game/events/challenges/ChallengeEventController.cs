@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Services;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Views.Blimps;
 using Tessary.Client.Game.Inventory.Spells;

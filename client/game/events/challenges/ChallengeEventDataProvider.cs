@@ -1,4 +1,6 @@
 using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Resources;

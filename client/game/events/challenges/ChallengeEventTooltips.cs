@@ -1,7 +1,7 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Tooltips;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;

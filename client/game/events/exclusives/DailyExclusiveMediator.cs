@@ -1,11 +1,12 @@
 using Tessary.Client.Core.Frame.Lifecycle;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Events.Episodes;
+using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Events.Exclusives;
 

@@ -5,6 +5,7 @@ using Tessary.Client.Game.Events.Episodes;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Tooltips;
 using Tessary.Client.Game.Rewards.Views;
 using Tessary.Client.Game.Shop.Premium;
 

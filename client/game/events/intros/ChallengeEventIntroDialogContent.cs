@@ -1,6 +1,6 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Calendar;
+using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Events.Intros;
 

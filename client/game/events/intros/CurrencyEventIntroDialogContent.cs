@@ -1,9 +1,9 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Buildings.Evolving;
 using Tessary.Client.Game.Events.Calendar;
+using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Events.Intros;
 

@@ -1,8 +1,8 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.Help;
+using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Intros;

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Frame.Settings;
+
 namespace Tessary.Client.Game.Events.Journeys;
 
 /// <summary>A settings record: in which rows the chests stand, for each step that the avatar may have reached.</summary>
@@ -9,4 +11,10 @@ public sealed class ScrollingBackgroundChestPositionsAsset
     /// <summary>None for a step that the record does not reach.</summary>
     public int[]? GetPositionData(int step) =>
         step >= 0 && step < Positions.Count ? [.. Positions[step].Select(row => row - '0')] : null;
+}
+
+public static class ScrollingBackgroundSettings
+{
+    public static ScrollingBackgroundChestPositionsAsset? GetScrollingBackgroundChestPositions(this ISettings settings) =>
+        settings.Load<ScrollingBackgroundChestPositionsAsset>("ScrollingBackgroundChestPositions");
 }

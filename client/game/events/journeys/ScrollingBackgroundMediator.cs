@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Theater.Progress;
 

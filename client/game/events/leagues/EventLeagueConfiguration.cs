@@ -9,6 +9,7 @@ public sealed class EventLeagueConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<EventLeagueSpriteResolver>().As<IEventLeagueSpriteResolver>();
         Model<EventEventLeagueModel>().As<IEventLeagueGetter>().As<IEventLeagueSetter>();
         Model<EventLeagueDataProvider>().As<IEventLeagueDataProvider>();
         Model<EventLeagueManipulator>().As<IEventLeagueManipulator>();

@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Rewards.Conversion;
@@ -58,7 +58,7 @@ public sealed class ShuffleEventController(
         BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS);
 
     // An answer that a later one has overtaken tells of an older board. What is pushed has no request.
-    private void Show(ServerResponse response, Core.Api.Records.ShuffleEventVO vo)
+    private void Show(ServerResponse response, Api.Records.ShuffleEventVO vo)
     {
         if (response.RequestId != 0 && response.RequestId < newest)
             return;

@@ -4,6 +4,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Tooltips;
 using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Events.Shuffle;

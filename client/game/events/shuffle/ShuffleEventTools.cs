@@ -1,4 +1,3 @@
-using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Game.Events.Chests;

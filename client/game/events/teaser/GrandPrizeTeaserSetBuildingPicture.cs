@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.Events.Teaser;

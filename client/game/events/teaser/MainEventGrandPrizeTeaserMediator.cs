@@ -1,8 +1,8 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Evolving;
 using Tessary.Client.Game.Buildings.Sets;
+using Tessary.Client.Game.Buildings.Tooltips;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Social.Players;
 

@@ -1,8 +1,9 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Hud.Sounds;
+using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Events.Theater;
 

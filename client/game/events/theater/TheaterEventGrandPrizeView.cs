@@ -2,6 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Events.Theater;
 

@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Rewards;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Events.Tiles;
 

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Theater;
 using Tessary.Client.Game.Resources;

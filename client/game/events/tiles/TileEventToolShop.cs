@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Events.Shop;
 using Tessary.Client.Game.Hud.FlyingIcons;

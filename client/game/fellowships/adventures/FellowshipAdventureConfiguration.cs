@@ -1,5 +1,3 @@
-using Tessary.Client.Engine.Cameras;
-
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
 public sealed class FellowshipAdventureConfiguration : QuorConfigurationMapping
@@ -21,6 +19,7 @@ public sealed class FellowshipAdventureConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<FellowshipAdventureSpriteResolver>().As<IFellowshipAdventureSpriteResolver>();
         Model<FellowshipAdventureWaypointConfigModel>().As<IFellowshipAdventureWaypointConfigManipulator>()
             .As<IFellowshipAdventureWaypointDataProvider>();
         Model<FellowshipAdventureModel>().AsSelf().As<IFellowshipAdventureSetter>();

@@ -1,8 +1,8 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.StaticData;
-using Tessary.Client.Game.City;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Rewards.Conversion;

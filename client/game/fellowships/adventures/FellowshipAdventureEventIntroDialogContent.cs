@@ -1,8 +1,8 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Intros;
 using Tessary.Client.Game.Hud.Help;
+using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 

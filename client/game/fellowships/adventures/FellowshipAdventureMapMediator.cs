@@ -1,7 +1,5 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;

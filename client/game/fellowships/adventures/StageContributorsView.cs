@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;

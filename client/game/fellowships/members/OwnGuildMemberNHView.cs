@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Game.Social.Help;
 using Tessary.Client.Game.Social.Players;
 

@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.WorldMap.Tournaments;

@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Game.Social.Contexts;

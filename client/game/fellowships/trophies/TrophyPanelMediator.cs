@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
-
 namespace Tessary.Client.Game.Fellowships.Trophies;
 
 /// <summary>The trophies of a fellowship, in the order of their types and levels. One without any has no panel.</summary>

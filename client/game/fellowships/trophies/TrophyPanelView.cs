@@ -1,5 +1,3 @@
-using Tessary.Client.Engine.Ui.Tooltips.Items;
-
 namespace Tessary.Client.Game.Fellowships.Trophies;
 
 public sealed class TrophyPanelView : Component

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tessary.Client.Engine.Ui.Tooltips.Items;
 
 namespace Tessary.Client.Game.Fellowships.Trophies;
 

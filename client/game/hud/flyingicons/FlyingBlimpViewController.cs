@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Frame.Devices;
-using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City.Cameras;
 
 namespace Tessary.Client.Game.Hud.FlyingIcons;
 

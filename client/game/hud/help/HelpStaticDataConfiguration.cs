@@ -1,5 +1,6 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Content.StaticData;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Hud.Help;
 
@@ -14,6 +15,10 @@ public sealed class FeaturesHelpStaticDataController(IHelpScreenStaticDataSetter
 
 public sealed class HelpStaticDataConfiguration : QuorConfigurationMapping
 {
-    protected override void BindModels() => Model<HelpStaticDataModel>().As<IHelpScreenStaticDataProvider>()
-        .As<IHelpScreenStaticDataSetter>().FilledBy<FeaturesHelpStaticDataController>();
+    protected override void BindModels()
+    {
+        Model<HelpStaticDataModel>().As<IHelpScreenStaticDataProvider>()
+            .As<IHelpScreenStaticDataSetter>().FilledBy<FeaturesHelpStaticDataController>();
+        Model<DialogGuide>().As<IDialogGuide>();
+    }
 }

@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Device;
-using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views.Flat;

@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Social.Players;

@@ -1,9 +1,9 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Frame.Consent;
-using Tessary.Client.Core.Frame.Support;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.Services.Consent;
+using Tessary.Client.Game.Services.Support;
 using Tessary.Client.Game.Shop.Videos;
 using Tessary.Client.Game.Social.Players;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Game.Shop.Marketing;
 
@@ -50,6 +49,6 @@ public sealed class SettingsConfiguration : QuorConfigurationMapping
         Model<ScriptableObjectSettings>().As<ISettings>();
         Model<SettingsTabDataProvider>().As<ITabDataProvider>();
         Model<SettingsModel>().As<ISettingsModelDataProvider>()
-            .As<ISettingsModelSetters>(onlyFor: [typeof(QuorController), typeof(CoreModelsStartupParser)]);
+            .As<ISettingsModelSetters>(onlyFor: [typeof(QuorController), typeof(SettingsStartupParser)]);
     }
 }

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Frame.Support;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Services.Support;
 
 namespace Tessary.Client.Game.Hud.Settings;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Input;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Modes;

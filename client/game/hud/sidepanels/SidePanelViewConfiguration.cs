@@ -17,6 +17,8 @@ public sealed class SidePanelViewDataProvider(ISidePanelViewGetter panels) : ISi
 
 public sealed class SidePanelViewConfiguration : QuorConfigurationMapping
 {
+    protected override void BindSignals() => Signal<BackButtonPressedWithWithOpenSidePanelsSignal>();
+
     protected override void BindCommands()
     {
         Command<RegisterSidePanelMediatorCommand>().To((SidePanelViewController c) => c.AddSidePanelMediator);

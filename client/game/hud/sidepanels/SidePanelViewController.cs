@@ -1,5 +1,3 @@
-using Tessary.Client.Engine.Device;
-
 namespace Tessary.Client.Game.Hud.SidePanels;
 
 public sealed class SidePanelViewController(

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Social.Players;

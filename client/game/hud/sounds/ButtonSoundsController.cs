@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Input;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Events.Merge;
@@ -26,11 +27,12 @@ public sealed class ButtonSoundsController(ICityActionStateDataProvider city)
 
     [Inject]
     private void Listen(
-        CityEntitySelectedSignal selected, VisitProvinceSignal provinceVisited,
+        IQuorStandaloneInputModule input, CityEntitySelectedSignal selected, VisitProvinceSignal provinceVisited,
         CityEntityConstructionOrUpgradingFinishedSignal buildingFinished, DiplomacyWonSignal negotiationWon,
         TradeOfferAcceptedSignal tradeAccepted, MerchantsFinishedTradeSuccessfullySignal merchantPaid,
         MergeGameMergeableMergedSignal merged)
     {
+        input.ButtonPressed += () => PlayClickSound(ButtonClickType.CLICK);
         Subscribe(selected, _ => PlayClickSound(ButtonClickType.CLICK));
         Subscribe(provinceVisited, _ => PlayClickSound(ButtonClickType.CLICK));
         Subscribe(buildingFinished, _ => PlayClickSound(ButtonClickType.BUILDING_FINISHED));

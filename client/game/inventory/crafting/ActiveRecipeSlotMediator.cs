@@ -1,11 +1,10 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Core.Frame.StoragePopup;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Engine.Ui.Settings;
-using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Inventory.InstantItems;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Tooltips;
 using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Inventory.Crafting;

@@ -1,9 +1,8 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-[After(typeof(CoreModelsStartupParser))]
 public sealed class CraftStartupParser(ICraftingSettingsModelSetter model) : IStartupParser
 {
     public void Parse(StartupVO startup)

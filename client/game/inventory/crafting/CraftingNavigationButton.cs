@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Hud.Navigation;

@@ -1,5 +1,5 @@
-using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 

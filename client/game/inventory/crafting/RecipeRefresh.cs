@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Engine.Ui.Texts;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Tooltips;
 using Tessary.Client.Game.Shop.Premium;

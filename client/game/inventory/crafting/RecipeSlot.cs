@@ -1,11 +1,10 @@
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Engine.Ui.Tooltips.Rows;
 using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 

@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Rewards.Infos;

@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;

@@ -1,8 +1,6 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Shop.Videos;
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Army.Battles;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Trade.Merchants;
 using Tessary.Client.Game.WorldMap.Provinces;

@@ -1,5 +1,4 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Engine.Ui.Settings;
+using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Items;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Content.StaticData;
 
 namespace Tessary.Client.Game.Inventory.Spells;
@@ -13,6 +13,7 @@ public sealed class SpellConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindModels()
     {
+        Model<SpellSpriteResolver>().As<ISpellSpriteResolver>();
         Model<SpellsModel>()
             .As<ISpellsModelGetters>(onlyFor: typeof(SpellsModelDataProvider))
             .As<ISpellsModelSetters>(onlyFor: typeof(SpellStaticDataController))

@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Behaviors.Enter;
 using Tessary.Client.Game.City.Behaviors.Select;

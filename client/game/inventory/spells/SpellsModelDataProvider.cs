@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Inventory.Spells;
 

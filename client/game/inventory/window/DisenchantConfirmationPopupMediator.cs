@@ -1,10 +1,10 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Inventory.Spells;
+using Tessary.Client.Game.Rewards.Kits;
 
 namespace Tessary.Client.Game.Inventory.Window;
 

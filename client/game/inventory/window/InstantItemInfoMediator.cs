@@ -1,11 +1,9 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Core.Frame.StoragePopup;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Window;
 

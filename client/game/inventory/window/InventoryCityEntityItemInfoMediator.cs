@@ -1,12 +1,12 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Tooltips.Rows;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Evolving;
 using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Inventory.Window;

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Configs;
+
 namespace Tessary.Client.Game.Inventory.Window;
 
 /// <summary>The level of a building that has more than one.</summary>

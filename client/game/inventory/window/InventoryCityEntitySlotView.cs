@@ -1,8 +1,8 @@
-using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Engine.Ui.Tooltips.Rows;
+using Tessary.Client.Game.Buildings.Evolving;
 using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Inventory.Window;

@@ -1,6 +1,4 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Settings;
 
 namespace Tessary.Client.Game.Inventory.Window;
 

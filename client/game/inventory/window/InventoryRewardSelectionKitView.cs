@@ -1,7 +1,7 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Rewards.Kits;
 
 namespace Tessary.Client.Game.Inventory.Window;
 

@@ -1,6 +1,6 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Research.Knowledge;
 using Tessary.Client.Game.Resources;
 

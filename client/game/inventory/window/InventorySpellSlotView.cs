@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Events.Challenges;
+using Tessary.Client.Game.Inventory.Spells;
 
 namespace Tessary.Client.Game.Inventory.Window;
 

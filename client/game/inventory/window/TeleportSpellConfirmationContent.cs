@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Resources;
 

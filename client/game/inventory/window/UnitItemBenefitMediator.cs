@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Resources;

@@ -1,6 +1,6 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Quests.Givers;
-using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.Quests.Characters;

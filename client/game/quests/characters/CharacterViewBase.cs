@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Quests.Characters;

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Quests.Characters;

@@ -1,6 +1,5 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Calendar;

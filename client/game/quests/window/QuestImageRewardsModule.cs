@@ -1,4 +1,5 @@
-using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Tooltips;
 using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.Quests.Window;

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Core.Frame.StoragePopup;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;

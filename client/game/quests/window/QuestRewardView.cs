@@ -1,9 +1,9 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Quests.Window;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Research.Features;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Services;
 
 namespace Tessary.Client.Game.Research.Features;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Game.Resources;

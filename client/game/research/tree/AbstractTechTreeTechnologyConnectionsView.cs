@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Pools;
-
 namespace Tessary.Client.Game.Research.Tree;
 
 /// <summary>Draws lines with nodes from the pool.</summary>

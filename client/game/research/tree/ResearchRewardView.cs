@@ -1,5 +1,5 @@
-using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Research.Tree;
 

@@ -4,7 +4,6 @@ using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Research.Features;
 using Tessary.Client.Game.Resources;

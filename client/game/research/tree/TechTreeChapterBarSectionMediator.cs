@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui;
 
 namespace Tessary.Client.Game.Research.Tree;

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Pools;
-
 namespace Tessary.Client.Game.Research.Tree;
 
 /// <summary>Builds the columns that come into view, with their lines, and takes the others down.</summary>

@@ -1,4 +1,4 @@
-using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Research.Tree;
 

@@ -1,4 +1,3 @@
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.Resources.Infos;

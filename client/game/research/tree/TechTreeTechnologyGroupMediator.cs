@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Frame.Pools;
-
 namespace Tessary.Client.Game.Research.Tree;
 
 /// <summary>A column: its cards, and the gate if one closes it.</summary>

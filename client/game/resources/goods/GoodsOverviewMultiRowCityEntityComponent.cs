@@ -1,5 +1,3 @@
-using Tessary.Client.Engine.Ui.Settings;
-
 namespace Tessary.Client.Game.Resources.Goods;
 
 /// <summary>All rows at once, each in a container of its own.</summary>

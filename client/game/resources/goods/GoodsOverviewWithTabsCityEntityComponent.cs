@@ -1,5 +1,4 @@
-using Tessary.Client.Engine.Ui.Settings;
-using Tessary.Client.Engine.Ui.Tooltips.Info;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Resources.Goods;
 

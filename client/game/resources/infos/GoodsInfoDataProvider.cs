@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.Inventory.Crafting;
 using Tessary.Client.Game.Research;

@@ -1,7 +1,5 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Inventory;

@@ -1,5 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Game.City.Streets;

@@ -1,8 +1,10 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.Buildings.Wonders;
+using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Resources.Infos;

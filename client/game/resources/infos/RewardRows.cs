@@ -1,5 +1,7 @@
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Merge;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Kits;

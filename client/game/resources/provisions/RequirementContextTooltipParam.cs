@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Tooltips.Rows;
+using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Resources.Provisions;
 

@@ -1,7 +1,6 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Progress;
-using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Game.Resources.Relics;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Research.Features;
 

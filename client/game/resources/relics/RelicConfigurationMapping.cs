@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.City.Map;
 
 namespace Tessary.Client.Game.Resources.Relics;
@@ -15,7 +14,7 @@ public sealed class RelicConfigurationMapping : QuorConfigurationMapping
     {
         Model<RelicsModel>()
             .As<IRelicsModelDataProvider>()
-            .As<IRelicsModelSetters>(typeof(CityResourcesController), typeof(CoreModelsStartupParser));
+            .As<IRelicsModelSetters>(typeof(CityResourcesController), typeof(RelicsStartupParser));
         Model<RelicBoostsProvider>().As<IRelicBoostsProvider>();
     }
 }

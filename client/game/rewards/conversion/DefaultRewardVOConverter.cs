@@ -1,4 +1,6 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Inventory;

@@ -1,5 +1,6 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Portraits;

@@ -1,8 +1,8 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Frame.StoragePopup;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards.Conversion;
 using Tessary.Client.Game.Shop;
 

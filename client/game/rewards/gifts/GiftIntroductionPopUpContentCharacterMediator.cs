@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Game.Rewards.Gifts;

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Inventory.Spells;

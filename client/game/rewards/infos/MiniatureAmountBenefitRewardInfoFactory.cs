@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Social.Portraits;

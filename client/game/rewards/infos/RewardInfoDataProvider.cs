@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Settings;
+using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Research.Features;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Content.StaticData;
 
 namespace Tessary.Client.Game.Rewards.Kits;
@@ -14,8 +14,12 @@ public sealed class RewardSelectionKitConfigurationMapping : QuorConfigurationMa
     protected override void BindCommands() =>
         Command<RewardSelectionKitChoseOneCommand>().To((RewardSelectionKitController c) => c.OpenSelectionKit);
 
-    protected override void BindModels() => Model<RewardSelectionKitModel>().As<IRewardSelectionKitDataProvider>()
-        .As<IRewardSelectionKitConfigSetter>().FilledBy<RewardSelectionKitStaticDataController>();
+    protected override void BindModels()
+    {
+        Model<RewardSelectionKitSpriteResolver>().As<IRewardSelectionKitSpriteResolver>();
+        Model<RewardSelectionKitModel>().As<IRewardSelectionKitDataProvider>()
+            .As<IRewardSelectionKitConfigSetter>().FilledBy<RewardSelectionKitStaticDataController>();
+    }
 
     protected override void BindControllers() => LazyController<RewardSelectionKitController>();
 }

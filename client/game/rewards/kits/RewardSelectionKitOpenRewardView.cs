@@ -1,5 +1,8 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Evolving;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Views;
 

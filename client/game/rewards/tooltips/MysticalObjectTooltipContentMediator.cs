@@ -1,7 +1,7 @@
 using System.Globalization;
 using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Engine.Ui.Tooltips.Buildings;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Tooltips;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Resources;
 

@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Settings;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Hud.Tooltips;
+using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;

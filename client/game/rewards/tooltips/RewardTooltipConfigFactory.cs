@@ -1,7 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Engine.Ui.Tooltips.Items;
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Evolving;
 using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.Events;
@@ -11,6 +11,7 @@ using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Rewards.Kits;
 using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;

@@ -1,7 +1,7 @@
-using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Buildings.Evolving;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Rewards.Views;
 

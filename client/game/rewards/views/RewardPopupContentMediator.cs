@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Hud.Tooltips;

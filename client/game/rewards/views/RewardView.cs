@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Rewards.Views;
 

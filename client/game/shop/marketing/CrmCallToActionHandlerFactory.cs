@@ -1,8 +1,10 @@
-using Tessary.Client.Core.Frame.Support;
 using Tessary.Client.Core.Frame.Transparency;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Services.Support;
 using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.Shop.Marketing;

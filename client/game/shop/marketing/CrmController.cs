@@ -1,10 +1,11 @@
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Frame.Lifecycle;
 using Tessary.Client.Core.Libraries.CrossPromotion;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Research.Features;
 using Tessary.Client.Game.Rewards;

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
-using Tessary.Client.Engine.Ui.Settings;
+using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Rewards.Infos;
 using Tessary.Client.Game.Rewards.Views;
 using Tessary.Client.Game.Shop.Premium;

@@ -1,8 +1,8 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Game.City;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Shop.Marketing;
 
 namespace Tessary.Client.Game.Shop.Offers;

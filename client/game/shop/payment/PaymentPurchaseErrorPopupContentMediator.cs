@@ -1,7 +1,7 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Frame.Support;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Services.Support;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Shop.Payment;

@@ -1,7 +1,7 @@
 using System.Globalization;
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Engine.Ui;

@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Libraries.StateMachines;
-using Trigger = Tessary.Client.Game.Shop.Payment.ShopTriggers;
 using static Tessary.Client.Game.Shop.Payment.ShopStates;
+using Trigger = Tessary.Client.Game.Shop.Payment.ShopTriggers;
 
 namespace Tessary.Client.Game.Shop.Payment;
 

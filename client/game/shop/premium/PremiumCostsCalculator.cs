@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Frame.Formulas;
+using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Game.Army;
-using Tessary.Client.Game.City.Loading;
 
 namespace Tessary.Client.Game.Shop.Premium;
 

@@ -1,9 +1,9 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Quests.Givers;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Screens;
-using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Shop.Videos;
 

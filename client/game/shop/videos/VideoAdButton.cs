@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Engine.Ui.Buttons;
 

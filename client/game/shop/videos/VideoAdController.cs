@@ -1,11 +1,11 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Core.Frame.Consent;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Game.Hud.Sounds;
+using Tessary.Client.Game.Services.Consent;
 
 namespace Tessary.Client.Game.Shop.Videos;
 

@@ -1,8 +1,8 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Shop.Videos;

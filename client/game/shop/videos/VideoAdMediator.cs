@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Content;
-using Tessary.Client.Core.Frame.Consent;
 using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Services.Consent;
 
 namespace Tessary.Client.Game.Shop.Videos;
 

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Shop.Window;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Communication.Chat;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Social.Players;

@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Frame.StoragePopup;
 using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Resources;
 

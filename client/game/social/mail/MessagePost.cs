@@ -1,5 +1,5 @@
 using System.Globalization;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Mail;

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Services;
 using Tessary.Client.Game.Fellowships;
 
 namespace Tessary.Client.Game.Social.Mail;

@@ -11,8 +11,11 @@ public sealed class NewsConfiguration : QuorConfigurationMapping
         Command<TrackNewsClickLinkCommand>().To((NewsController c) => c.TrackNewsClickLink);
     }
 
-    protected override void BindModels() =>
+    protected override void BindModels()
+    {
+        Model<NewsThemeSpriteResolver>().As<INewsThemeSpriteResolver>();
         Model<NewsModel>().As<INewsDataProvider>().As<INewsSetter>(onlyFor: typeof(NewsController));
+    }
 
     protected override void BindControllers() => Controller<NewsController>();
 }

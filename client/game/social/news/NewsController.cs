@@ -1,7 +1,7 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.Social.News;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Game.Hud.Indicators;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Notifications;

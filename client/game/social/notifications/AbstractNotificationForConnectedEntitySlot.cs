@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
+using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Social.Notifications;
 

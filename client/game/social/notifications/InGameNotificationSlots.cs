@@ -1,8 +1,8 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Help;
+using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Game.Social.Notifications;
 

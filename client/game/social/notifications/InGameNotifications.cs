@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Game.Resources;
 using static Tessary.Client.Game.Social.Notifications.InGameNotificationViewType;
 

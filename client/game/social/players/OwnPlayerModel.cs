@@ -1,18 +1,13 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Social.Players;
 
 /// <summary>The signed-in player. Zero and null until the start-up data is in, and again after logout.</summary>
-public interface IOwnPlayerModelDataProvider
+public interface IOwnPlayerModelDataProvider : IPlayerIdentity
 {
-    int Id { get; }
-
-    Race? Race { get; }
-
-    string? Username { get; }
-
     string? CityName { get; }
 
     /// <summary>The research chapter reached.</summary>
@@ -24,8 +19,6 @@ public interface IOwnPlayerModelDataProvider
     int Rank { get; }
 
     int Points { get; }
-
-    bool IsNameChangeable { get; }
 
     string? PortraitId { get; }
 

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Accounts;
+
 namespace Tessary.Client.Game.Social.Players;
 
 public sealed class PlayerModelConfiguration : QuorConfigurationMapping
@@ -10,5 +12,5 @@ public sealed class PlayerModelConfiguration : QuorConfigurationMapping
     }
 
     protected override void BindModels() =>
-        Model<OwnPlayerModel>().As<IOwnPlayerModelDataProvider>().As<IOwnPlayerModelSetters>();
+        Model<OwnPlayerModel>().As<IOwnPlayerModelDataProvider>().As<IPlayerIdentity>().As<IOwnPlayerModelSetters>();
 }

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Accounts;
+
 namespace Tessary.Client.Game.Social.Players;
 
 /// <summary>The owner of a city that is only scenery.</summary>

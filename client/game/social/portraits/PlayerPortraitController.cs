@@ -1,7 +1,7 @@
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Content;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Rewards.Screens;
 using Tessary.Client.Game.Social.Players;

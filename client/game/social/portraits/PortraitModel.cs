@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Portraits;

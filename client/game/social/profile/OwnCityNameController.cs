@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Services;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Profile;

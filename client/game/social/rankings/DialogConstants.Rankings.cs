@@ -17,4 +17,5 @@ public static partial class DialogConstants
     public static readonly Dialog UnlockSpireForRankingContent = Dialog.CreateNonModal("UnlockSpireForRanking_content");
     public static readonly Dialog UnlockTournamentsForRankingContent =
         Dialog.CreateNonModal("UnlockTournamentsForRanking_content");
+    public static readonly Dialog RankingOverviewTooltip = Dialog.CreateNonModal("RankingOverviewTooltip");
 }

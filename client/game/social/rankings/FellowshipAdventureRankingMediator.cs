@@ -7,6 +7,7 @@ using Tessary.Client.Game.Fellowships.Banners;
 using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Social.Rankings;
 

@@ -34,6 +34,7 @@ public sealed class RankingConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<RankingOverviewSpriteResolver>().As<IRankingOverviewSpriteResolver>();
         Model<PlayerRankingModel>().As<IRankingDataProvider<PlayerRanking>>()
             .As<IRankingModelSetter<PlayerRanking>>(onlyFor: typeof(RankingController));
         Model<GuildRankingModel>().As<IRankingDataProvider<GuildRanking>>()

@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Tooltips.Items;
 using Tessary.Client.Game.Fellowships.Trophies;
 
 namespace Tessary.Client.Game.Social.Rankings;

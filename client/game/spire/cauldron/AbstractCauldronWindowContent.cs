@@ -1,5 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Content.StaticData.Components.Handlers;
-using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Spire.Cauldron.Donations;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
@@ -54,11 +52,12 @@ public sealed class CauldronConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<CauldronSpriteResolver>().As<ICauldronSpriteResolver>();
         Model<CauldronModel>().As<ICauldronModelGetter>().As<ICauldronIngredientsModelGetter>()
             .As<ICauldronModelSetter>(onlyFor: typeof(CauldronManipulator))
             .As<ICauldronIngredientsModelSetter>(onlyFor: typeof(CauldronManipulator));
         Model<CauldronManipulator>()
-            .As<ICauldronManipulator>(typeof(CauldronController), typeof(CoreModelsStartupParser))
+            .As<ICauldronManipulator>(typeof(CauldronController), typeof(CauldronStartupParser))
             .As<ICauldronIngredientsManipulator>(onlyFor: typeof(CauldronController));
         Model<CauldronDataProvider>().As<ICauldronDataProvider>();
 

@@ -1,6 +1,6 @@
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Map;
@@ -34,7 +34,7 @@ public sealed class CauldronController(
 
     public void RequestCauldronBrew(CauldronRecipe recipe, CauldronBoost boost)
     {
-        holdQueue.Execute(true);
+        holdQueue.Execute(this, true);
         Send(new RequestCauldronServiceBrew(
             recipe.GetListOfIngredients().ConvertAll(ingredient => ingredient.Id), boost.SpellFragmentAmount,
             boost.PremiumBoostAmount));
@@ -45,7 +45,7 @@ public sealed class CauldronController(
 
     public void RequestCauldronConfirmGobletEffect(int gobletEffectId)
     {
-        holdQueue.Execute(true);
+        holdQueue.Execute(this, true);
         Send(new RequestCauldronServiceConfirmGobletEffect(gobletEffectId));
     }
 
@@ -84,7 +84,7 @@ public sealed class CauldronController(
         Subscribe(seasonalEventsUpdated, OnSeasonalEventsUpdated);
         Subscribe(gobletResultUpdated, OnTrophyGobletUsageResultUpdate);
         Subscribe(potionEffectsUpdated, OnPotionEffectsUpdated);
-        Subscribe(softGameException, _ => holdQueue.Execute(false));
+        Subscribe(softGameException, _ => holdQueue.Execute(this, false));
     }
 
     private void Send(ServerRequest request) => MessageBus.SendBackendMessage(request);
@@ -125,7 +125,7 @@ public sealed class CauldronController(
         else
             ReopenMagicAcademy();
         if (!isGobletWaitingForEffects)
-            holdQueue.Execute(false);
+            holdQueue.Execute(this, false);
     }
 
     private void OpenGobletPopup()
@@ -150,7 +150,7 @@ public sealed class CauldronController(
             return;
         isGobletWaitingForEffects = false;
         ShowGobletPopup();
-        holdQueue.Execute(false);
+        holdQueue.Execute(this, false);
     }
 
     private void ShowGobletPopup() => openDialog.Execute(

@@ -19,4 +19,5 @@ public static partial class DialogConstants
     public static readonly Dialog CauldronIngredientTooltip = Dialog.CreateNonModal("CauldronIngredientTooltip");
     public static readonly Dialog ResearchDiplomasTooltip = Dialog.CreateNonModal("ResearchDiplomasTooltip");
     public static readonly Dialog SpellFragmentRefundTooltip = Dialog.CreateNonModal("SpellFragmentRefundTooltip");
+    public static readonly Dialog WitchPointsCostsTooltip = Dialog.CreateNonModal("WitchPointsCostsTooltip");
 }

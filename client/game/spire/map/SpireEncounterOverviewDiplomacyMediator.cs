@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Spire.Negotiation;
 using Tessary.Client.Game.WorldMap.Encounters;

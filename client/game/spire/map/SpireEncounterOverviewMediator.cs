@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Fellowships;

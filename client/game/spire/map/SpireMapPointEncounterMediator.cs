@@ -1,6 +1,5 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Fellowships;

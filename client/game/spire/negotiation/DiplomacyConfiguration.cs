@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Frame.RunningActivities;
+using Tessary.Client.Game.Army.Battles;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 

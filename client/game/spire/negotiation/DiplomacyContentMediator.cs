@@ -1,10 +1,9 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Shop.Premium;
 using Tessary.Client.Game.WorldMap.Encounters;
 

@@ -1,8 +1,8 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Engine.Ui.Tooltips.Items;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Calendar;
+using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Inventory.Items;
 
 namespace Tessary.Client.Game.Spire.Progress;
 

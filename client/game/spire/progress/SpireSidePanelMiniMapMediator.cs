@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
-
 namespace Tessary.Client.Game.Spire.Progress;
 
 public sealed class SpireSidePanelMiniMapMediator : Component

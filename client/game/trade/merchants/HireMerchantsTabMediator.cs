@@ -1,4 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Trade.Merchants;
 

@@ -1,4 +1,5 @@
-using Tessary.Client.Core.Api;
+using Tessary.Api;
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Tutorial.Backend;

@@ -1,6 +1,7 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Population;
-using Tessary.Client.Game.City;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Tutorial.Backend;

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Communication;
+
 namespace Tessary.Client.Game.Tutorial.Backend;
 
 public sealed class TutorialBackendConfiguration : QuorConfigurationMapping

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.Hud;
 using Tessary.Client.Game.Quests.Characters;
 using Tessary.Client.Game.Quests.Givers;

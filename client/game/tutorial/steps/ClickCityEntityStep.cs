@@ -1,3 +1,6 @@
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
+
 namespace Tessary.Client.Game.Tutorial.Steps;
 
 /// <summary>The player clicks a building. Whatever lies in front of it, all of its picture and its footprint count.</summary>

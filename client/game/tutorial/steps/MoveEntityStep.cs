@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Interactions;
 using Tessary.Client.Game.City.Interactions.Placing;
 

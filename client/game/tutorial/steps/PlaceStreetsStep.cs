@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Input;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Interactions.Placing;
 
 namespace Tessary.Client.Game.Tutorial.Steps;

@@ -1,7 +1,6 @@
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Resources;

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Army.Battles;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Map;

@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Core.Frame.Pools;
 using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Map;

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;

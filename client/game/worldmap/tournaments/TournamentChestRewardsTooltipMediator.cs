@@ -1,7 +1,6 @@
 using System.Globalization;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Resources.Infos;
 

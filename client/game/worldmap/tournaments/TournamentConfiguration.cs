@@ -29,6 +29,7 @@ public sealed class TournamentConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
+        Model<TournamentSpriteResolver>().As<ITournamentSpriteResolver>();
         Model<TournamentModel>().As<ITournamentModelGetter>().As<ITournamentModelSetter>(onlyFor: typeof(TournamentManipulator));
         Model<TournamentManipulator>().As<ITournamentManipulator>();
         Model<TournamentDataProvider>().As<ITournamentDataProvider>().As<ITournamentProvinceOverviewDataProvider>();

@@ -1,7 +1,7 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Events.Calendar;
+using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Content.Strategies;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.Social.Players;
@@ -21,11 +23,13 @@ public interface ICurrentCityDataProvider
 public sealed class CurrentCityDataProvider(
     IVisitedPlayersCityDataProvider visitedCity, IGameStateModelDataProvider gameState, IOwnPlayerModelDataProvider ownPlayer,
     ICityModelDataProvider ownCity, IOwnStreetDataProvider ownStreets, IVisitingStreetDataProvider visitedStreets)
-    : ICurrentCityDataProvider
+    : ICurrentCityDataProvider, IShownCity
 {
     private readonly InhabitantsStreetsProvider ownInhabitantStreets = new(ownStreets), visitingInhabitantStreets = new(visitedStreets);
 
     private IVisitedCity? Visited => gameState.CurrentGameStateId == GameStateId.Visiting ? visitedCity.GetVisitedCity() : null;
+
+    IEnumerable<string>? IShownCity.BuildingConfigIds => GetCurrentDataProvider()?.GetAllBuildings().Select(building => building.ConfigId);
 
     public IAbstractCityMapDataProvider GetCurrentDataProvider() => IsVisiting() ? visitedCity : ownCity;
 

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;

@@ -2,9 +2,11 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Frame.Memory;
 using Tessary.Client.Core.Frame.Tracking.Events;
-using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.City.Cameras;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;

@@ -1,3 +1,7 @@
+using Tessary.Client.Core.Content.DownloadScreen;
+using Tessary.Client.Core.Content.Strategies;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Streets;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
@@ -43,6 +47,7 @@ public sealed class VisitingConfiguration : QuorConfigurationMapping
             .As<IVisitingStreetModel>(onlyFor: typeof(VisitingStreetDataProvider))
             .As<IVisitingStreetSetter>(onlyFor: typeof(VisitingController));
         Model<VisitingStreetDataProvider>().As<IVisitingStreetDataProvider>();
-        Model<CurrentCityDataProvider>().As<ICurrentCityDataProvider>();
+        Model<CurrentCityDataProvider>().As<ICurrentCityDataProvider>().As<IShownCity>();
+        Model<InterruptedVisit>().As<IInterruptedVisit>();
     }
 }

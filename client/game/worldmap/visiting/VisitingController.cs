@@ -1,11 +1,14 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Frame.Tracking.Events;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
@@ -72,7 +75,7 @@ public sealed class VisitingController(
         SetVisitedCity(response.ResponseData, entities);
         if (!isToBeChecked)
             return;
-        if (assets.AreAllCityEntitiesAvailable(entities))
+        if (assets.AreAllCityEntitiesAvailable(entities.Select(entity => entity.ConfigId)))
             GoVisiting("AVAILABLE_DATA_SUFFICIENT");
         else
             openDialog.Execute(DialogConstants.ConfirmationPopup, AskForDownload());

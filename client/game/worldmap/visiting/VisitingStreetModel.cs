@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Streets;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;

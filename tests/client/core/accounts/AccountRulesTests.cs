@@ -1,9 +1,9 @@
 using System.Globalization;
-using MarketWorld = Tessary.Client.Core.Accounts.World;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Accounts.AbTests;
 using Tessary.Client.Core.Accounts.Validation;
-using Tessary.Client.Core.Api.Records;
+using MarketWorld = Tessary.Client.Core.Accounts.World;
 
 namespace Tessary.Client.Tests.Core.Accounts;
 

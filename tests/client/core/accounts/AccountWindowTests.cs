@@ -1,5 +1,5 @@
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts.Email;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.World.Faults;
 
 namespace Tessary.Client.Tests.Core.Accounts;

@@ -2,9 +2,9 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Accounts.Email;
 using Tessary.Client.Core.Accounts.Model;
-using Tessary.Client.Core.Accounts.Naming;
 using Tessary.Client.Core.Accounts.Screen;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Social.Players;
 using Tessary.World.Faults;
 
 namespace Tessary.Client.Tests.Core.Accounts;

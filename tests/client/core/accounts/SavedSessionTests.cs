@@ -1,11 +1,11 @@
 using System.Diagnostics;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Accounts.Email;
 using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Accounts.Versions;
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Social.Players;

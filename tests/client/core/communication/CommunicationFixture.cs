@@ -1,5 +1,5 @@
+using Tessary.Api;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Core.Communication.Retry;
@@ -27,7 +27,8 @@ public abstract class CommunicationFixture : IDisposable
         Around.Play<IMarketModelDataProvider>(Container);
         Around.Play<IStartupModelDataProvider>(Container);
         Around.Play<INetworkConnection>(Container);
-        Around.Play<ITutorialModelDataProvider>(Container);
+        Actor.Bind<IScriptedPlay>(Container).Answer("IsActive", _ => Around.IsScriptActive)
+            .Answer("IsFinished", _ => Around.IsScriptFinished);
         Around.Play<IFakeBackendService>(Container);
         Around.Play<ILoadingBlocker>(Container);
         Around.Play<IErrorPopupController>(Container);

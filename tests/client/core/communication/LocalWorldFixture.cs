@@ -1,7 +1,7 @@
+using Tessary.Api;
+using Tessary.Api.Json;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Json;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Communication.Http;

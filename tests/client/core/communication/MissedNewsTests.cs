@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Fellowships;
@@ -7,7 +7,6 @@ using Tessary.Client.Game.Social.Portraits;
 using Tessary.Client.Tests.Game;
 using Tessary.World;
 using Tessary.World.Features;
-using Tessary.World.Game;
 
 namespace Tessary.Client.Tests.Core.Communication;
 

@@ -1,5 +1,5 @@
 using System.Reflection;
-using Tessary.Client.Core.Api;
+using Tessary.Api;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
@@ -14,11 +14,9 @@ public sealed class Neighbours
 
     public bool HasNetworkConnection { get; set; } = true;
 
-    public bool IsTutorialCurrentlyActive { get; set; }
+    public bool IsScriptActive { get; set; }
 
-    public bool HasRecentlyFinishedTutorial { get; set; }
-
-    public bool WasTutorialActiveDuringSession => false;
+    public bool IsScriptFinished { get; set; }
 
     /// <summary>The switch of the fake backend.</summary>
     public bool IsActive { get; set; }

@@ -1,8 +1,8 @@
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication.Socket;
 using Tessary.Client.Core.Communication.Socket.Stomp;
 using Tessary.Client.Core.Frame.Lifecycle;
-using Tessary.Client.Game.City;
+using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Tests.Core.Communication;
 

@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Errors;
 
@@ -106,11 +106,11 @@ public sealed class RetryAllTests : CommunicationFixture
     [Fact]
     public void TheTutorialIsNotInterrupted()
     {
-        Around.IsTutorialCurrentlyActive = true;
+        Around.IsScriptActive = true;
         Fail();
         Assert.False(Around.IsRetryPopupOpen);
 
-        Around.HasRecentlyFinishedTutorial = true;
+        Around.IsScriptFinished = true;
         Fail();
         Assert.True(Around.IsRetryPopupOpen);
         PressRetry();

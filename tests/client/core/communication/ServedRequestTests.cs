@@ -1,6 +1,6 @@
 using System.Reflection.Metadata;
 using System.Reflection.PortableExecutable;
-using Tessary.Client.Core.Api;
+using Tessary.Api;
 using Tessary.World.Features;
 using Tessary.World.Game;
 

@@ -1,4 +1,3 @@
-using Player = Tessary.Client.Tests.Core.Accounts.Player;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Inventory;
@@ -15,6 +14,7 @@ using Tessary.Client.Tests.Game;
 using Tessary.World;
 using Tessary.World.Faults;
 using Tessary.World.Features;
+using Player = Tessary.Client.Tests.Core.Accounts.Player;
 
 namespace Tessary.Client.Tests.Core.Content;
 

@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Text.Json;
+using Tessary.Api;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Content.Assets;

@@ -1,10 +1,10 @@
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Frame.Consent;
 using Tessary.Client.Core.Frame.Devices;
-using Tessary.Client.Core.Frame.Privacy;
 using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Services.Consent;
+using Tessary.Client.Game.Services.Privacy;
 using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Tests.Core.Frame;

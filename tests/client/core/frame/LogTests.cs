@@ -1,11 +1,11 @@
+using Tessary.Api;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Frame.Attribution;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Core.Frame.ServerLog;
-using Tessary.Client.Game.City;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Tests.Game;
 

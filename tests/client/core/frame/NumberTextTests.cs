@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Frame.Formulas;
+using Tessary.Client.Game.Buildings.Production;
 
 namespace Tessary.Client.Tests.Core.Frame;
 

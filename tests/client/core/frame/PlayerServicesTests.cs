@@ -1,13 +1,14 @@
 using System.Runtime.CompilerServices;
-using Tessary.Client.Core.Frame.Consent;
 using Tessary.Client.Core.Frame.Experiments;
 using Tessary.Client.Core.Frame.Memory;
-using Tessary.Client.Core.Frame.Privacy;
-using Tessary.Client.Core.Frame.Rating;
-using Tessary.Client.Core.Frame.Support;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Services.Consent;
+using Tessary.Client.Game.Services.Privacy;
+using Tessary.Client.Game.Services.Rating;
+using Tessary.Client.Game.Services.Support;
 using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Tests.Core.Frame;

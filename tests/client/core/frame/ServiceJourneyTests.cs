@@ -1,11 +1,11 @@
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Network;
-using Tessary.Client.Core.Frame.Privacy;
-using Tessary.Client.Core.Frame.Support;
 using Tessary.Client.Core.Frame.Tuning;
 using Tessary.Client.Core.Libraries.Notifications;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Hud.Settings;
+using Tessary.Client.Game.Services.Privacy;
+using Tessary.Client.Game.Services.Support;
 using Tessary.Client.Tests.Core.Accounts;
 
 namespace Tessary.Client.Tests.Core.Frame;

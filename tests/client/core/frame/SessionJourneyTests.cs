@@ -1,9 +1,9 @@
 using System.Reflection;
 using System.Text;
+using Tessary.Api.Json;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api.Json;
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
 using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Tests.Core.Accounts;

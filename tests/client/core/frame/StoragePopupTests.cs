@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Frame.StoragePopup;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Tests.Game;
 
 namespace Tessary.Client.Tests.Core.Frame;

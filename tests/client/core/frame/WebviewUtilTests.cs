@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Frame.Support;
 using Tessary.Client.Core.Libraries.WebView;
+using Tessary.Client.Game.Services.Support;
 
 namespace Tessary.Client.Tests.Core.Frame;
 

@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Libraries.CrossPromotion;
 

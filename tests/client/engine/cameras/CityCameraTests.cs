@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Cameras;
-using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Cameras;
+using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Tests.Engine.Cameras;
 
@@ -135,7 +136,7 @@ public sealed class CityCameraTests : MapTest
     [InlineData(true, 4.5f)]
     public void A_requested_move_comes_a_little_closer_except_in_the_tutorial(bool inTutorial, float zoom)
     {
-        Tutorial.Answer("IsTutorialCurrentlyActive", inTutorial);
+        Script.Answer("IsActive", inTutorial);
         Client.Get<MoveCityCameraSignal.Trigger>().Fire(new Vector2(3, 4), 0);
         Assert.Equal(new Vector2(3, 4), Position);
         Assert.Equal(zoom, camera.OrthographicSize, 0.001f);

@@ -1,4 +1,5 @@
-using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City.Cameras;
+using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Tests.Engine.Cameras;
 

@@ -38,7 +38,7 @@ public sealed class BackKeyTests : MapTest
 
         Client.Get<ShowExitGamePromptCommand>().Execute();
         Host.RunFor(1);
-        Tutorial.Answer("IsTutorialCurrentlyActive", true);
+        Script.Answer("IsActive", true);
         PressEscape();
         Assert.True(IsAsking);
     }

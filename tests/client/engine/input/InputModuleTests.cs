@@ -1,16 +1,16 @@
 using Tessary.Client.Engine.Input;
-using Tessary.Client.Game.Hud.Sounds;
 
 namespace Tessary.Client.Tests.Engine.Input;
 
 public sealed class InputModuleTests : MapTest
 {
     [Fact]
-    public void A_working_button_sounds_once_when_it_is_pressed()
+    public void A_working_button_tells_once_that_it_is_pressed()
     {
-        var played = Client.Get<Speaker>().Played;
+        var pressed = 0;
+        Client.Get<IQuorStandaloneInputModule>().ButtonPressed += () => pressed++;
         Host.Press(OnButton);
-        Assert.Equal([ButtonClickType.CLICK], played);
+        Assert.Equal(1, pressed);
         Host.Release();
 
         Client.Get<IQuorStandaloneInputModule>().IsMultitouchEnabled = false;
@@ -21,7 +21,7 @@ public sealed class InputModuleTests : MapTest
 
         Button.Interactable = false;
         Host.Tap(OnButton);
-        Assert.Single(played);
+        Assert.Equal(1, pressed);
     }
 
     [Fact]
@@ -37,19 +37,6 @@ public sealed class InputModuleTests : MapTest
         Assert.Equal(3, listener.Moves.Count);
         Host.PressKey(Key.Enter);
         Assert.Equal(1, clicks);
-    }
-
-    protected override void Rebind(Container container)
-    {
-        container.Bind<Speaker>().ToSelf();
-        container.BindCommand<PlayButtonSoundCommand>().To((Speaker speaker) => speaker.Play);
-    }
-
-    private sealed class Speaker
-    {
-        public List<ButtonClickType> Played { get; } = [];
-
-        public void Play(ButtonClickType sound) => Played.Add(sound);
     }
 
     private sealed class Listener : Component, INavigationHandler

@@ -1,9 +1,12 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.Resources;

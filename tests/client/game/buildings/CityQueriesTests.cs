@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Rewards;

@@ -1,12 +1,14 @@
-using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Behaviors.Select;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Interactions;
 using Tessary.Client.Game.City.Interactions.Placing;
 using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Resources;
 

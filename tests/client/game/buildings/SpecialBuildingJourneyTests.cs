@@ -1,6 +1,8 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Inventory;
 using Tessary.World;
 

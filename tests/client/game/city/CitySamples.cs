@@ -1,6 +1,9 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.BuildMenu;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Tests.Content;
 

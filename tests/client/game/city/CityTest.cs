@@ -1,8 +1,11 @@
+using Tessary.Api;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Research.Features;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Chests;

@@ -1,6 +1,6 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Engine.Cameras;
+using Tessary.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Fellowships.Perks;

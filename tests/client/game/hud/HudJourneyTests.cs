@@ -1,11 +1,12 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Localization;
-using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Hud;
 using Tessary.Client.Game.Hud.Events;

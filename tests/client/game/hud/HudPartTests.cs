@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Engine.Ui.Tooltips;

@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Game.City;

@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.InstantItems;
 using Tessary.Client.Game.Inventory.Window;

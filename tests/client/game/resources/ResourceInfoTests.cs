@@ -1,4 +1,6 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Buildings.Population;
 using Tessary.Client.Game.Buildings.Sets;

@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.City;
+using Tessary.Api.Records;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Relics;

@@ -1,8 +1,8 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Screens;
 using Tessary.Client.Game.Rewards.Views;
-using Tessary.Client.Game.Rewards;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Game;

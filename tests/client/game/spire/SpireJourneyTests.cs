@@ -1,8 +1,8 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Engine.Cameras;
+using Tessary.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Army.Battles;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Hud.SidePanels;

@@ -1,6 +1,7 @@
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Tutorial;

@@ -1,8 +1,16 @@
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Core.Content.StaticData.Components;
+
+/// <summary>A table of which each record is a file of its own. It is found where it lies.</summary>
+public interface IComponentBasedTable
+{
+    /// <summary>What its manifest calls it.</summary>
+    string ManifestType { get; }
+
+    StaticDataController CreateController(string baseName);
+}
 
 public interface IComponentBasedStaticDataManifestFactory
 {
@@ -14,17 +22,17 @@ public interface IComponentBasedStaticDataManifestFactory
 
 public sealed class ComponentBasedStaticDataManifestFactory(Container container) : IComponentBasedStaticDataManifestFactory
 {
-    private readonly Dictionary<string, Func<string, StaticDataController>> componentBasedStaticData =
-        new() { ["seasonal_event"] = CreateSeasonalEventStaticDataController };
+    private readonly Dictionary<string, IComponentBasedTable> tables = FeatureParts.Find<IComponentBasedTable>()
+        .Select(type => (IComponentBasedTable)container.Create(type)).ToDictionary(table => table.ManifestType);
 
-    public bool IsComponentBased(ManifestVO manifestVO) => componentBasedStaticData.ContainsKey(manifestVO.type ?? "");
+    public bool IsComponentBased(ManifestVO manifestVO) => tables.ContainsKey(manifestVO.type ?? "");
 
     public List<StaticDataDiffManifest> CreateManifests(IMarketConnectionInfo marketConnectionInfo, ManifestVO manifestVO)
     {
         var manifests = new List<StaticDataDiffManifest>();
         foreach (var (baseName, _) in manifestVO.manifest ?? [])
         {
-            var controller = componentBasedStaticData[manifestVO.type](baseName);
+            var controller = tables[manifestVO.type].CreateController(baseName);
             container.Inject(controller);
             var manifest = new StaticDataDiffManifest(marketConnectionInfo, manifestVO);
             manifest.AddStaticDataController(controller);
@@ -33,7 +41,4 @@ public sealed class ComponentBasedStaticDataManifestFactory(Container container)
 
         return manifests;
     }
-
-    private static SeasonalEventStaticDataController CreateSeasonalEventStaticDataController(string baseName) =>
-        new(new StaticDataConfiguration<SeasonalEventStaticDataVO>(baseName));
 }

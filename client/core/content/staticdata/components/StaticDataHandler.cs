@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 
 namespace Tessary.Client.Core.Content.StaticData.Components;
 
@@ -10,7 +10,7 @@ public interface IStaticDataHandler
     void Handle(AbstractStaticDataComponentVO component);
 }
 
-/// <summary>Enters the registry when it is injected: bind it as a controller.</summary>
+/// <summary>Found where it lies, and made when the client starts. It enters the registry when it is injected.</summary>
 public abstract class StaticDataHandler<TVOType> : IStaticDataHandler where TVOType : AbstractStaticDataComponentVO
 {
     public Type GetHandledType() => typeof(TVOType);

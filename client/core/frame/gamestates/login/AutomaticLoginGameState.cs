@@ -1,5 +1,4 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Frame.GameStates.City;
 using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Core.Frame.GameStates.Login;
@@ -9,7 +8,7 @@ public sealed class AutomaticLoginGameState(
     IMarketModelDataProvider market,
     IAccountModelDataProvider account,
     IAccountController accountController,
-    CityScenes cityScenes,
+    INextScenes nextScenes,
     CloseAllDialogsCommand closeAllDialogs) : AbstractLoginGameState(GameStateId.AutomaticLogin)
 {
     public override IEnumerator Load()
@@ -23,6 +22,6 @@ public sealed class AutomaticLoginGameState(
             OnLoginError();
         else
             accountController.Reauthenticate();
-        cityScenes.Prepare();
+        nextScenes.Prepare();
     }
 }

@@ -1,10 +1,9 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Frame.GameStates.City;
 
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
 /// <summary>Lets a new player choose a race.</summary>
-public sealed class RaceSelectionGameState(CheckVersionCommand checkVersion, IMarketModelDataProvider market, CityScenes cityScenes)
+public sealed class RaceSelectionGameState(CheckVersionCommand checkVersion, IMarketModelDataProvider market, INextScenes nextScenes)
     : AbstractLoginGameState(GameStateId.RaceSelection)
 {
     public override IEnumerator Load()
@@ -12,7 +11,7 @@ public sealed class RaceSelectionGameState(CheckVersionCommand checkVersion, IMa
         yield return base.Load();
         checkVersion.Execute(market.GetSelectedMarket());
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.RaceSelection);
-        cityScenes.Prepare();
+        nextScenes.Prepare();
     }
 
     public override IEnumerator Unload(IGameState nextState)

@@ -1,47 +1,15 @@
-using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Frame.Consent;
-using Tessary.Client.Game.Inventory;
-using Tessary.Client.Game.Inventory.Crafting;
-using Tessary.Client.Game.Rewards;
-using Tessary.Client.Game.Shop.Videos;
-using Tessary.Client.Game.Tutorial;
-
 namespace Tessary.Client.Core.Frame.GameStates.Startup;
 
-/// <summary>What a session asks for and starts as soon as its start-up data is in the models.</summary>
-public sealed class FirstRequests(
-    IQuorMessenger messageBus,
-    LoadInventoryCommand loadInventory,
-    GetCraftingDataCommand getCraftingData,
-    RequestEpisodicRewardsCommand requestEpisodicRewards,
-    IVideoAdDataProvider videoAds,
-    IConsentManagementDataProvider consent,
-    InitializeConsentManagementCommand initializeConsent,
-    VideoAdInitializeAdNetworkCommand initializeAdNetwork,
-    ITutorialModelSetter tutorial)
+/// <summary>What a feature asks for or begins as soon as a session's start-up data is in the models. It is found where it lies.</summary>
+public interface IFirstRequest
 {
-    public void Send()
-    {
-        messageBus.SendBackendMessage(new RequestCityResourcesServiceGetResources());
-        loadInventory.Execute();
-        getCraftingData.Execute();
-        requestEpisodicRewards.Execute();
-        if (videoAds.ShouldShowVideoAdFeature())
-            StartVideoAds();
-        tutorial.CacheStateAtSessionStart();
-    }
+    void Send();
+}
 
-    private void StartVideoAds()
-    {
-        if (consent.IsConsentManagementFeatureFlagActive())
-        {
-            TagLog.Log<Tags.ConsentManagement>("Initializing consent management after startup");
-            initializeConsent.Execute();
-        }
-        else
-        {
-            initializeAdNetwork.Execute();
-        }
-    }
+public sealed class FirstRequests(Container container)
+{
+    private readonly IFirstRequest[] requests =
+        [.. FeatureParts.Find<IFirstRequest>().Select(type => (IFirstRequest)container.Create(type))];
+
+    public void Send() => Array.ForEach(requests, request => request.Send());
 }

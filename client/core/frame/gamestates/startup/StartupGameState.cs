@@ -4,13 +4,13 @@ using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.StaticData;
+using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
-using Tessary.Client.Game.City.Loading;
 
 namespace Tessary.Client.Core.Frame.GameStates.Startup;
 

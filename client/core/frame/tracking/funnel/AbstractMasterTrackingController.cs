@@ -1,5 +1,5 @@
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Communication;
 
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;

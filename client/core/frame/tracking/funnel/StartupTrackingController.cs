@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Frame.ServerLog;
 
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;

@@ -6,8 +6,6 @@ namespace Tessary.Client.Engine.Ui.Dialogs;
 
 public static partial class DialogConstants
 {
-    public static readonly Dialog RetreatUnfinishedBattlePopup = Dialog.CreateNonModal("battle-abandon");
-    public static readonly Dialog RetreatUnfinishedBattlePopupContent = Dialog.CreateNonModal("battle-abandon_content");
     public static readonly Dialog BattleWindowStyle = Dialog.CreateNonModal("BattlePopup");
     public static readonly Dialog ConfirmationContent = Dialog.CreateNonModal("Confirmation_content");
     public static readonly Dialog<ConfirmationPopupParam> ConfirmationPopup =
@@ -47,13 +45,6 @@ public static partial class DialogConstants
     public static readonly Dialog RatingPopupContent = Dialog.CreateNonModal("RatingPopup_content");
     public static readonly Dialog SomeText = Dialog.CreateNonModal("SomeText");
     public static readonly Dialog Storage = Dialog.CreateNonModal("Storage");
-    public static readonly Dialog<ICityEntity> FullStoragePopup = Dialog<ICityEntity>.CreateModal("StorageFullPopup");
-    public static readonly Dialog<ICityEntity> FullStoragePopupContent =
-        Dialog<ICityEntity>.CreateModal("StorageFullPopup_content");
-    public static readonly Dialog<ICityEntity> FullStorageSellBuildingPopup =
-        Dialog<ICityEntity>.CreateModal("StorageFullSellBuildingPopup");
-    public static readonly Dialog<ICityEntity> FullStorageSellBuildingPopupContent =
-        Dialog<ICityEntity>.CreateModal("StorageFullSellBuildingPopup_content");
     public static readonly Dialog TabWindow = Dialog.CreateNonModal("TabWindow");
     public static readonly Dialog TabWindowFavouriteFlag = Dialog.CreateNonModal("TabWindow_FavouriteFlag");
     public static readonly Dialog TabWindowSingleContent = Dialog.CreateNonModal("TabWindowSingleScrollView");

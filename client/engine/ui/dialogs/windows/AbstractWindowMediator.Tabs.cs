@@ -1,14 +1,10 @@
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
-using Tessary.Client.Game.Research.Features;
-using Tessary.Client.Game.Tutorial.Registry;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 public abstract partial class AbstractWindowMediator
 {
     private readonly Dictionary<Button, Action> tabHandlers = [];
-
-    [Inject] private readonly IFeatureModelDataProvider features = null!;
 
     private int targetTabIndex;
     private bool areAllTabButtonsInit;
@@ -81,8 +77,8 @@ public abstract partial class AbstractWindowMediator
         var button = buttonNode.Require<Button>();
         button.Clicked -= tabHandlers.GetValueOrDefault(button);
         button.Clicked += tabHandlers[button] = () => SwitchToTab(index, shouldAnimate: false);
-        if (tab.TutorialKey != "" && buttonNode.Get<TutorialObject>() is null)
-            buttonNode.Add(new TutorialObject { Key = tab.TutorialKey });
+        if (tab.TutorialKey != "")
+            guide.Name(buttonNode, tab.TutorialKey);
         buttonNode.SetActive(true);
     }
 
@@ -127,7 +123,7 @@ public abstract partial class AbstractWindowMediator
     }
 
     protected bool IsTabFeatureEnabled(Tab tab) =>
-        tab.FeatureFlag == "" || features.IsFeatureFlagEnabled(FeatureFlag.GetFeatureFlagForString(tab.FeatureFlag));
+        tab.FeatureFlag == "" || guide.IsFeatureEnabled(tab.FeatureFlag);
 
     protected virtual bool IsTabConditionMet(Tab tab) =>
         IsTabFeatureEnabled(tab)

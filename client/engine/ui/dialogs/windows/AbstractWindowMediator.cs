@@ -1,5 +1,3 @@
-using Tessary.Client.Game.Hud.Help;
-
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>
@@ -11,7 +9,7 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
     /// <summary>Room for the ribbon and the round buttons, which stick out of the frame.</summary>
     private const float ScreenMargin = 50;
 
-    private IHelpScreenStaticDataProvider helpScreens = null!;
+    private IDialogGuide guide = null!;
     private OpenDialogCommand openDialogCommand = null!;
     private CloseDialogCommand closeDialogCommand = null!;
     private DialogWasDestroyedSignal.Trigger? destroyedTrigger;
@@ -149,9 +147,9 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
 
     [Inject]
     private void Initialize(
-        IHelpScreenStaticDataProvider helpScreens, OpenDialogCommand open, CloseDialogCommand close,
+        IDialogGuide guide, OpenDialogCommand open, CloseDialogCommand close,
         DialogWasDestroyedSignal.Trigger destroyed) =>
-        (this.helpScreens, openDialogCommand, closeDialogCommand, destroyedTrigger) = (helpScreens, open, close, destroyed);
+        (this.guide, openDialogCommand, closeDialogCommand, destroyedTrigger) = (guide, open, close, destroyed);
 
     private void UpdateBanner()
     {
@@ -167,7 +165,7 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
         if (DialogStyle is not { HelpButton: { } button, HelpButtonContainer: { } container })
             return;
         var key = CurrentTab is { OverrideHelpScreen: not "" } tab ? tab.OverrideHelpScreen : DialogComponent.HelpScreenKey ?? "";
-        var hasHelp = key != "" && helpScreens.GetHelpScreenData(key) is not null;
+        var hasHelp = key != "" && guide.HasHelp(key);
         if (key != "" && !hasHelp)
             ErrorTracking.RecordException(
                 "HelpScreenKeyInvalid", $"Could not find help screen key: {key}, for dialog: {DialogData.Dialog}");

@@ -1,5 +1,3 @@
-using Tessary.Client.Game.City;
-using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
@@ -17,8 +15,7 @@ public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, 
 
     private IDialogModelDataProvider dialogs = null!;
     private CloseDialogCommand closeDialog = null!;
-    private ICityActionStateDataProvider city = null!;
-    private CityDeselectEntityCommand deselect = null!;
+    private DialogBackgroundTappedSignal.Trigger tapped = null!;
     private Tween? fade;
     private (OpenedDialogData? Window, double Time, int Frame) inSight;
     private bool isPressedUnseeing;
@@ -34,8 +31,7 @@ public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, 
     {
         if (isPressedUnseeing || dialogs.CurrentOpenedDialog is not { Dialog.IsModal: false, FinishedAnimating: true } window)
             return;
-        if (city.CurrentState == CityActionState.DEFAULT)
-            deselect.Execute();
+        tapped.Fire();
         closeDialog.Execute(window);
     }
 
@@ -48,11 +44,10 @@ public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, 
 
     [Inject]
     private void Initialize(
-        IDialogModelDataProvider dialogs, CloseDialogCommand closeDialog, ICityActionStateDataProvider city,
-        CityDeselectEntityCommand deselect,
+        IDialogModelDataProvider dialogs, CloseDialogCommand closeDialog, DialogBackgroundTappedSignal.Trigger tapped,
         DialogOpenedSignal opened, DialogClosedSignal closed, LogoutSignal logout)
     {
-        (this.dialogs, this.closeDialog, this.city, this.deselect) = (dialogs, closeDialog, city, deselect);
+        (this.dialogs, this.closeDialog, this.tapped) = (dialogs, closeDialog, tapped);
         Subscribe(opened, _ => Refresh());
         Subscribe(closed, _ => Refresh());
         Subscribe(logout, Refresh);

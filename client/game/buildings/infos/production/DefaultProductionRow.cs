@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Evolving;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Resources;

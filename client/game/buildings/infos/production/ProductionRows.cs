@@ -1,5 +1,8 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards.Tooltips;
 

@@ -1,4 +1,6 @@
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Resources;

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Resources;
 

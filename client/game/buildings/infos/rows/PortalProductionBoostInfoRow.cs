@@ -1,5 +1,6 @@
-using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;

@@ -1,7 +1,8 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Provisions;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Resources;
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Shop.Premium;

@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Content.Sprites;
-using Tessary.Client.Core.Frame.GameStates.Modules;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Rewards;

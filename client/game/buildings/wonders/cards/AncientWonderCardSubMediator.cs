@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Configs;
+
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 
 /// <summary>One part of a wonder's card.</summary>

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Configs;
+
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 
 /// <summary>Marks the wonder that others should help with first.</summary>

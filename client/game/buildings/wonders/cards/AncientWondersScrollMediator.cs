@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
+using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 

@@ -1,6 +1,6 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards.Tooltips;

@@ -2,6 +2,7 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Wonders.Help;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.BasicValues;

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Rewards.Tooltips;
 using Tessary.Client.Game.Social.Portraits;
 

@@ -1,5 +1,8 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Wonders.Help;
+using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Wonders.Help;
 using Tessary.Client.Game.Social.Players;
 

@@ -1,8 +1,10 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Frame.Lifecycle;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Research.Knowledge;

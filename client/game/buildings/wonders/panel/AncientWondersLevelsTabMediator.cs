@@ -1,5 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;

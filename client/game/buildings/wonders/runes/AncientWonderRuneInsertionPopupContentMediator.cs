@@ -1,8 +1,11 @@
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Infos;
 using Tessary.Client.Game.Buildings.Requirements;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Shop.Premium;

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Behaviors.Enter;

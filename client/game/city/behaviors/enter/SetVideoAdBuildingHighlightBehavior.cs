@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Shop.Videos;

@@ -1,6 +1,7 @@
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.Behaviors.Enter;
-using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
+using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
 namespace Tessary.Client.Game.City.Behaviors.Rules;
 

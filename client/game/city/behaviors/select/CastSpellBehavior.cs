@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Blimps;

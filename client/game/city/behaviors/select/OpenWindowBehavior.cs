@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Behaviors.Select;

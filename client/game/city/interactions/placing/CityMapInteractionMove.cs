@@ -1,6 +1,9 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Sets;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Hud.Sounds;
 

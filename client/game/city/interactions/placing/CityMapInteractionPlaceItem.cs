@@ -1,5 +1,8 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Inventory;
 

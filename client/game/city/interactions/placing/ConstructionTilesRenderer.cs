@@ -1,3 +1,5 @@
+using Tessary.Client.Game.City.Grid;
+
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
 /// <summary>The four markers around the end of a street that is being drawn. A direction is the step from that end.</summary>

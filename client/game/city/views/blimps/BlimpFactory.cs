@@ -1,6 +1,7 @@
-using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.City.Views.Blimps;
 

@@ -1,4 +1,3 @@
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.City.Views.Blimps;

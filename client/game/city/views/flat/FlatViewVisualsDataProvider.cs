@@ -1,5 +1,7 @@
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.City.Views.Flat;

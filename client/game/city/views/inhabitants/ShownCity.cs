@@ -1,5 +1,5 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.City.Streets;
-using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.City.Views.Inhabitants;

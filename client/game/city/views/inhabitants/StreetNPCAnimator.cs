@@ -1,5 +1,6 @@
-using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.DrawOrder;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.City.Views.Effects;
 using Tessary.Client.Game.City.Views.Looks;

@@ -1,3 +1,5 @@
+using Tessary.Client.Game.City.Grid;
+
 namespace Tessary.Client.Game.City.Views.Land;
 
 /// <summary>A locked block of the map, and how near the city it lies.</summary>

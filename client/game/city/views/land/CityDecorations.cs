@@ -1,4 +1,4 @@
-using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City.Cameras;
 
 namespace Tessary.Client.Game.City.Views.Land;
 

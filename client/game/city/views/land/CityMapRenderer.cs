@@ -1,8 +1,9 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Seasons;
 using Tessary.Client.Game.City.Views.Flat;

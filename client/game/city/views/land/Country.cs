@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Game.City.Views.Looks;
 

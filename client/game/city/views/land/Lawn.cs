@@ -1,6 +1,6 @@
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Engine.Cameras;
-using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.City.Cameras;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Seasons;
 using Tessary.Client.Game.City.Views.Looks;
 

@@ -1,6 +1,8 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Manifests.Download;
 using Tessary.Client.Core.Frame.Tracking.Events;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Evolving;
 using Tessary.Client.Game.WorldMap.Visiting;
 
@@ -53,7 +55,7 @@ public sealed class CityEntityTemplateResolver(
 
     public Template? GetTemplateForNPC(SpawnedStreetNPC npc)
     {
-        var template = assets.GetNPCTemplate(npc) ?? (WalkerLook.Exists(npc.TemplateName) ? Shipped("Walker") : null);
+        var template = assets.GetCityEntityAsset<Template>(npc.TemplateName, AssetResolution.Highest) ?? (WalkerLook.Exists(npc.TemplateName) ? Shipped("Walker") : null);
         if (template is null)
             EventTracking.LogCustomEvent(new NpcAssetNotAvailable(npc.TemplateName));
         return template;

@@ -1,5 +1,6 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.City.Views.Looks;
 

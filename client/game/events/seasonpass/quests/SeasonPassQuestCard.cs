@@ -1,7 +1,5 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Progress;
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Game.Hud.FlyingIcons;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Quests;

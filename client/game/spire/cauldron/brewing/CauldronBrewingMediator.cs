@@ -1,13 +1,9 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Pickers;
 using Tessary.Client.Engine.Ui.Progress;
-using Tessary.Client.Engine.Ui.Resources;
-using Tessary.Client.Engine.Ui.Tooltips.Info;
-using Tessary.Client.Engine.Ui.Tooltips.Rows;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;

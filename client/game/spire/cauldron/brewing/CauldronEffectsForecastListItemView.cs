@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Tooltips.Info;
 

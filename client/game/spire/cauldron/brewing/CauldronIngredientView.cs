@@ -1,6 +1,4 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui;
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;
 

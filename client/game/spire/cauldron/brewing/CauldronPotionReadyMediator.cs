@@ -1,9 +1,6 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Engine.Ui.Resources;
-using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;

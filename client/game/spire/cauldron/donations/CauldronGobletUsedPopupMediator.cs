@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Hud.FlyingIcons;

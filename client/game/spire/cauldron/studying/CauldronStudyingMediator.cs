@@ -1,8 +1,7 @@
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Engine.Ui;
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Spire.Cauldron.Donations;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Studying;

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Content.Manifests.Download;
 using Tessary.Client.Core.Frame.Devices;
-using Tessary.Client.Game.City;
+using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Tests.Core.Content.Cleanup;
 

@@ -1,8 +1,8 @@
 using System.Globalization;
 using System.Reflection;
 using System.Reflection.Emit;
-using Tessary.Client.Core.Api.Json;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Json;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Content.Serialization;
 
 namespace Tessary.Client.Tests.Core.Content.Serialization;

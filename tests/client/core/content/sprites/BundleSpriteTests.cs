@@ -1,9 +1,10 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Leagues;
 using Tessary.Client.Game.Fellowships.Adventures;
+using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.Spire.Cauldron;

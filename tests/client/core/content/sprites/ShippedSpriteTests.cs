@@ -1,12 +1,15 @@
+using Tessary.Api.Json;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api.Json;
 using Tessary.Client.Core.Content.Sprites;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
 

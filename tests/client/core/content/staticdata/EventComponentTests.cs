@@ -1,8 +1,8 @@
-using Tessary.Client.Core.Api.Json;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Json;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Content.StaticData.Components;
-using Tessary.Client.Game.City;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Events.Challenges;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Spire;

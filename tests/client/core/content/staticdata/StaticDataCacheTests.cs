@@ -1,9 +1,9 @@
-using DummyPerformanceTracker = Tessary.Client.Core.Frame.Installers.DummyPerformanceTracker;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Content.StaticData.Cache;
 using Tessary.Client.Core.Frame.Entry;
+using DummyPerformanceTracker = Tessary.Client.Core.Frame.Installers.DummyPerformanceTracker;
 
 namespace Tessary.Client.Tests.Core.Content.StaticData;
 

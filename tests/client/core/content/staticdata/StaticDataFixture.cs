@@ -1,11 +1,11 @@
-using Mapping = Tessary.Client.Core.Frame.Installers.StaticDataConfiguration;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Content.StaticData.Components;
 using Tessary.Client.Core.Frame.Entry;
-using Tessary.Client.Game.City.Loading;
+using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Tests.Core.Communication;
+using Mapping = Tessary.Client.Core.Frame.Installers.StaticDataConfiguration;
 
 namespace Tessary.Client.Tests.Core.Content.StaticData;
 

@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.StaticData;
+using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Core.Frame.ServerLog;
-using Tessary.Client.Game.City;
-using Tessary.Client.Game.City.Loading;
+using Tessary.Client.Core.Frame.Startup;
 
 namespace Tessary.Client.Tests.Core.Content.StaticData;
 

@@ -3,6 +3,7 @@ using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Content.Strategies;
 using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Seasons;
@@ -40,7 +41,7 @@ public sealed class DownloadStrategyTests : DeliveryTest
     [InlineData(false, "r|r|r|r o w s"), InlineData(true, "|||r o w s")]
     public void Required_bundles_come_first_and_wait_for_nobody_who_plays_the_tutorial(bool sawTutorial, string expected)
     {
-        Role<ITutorialModelDataProvider>().Answer("WasTutorialActiveDuringSession", sawTutorial);
+        Role<IScriptedPlay>().Answer("WasActive", sawTutorial);
         Role<ISeasonsDataProvider>().Answer("GetRelevantSeasons", new[] { "winter" }).Answer("CurrentSeason", "spring");
         foreach (var (name, tag) in new[] { ("s", "spring"), ("a", "autumn"), ("w", "winter") })
             Offer(name, SEASON, tag);
@@ -95,10 +96,7 @@ public sealed class DownloadStrategyTests : DeliveryTest
     [InlineData("shipped", true, "|a.low b.low||")]
     public void One_missing_building_forces_the_files_of_all_that_do_not_ship(string standing, bool isLowMemory, string expected)
     {
-        var building = Actor.Of<ICityEntity>().Answer("ConfigId", standing).As<ICityEntity>();
-        Role<ICurrentCityDataProvider>().Answer(
-            "GetCurrentDataProvider",
-            Actor.Of<IAbstractCityMapDataProvider>().Answer("GetAllBuildings", new HashSet<ICityEntity> { building }));
+        Role<IShownCity>().Answer("BuildingConfigIds", new[] { standing });
         Role<ISystemMemoryInfoDataProvider>().Answer("IsLowMemoryDevice", isLowMemory);
         foreach (var name in new[] { "a", "b", "shipped" })
             OfferBuilding(name);

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 
 namespace Tessary.Client.Tests.Core.Frame.Features;

@@ -1,5 +1,5 @@
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Downloads;

@@ -1,6 +1,6 @@
+using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Accounts.Versions;
-using Tessary.Client.Core.Api.Records;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Tutorial;

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Frame.RunningActivities;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.Army.Battles;

@@ -1,7 +1,7 @@
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Engine.Ui.Progress;
-using Tessary.Client.Game.City.Loading;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Tests.Core.Frame.LoadingScreen;
@@ -16,7 +16,7 @@ public sealed class LoadingScreenTests : IDisposable
     public LoadingScreenTests() => client = TestClient.Idle(container =>
     {
         assets = Actor.Bind<IAllAssetsProvider>(container);
-        Actor.Bind<IOwnPlayerModelDataProvider>(container).Answer("Race", Race.Elves);
+        Actor.Bind<IPlayerIdentity>(container).Answer("Race", Race.Elves);
     });
 
     private string Hint => client.Stage.Scenes.FindAll<LoadingScreenHintView>().SingleOrDefault()?.Hint ?? "hidden";

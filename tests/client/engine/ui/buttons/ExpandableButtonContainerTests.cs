@@ -1,4 +1,4 @@
-using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Hud.Navigation;
 

@@ -43,6 +43,7 @@ public sealed class WindowQueueTests : IDisposable
     [Fact]
     public void Nobody_is_interrupted_while_editing_the_city()
     {
+        _ = rig.Container.Create<CityBehindDialogs>();
         var mode = rig.Get<CityModeUpdatedSignal.Trigger>();
         LoadCity();
         rig.Open(Inventory);

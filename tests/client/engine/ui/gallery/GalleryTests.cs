@@ -2,7 +2,6 @@ using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Engine.Ui.Progress;
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Engine.Ui.Texts;
 using Tessary.Client.Game.Resources.Infos;
 

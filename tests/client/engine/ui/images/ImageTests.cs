@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Engine.Ui.Images;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Events;
@@ -56,8 +57,7 @@ public sealed class ImageTests : WidgetTest
     {
         Actor.Bind<IAllAssetsProvider>(Container)
             .Answer("GetUISprite", asked => Equals(asked[2], expectedTag) ? Icon("gift") : null);
-        Actor.Bind<ICurrencyEventDataProvider>(Container)
-            .Answer("GetNewOrActiveEvent", running is null ? null : Actor.Of<ISeasonalEvent>().Answer("SubType", running));
+        Actor.Bind<ICurrentTheme>(Container).Answer("Tag", running);
 
         var image = Show<Image>($"""
             <AssetBundleImage asset-name="chest" bundle-name="events" assetbundle-tag="plain" {attributes} />

@@ -1,8 +1,12 @@
 using Tessary.Client.Core.Frame.Settings;
-using Tessary.Client.Engine.Ui.Settings;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Events;
+using Tessary.Client.Game.Hud;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Research.Features;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Services.Consent;
 
 namespace Tessary.Client.Tests.Engine.Ui.Settings;
 

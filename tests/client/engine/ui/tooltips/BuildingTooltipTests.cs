@@ -1,13 +1,13 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Content.Sprites;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Engine.Ui.Tooltips.Buildings;
 using Tessary.Client.Engine.Ui.Tooltips.Rows;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Buildings.Evolving;
 using Tessary.Client.Game.Buildings.Sets;
+using Tessary.Client.Game.Buildings.Tooltips;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Resources.Infos;

@@ -1,8 +1,9 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Engine.Ui.Resources;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
 

@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Tooltips.Items;
 using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Events.Shuffle;
 using Tessary.Client.Game.Fellowships.Trophies;

@@ -1,8 +1,9 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
-using Tessary.Client.Engine.Ui.Tooltips.Buildings;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Infos;
 using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.Buildings.Tooltips;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Tests.Game;
 

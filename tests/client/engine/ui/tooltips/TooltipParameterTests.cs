@@ -1,9 +1,9 @@
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Resources;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Engine.Ui.Tooltips.Info;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Resources.Infos;
+using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Tests.Engine.Ui.Tooltips;
 

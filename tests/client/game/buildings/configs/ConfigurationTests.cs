@@ -1,4 +1,5 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.City.Expansions;

@@ -1,5 +1,4 @@
-using Tessary.Client.Core.Api.Services;
-using Tessary.Client.Core.Content.Sprites;
+using Tessary.Api.Services;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Research.Features;
 using Tessary.Client.Game.WorldMap.Tournaments;

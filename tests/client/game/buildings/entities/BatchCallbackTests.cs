@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Errors;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 

@@ -1,7 +1,10 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
+using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Tests.Game;

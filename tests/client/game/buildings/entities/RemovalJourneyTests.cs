@@ -1,5 +1,5 @@
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Resources;

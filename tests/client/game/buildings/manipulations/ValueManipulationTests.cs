@@ -1,5 +1,6 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Manipulations;
 using Tessary.Client.Game.Resources;
 

@@ -1,5 +1,7 @@
 using System.Globalization;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.Resources;

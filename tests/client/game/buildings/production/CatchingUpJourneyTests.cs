@@ -1,4 +1,6 @@
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.World;
 

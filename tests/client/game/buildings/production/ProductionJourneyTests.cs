@@ -1,3 +1,5 @@
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Resources;

@@ -1,9 +1,10 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Inventory.Spells;

@@ -1,8 +1,11 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.BuildMenu;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
 using Tessary.World.Features;

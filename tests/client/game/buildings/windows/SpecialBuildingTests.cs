@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Buildings.Switching;
 using Tessary.Client.Game.Buildings.Windows;

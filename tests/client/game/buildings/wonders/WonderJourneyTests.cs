@@ -1,16 +1,16 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Core.Libraries.Messaging;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Game.Buildings.Wonders.Help;
 using Tessary.Client.Game.Buildings.Wonders.Panel;
-using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Game.Research.Knowledge;
 using Tessary.Client.Game.Social.Players;
-using Tessary.World.Features;
 using Tessary.World;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 

@@ -1,6 +1,9 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Wonders;
 using Tessary.Client.Game.Buildings.Wonders.Help;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Tests.Content;
 
 namespace Tessary.Client.Tests.Game;

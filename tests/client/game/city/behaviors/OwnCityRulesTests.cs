@@ -1,5 +1,6 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Fellowships;

@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Texts;
 using Tessary.Client.Game.City.BuildMenu;
+using Tessary.Client.Game.City.Grid;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Game;

@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.DrawOrder;
 
 namespace Tessary.Client.Tests.Game;

@@ -1,4 +1,6 @@
-using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Inventory;

@@ -1,4 +1,6 @@
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.City.Views.Flat;

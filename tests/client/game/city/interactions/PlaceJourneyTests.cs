@@ -1,7 +1,9 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Interactions;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;

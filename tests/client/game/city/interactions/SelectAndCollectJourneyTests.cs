@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Input;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Behaviors.Select;

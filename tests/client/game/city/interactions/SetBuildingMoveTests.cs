@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Sets;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Tests.Game;

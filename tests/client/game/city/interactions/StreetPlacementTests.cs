@@ -1,5 +1,8 @@
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Services;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Items;

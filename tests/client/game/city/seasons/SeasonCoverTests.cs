@@ -1,6 +1,6 @@
 using System.Globalization;
 using SkiaSharp;
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Game.City.Seasons;
 

@@ -1,5 +1,5 @@
-using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Treasures;
 using Tessary.Client.Game.City.Views.Blimps;
 using Tessary.Client.Game.Quests;

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.City.Expansions;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Views.Land;
 
 namespace Tessary.Client.Tests.Game;

@@ -1,4 +1,5 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Engine.Ui;
@@ -8,7 +9,6 @@ using Tessary.Client.Game.City.Views.Blimps;
 using Tessary.Client.Game.City.Views.Effects;
 using Tessary.Client.Game.City.Views.Inhabitants;
 using Tessary.Client.Game.Resources.Infos;
-using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Tests.Engine.Ui;
 
 namespace Tessary.Client.Tests.Game;

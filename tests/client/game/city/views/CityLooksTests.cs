@@ -1,6 +1,9 @@
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Cameras;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Land;
 using Tessary.Client.Game.City.Views.Looks;

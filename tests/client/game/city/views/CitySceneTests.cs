@@ -1,5 +1,8 @@
-using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Cameras;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Streets;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Effects;

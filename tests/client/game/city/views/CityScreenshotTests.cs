@@ -1,5 +1,6 @@
-using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Tests.Game;

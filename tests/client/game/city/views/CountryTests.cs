@@ -1,6 +1,6 @@
 using SkiaSharp;
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views.Land;
 
 namespace Tessary.Client.Tests.Game;

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Calendar;

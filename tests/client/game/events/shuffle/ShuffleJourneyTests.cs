@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Chests;

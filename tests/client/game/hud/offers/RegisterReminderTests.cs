@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Accounts.Naming;
 using Tessary.Client.Game.Hud.Offers;
+using Tessary.Client.Game.Social.Players;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Game;

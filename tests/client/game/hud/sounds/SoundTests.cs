@@ -1,4 +1,5 @@
 using System.Reflection;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Events.Merge;
 using Tessary.Client.Game.Hud.Settings;

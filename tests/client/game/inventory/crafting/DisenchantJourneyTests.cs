@@ -1,7 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Crafting;
-using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Inventory.Window;
 using Tessary.Client.Game.Resources;
 using Tessary.World;

@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Api.Records;
-using Tessary.Client.Core.Api.Services;
+using Tessary.Api.Records;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Libraries.Messaging;
 using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Research.Features;

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Inventory.Window;

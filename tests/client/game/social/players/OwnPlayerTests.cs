@@ -1,4 +1,5 @@
-using Tessary.Client.Core.Api.Records;
+using Tessary.Api.Records;
+using Tessary.Client.Core.Accounts;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
 

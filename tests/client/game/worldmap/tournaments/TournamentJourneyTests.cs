@@ -5,7 +5,6 @@ using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Encounters;
-using Tessary.Client.Game.WorldMap.Map;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Tournaments;
 using Tessary.World;

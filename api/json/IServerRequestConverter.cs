@@ -1,0 +1,7 @@
+namespace Tessary.Api.Json;
+
+public interface IServerRequestConverter
+{
+    /// <summary>The complete body of the POST that carries one batch.</summary>
+    string ConvertServerRequest(IReadOnlyList<ServerRequest> requests);
+}

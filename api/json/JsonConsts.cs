@@ -1,0 +1,14 @@
+namespace Tessary.Api.Json;
+
+/// <summary>The member names and class names that frame the data on the wire.</summary>
+public static class JsonConsts
+{
+    public const string CLASS_TAG = "__class__";
+    public const string REQUEST_CLASS_TAG = "requestClass";
+    public const string REQUEST_METHOD_TAG = "requestMethod";
+    public const string REQUEST_ID_TAG = "requestId";
+    public const string REQUEST_DATA_TAG = "requestData";
+    public const string RESPONSE_DATA_TAG = "responseData";
+
+    internal static ReadOnlySpan<byte> Utf8ClassTag => "__class__"u8;
+}

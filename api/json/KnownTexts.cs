@@ -1,0 +1,33 @@
+using System.Text;
+using System.Text.Json;
+
+namespace Tessary.Api.Json;
+
+/// <summary>The same few ids stand in nearly every record; each is kept once instead of thousands of times.</summary>
+public static class KnownTexts
+{
+    private const int LongestKept = 48;
+
+    // Not locked: whatever a thread finds in a slot is a whole string, and is compared before it is used.
+    private static readonly string?[] Recent = new string?[1024];
+
+    /// <summary>The text or name that the reader is on.</summary>
+    public static string Read(ref Utf8JsonReader json) =>
+        json.ValueIsEscaped ? json.GetString()! : Find(json.ValueSpan) ?? Keep(json.ValueSpan, json.GetString()!);
+
+    /// <summary>The text of these UTF-8 bytes, if it has been kept of late.</summary>
+    public static string? Find(ReadOnlySpan<byte> utf8) =>
+        utf8.Length <= LongestKept && Recent[PlaceOf(utf8)] is { } known && Ascii.Equals(utf8, known) ? known : null;
+
+    /// <returns>The text.</returns>
+    public static string Keep(ReadOnlySpan<byte> utf8, string text) =>
+        utf8.Length <= LongestKept ? Recent[PlaceOf(utf8)] = text : text;
+
+    private static int PlaceOf(ReadOnlySpan<byte> utf8)
+    {
+        var hash = 0;
+        foreach (var letter in utf8)
+            hash = hash * 31 + letter;
+        return hash & (Recent.Length - 1);
+    }
+}

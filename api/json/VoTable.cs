@@ -1,0 +1,15 @@
+using Tessary.Api.Records;
+
+namespace Tessary.Api.Json;
+
+/// <summary>The record classes by their wire names. No "__class__" from the wire reaches any other class.</summary>
+public static class VoTable
+{
+    private static readonly Dictionary<string, Type> allVos = typeof(AbstractVO).Assembly.GetExportedTypes()
+        .Where(type => type.IsSubclassOf(typeof(AbstractVO)))
+        .ToDictionary(type => type.Name, StringComparer.Ordinal);
+
+    public static IReadOnlyCollection<Type> Types => allVos.Values;
+
+    public static Type? GetTypeForName(string? name) => name is null ? null : allVos.GetValueOrDefault(name);
+}

@@ -1,0 +1,28 @@
+using System.Text;
+using Tessary.Api.Json.Codecs;
+
+namespace Tessary.Api.Json;
+
+/// <summary>
+/// The JSON form of a single value: a record, a number, a text, or lists and maps of these, as the market's calls and the static
+/// tables carry them. Safe on any thread.
+/// </summary>
+public static class WireJson
+{
+    /// <summary>Compact UTF-8 without byte-order mark. Members that are null are left out.</summary>
+    public static byte[] Serialize<T>(T value, ClassTagPosition classTag = ClassTagPosition.First) =>
+        WireWriter.ToBytes(classTag, value, static (writer, value) => Codec<T>.Instance.Write(writer, value));
+
+    public static string SerializeToString<T>(T value, ClassTagPosition classTag = ClassTagPosition.First) =>
+        Encoding.UTF8.GetString(Serialize(value, classTag));
+
+    /// <summary>
+    /// Never throws for bad input. A member or list item that cannot be read is logged and left out; a text that is no JSON, is
+    /// cut off or holds another kind of value gives the default. A record may come back as a descendant of the class asked for.
+    /// </summary>
+    public static T? Deserialize<T>(ReadOnlySpan<byte> json, IWireLog? log = null) =>
+        WireReader.ReadDocument(json, log, Codec<T>.Instance.ReadOrDefault);
+
+    /// <inheritdoc cref="Deserialize{T}(ReadOnlySpan{byte}, IWireLog?)"/>
+    public static T? Deserialize<T>(string json, IWireLog? log = null) => Deserialize<T>(Encoding.UTF8.GetBytes(json), log);
+}

@@ -1,0 +1,37 @@
+using System.Text.Json;
+
+namespace Tessary.Api.Json.Codecs;
+
+/// <summary>The members that say which call a request or response belongs to, as far as they have been read.</summary>
+internal struct Envelope
+{
+    public string? Class, Service, Method;
+    public int? Id;
+
+    public readonly bool IsComplete => Class is not null && Service is not null && Method is not null && Id is not null;
+
+    /// <summary>From a member's name to the last token of its value. Other members are skipped.</summary>
+    public void ReadMember(ref WireReader reader)
+    {
+        var name = reader.Json.GetString();
+        reader.Json.Read();
+        switch (name, reader.Token)
+        {
+            case (JsonConsts.CLASS_TAG, JsonTokenType.String):
+                Class = reader.Json.GetString();
+                break;
+            case (JsonConsts.REQUEST_CLASS_TAG, JsonTokenType.String):
+                Service = reader.Json.GetString();
+                break;
+            case (JsonConsts.REQUEST_METHOD_TAG, JsonTokenType.String):
+                Method = reader.Json.GetString();
+                break;
+            case (JsonConsts.REQUEST_ID_TAG, JsonTokenType.Number):
+                Id = Codec<int?>.Instance.ReadOrDefault(ref reader);
+                break;
+            default:
+                reader.Json.Skip();
+                break;
+        }
+    }
+}

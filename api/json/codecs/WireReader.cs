@@ -1,0 +1,150 @@
+using System.Runtime.CompilerServices;
+using System.Text;
+using System.Text.Json;
+
+namespace Tessary.Api.Json.Codecs;
+
+/// <summary>
+/// A JSON reader that knows where it is and where to complain. Whoever reads a value starts on its first token and stops on its
+/// last. To look ahead, copy <see cref="Json"/>: the copy moves alone.
+/// </summary>
+internal ref struct WireReader
+{
+    private const int MaxDepth = 64;
+
+    public Utf8JsonReader Json;
+
+    private readonly ReadOnlySpan<byte> source;
+
+    // By depth: where the current member's name starts in the source, or the complement of the current item's index.
+    private Steps steps;
+
+    private WireReader(ReadOnlySpan<byte> json, IWireLog? log)
+    {
+        source = json.StartsWith(Encoding.UTF8.Preamble) ? json[Encoding.UTF8.Preamble.Length..] : json;
+        Json = new Utf8JsonReader(
+            source, new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip, MaxDepth = MaxDepth });
+        Log = log;
+    }
+
+    public delegate T ValueReader<out T>(ref WireReader reader);
+
+    public IWireLog? Log { get; }
+
+    public readonly JsonTokenType Token => Json.TokenType;
+
+    /// <summary>The way to the current value, such as <c>[0].responseData.state</c>.</summary>
+    public readonly string Path
+    {
+        get
+        {
+            var path = new StringBuilder();
+            for (var depth = 1; depth <= Json.CurrentDepth; depth++)
+            {
+                if (steps[depth] < 0)
+                {
+                    path.Append('[').Append(~steps[depth]).Append(']');
+                    continue;
+                }
+
+                var name = source[(steps[depth] + 1)..];
+                path.Append(depth > 1 ? "." : "").Append(Encoding.UTF8.GetString(name[..name.IndexOf((byte)'"')]));
+            }
+
+            return path.ToString();
+        }
+    }
+
+    /// <summary>Reads a whole text. Where it is no JSON nothing of it can be trusted, and the result is the default.</summary>
+    public static T? ReadDocument<T>(ReadOnlySpan<byte> json, IWireLog? log, ValueReader<T?> read)
+    {
+        var reader = new WireReader(json, log);
+        try
+        {
+            reader.Json.Read();
+            var value = read(ref reader);
+            return reader.Json.Read() ? default : value;
+        }
+        catch (Exception fault) when (fault is JsonException or InvalidOperationException)
+        {
+            // The exception's own message quotes the text, which may hold secrets.
+            log?.Warning(Complaint(typeof(T), "", $"The text is no valid JSON near byte {reader.Json.BytesConsumed}."));
+            return default;
+        }
+    }
+
+    public static bool IsInteger(ReadOnlySpan<byte> number) => !number.ContainsAny(".eE"u8);
+
+    /// <summary>The text in the "__class__" member of the object that starts here, wherever in it that stands.</summary>
+    public static string? FindClassName(Utf8JsonReader ahead)
+    {
+        while (ahead.Read() && ahead.TokenType == JsonTokenType.PropertyName)
+        {
+            if (ahead.ValueTextEquals(JsonConsts.Utf8ClassTag))
+                return ahead.Read() && ahead.TokenType == JsonTokenType.String ? ahead.GetString() : null;
+            ahead.Skip();
+        }
+
+        return null;
+    }
+
+    /// <summary>Steps to the name of the next member; false on the object's end.</summary>
+    public bool NextMember()
+    {
+        Json.Read();
+        if (Token != JsonTokenType.PropertyName)
+            return false;
+        steps[Json.CurrentDepth] = (int)Json.TokenStartIndex;
+        return true;
+    }
+
+    /// <summary>Steps to the first token of the next item; false on the array's end.</summary>
+    public bool NextItem(int index)
+    {
+        Json.Read();
+        if (Token == JsonTokenType.EndArray)
+            return false;
+        steps[Json.CurrentDepth] = ~index;
+        return true;
+    }
+
+    /// <summary>Steps on to the value of the named member; false, and on the object's end, if there is none.</summary>
+    public bool AdvanceToMember(string name)
+    {
+        while (NextMember())
+        {
+            if (Json.ValueTextEquals(name))
+                return Json.Read();
+            Json.Skip();
+        }
+
+        return false;
+    }
+
+    public void SkipUntilObjectEnd()
+    {
+        while (NextMember())
+            Json.Skip();
+    }
+
+    /// <summary>Whether the value starts with this token. If not, it is rejected.</summary>
+    public bool Expect(JsonTokenType token, Type type) => Token == token || Reject(type);
+
+    /// <summary>Logs that the current value cannot be read as this type, and skips it. Always false.</summary>
+    public bool Reject(Type type, string? reason = null)
+    {
+        Log?.Warning(Complaint(type, Path, reason ?? $"This {Token} does not fit."));
+        Json.Skip();
+        return false;
+    }
+
+    private static string Complaint(Type type, string path, string reason) =>
+        $"Error parsing json of object: {TypeNames.Of(type)} >>> Skipping object: further information in the next lines: "
+        + $"\nPath:  {path} \nError: {reason}\n";
+
+    [InlineArray(MaxDepth + 1)]
+    private struct Steps
+    {
+        private int first;
+    }
+}

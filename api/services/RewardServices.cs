@@ -1,0 +1,58 @@
+#nullable disable
+
+using Tessary.Api.Records;
+
+namespace Tessary.Api.Services;
+
+// ChestsService: the chests of timed events.
+public sealed record RequestChestsServiceGetEventChestRotation(int seasonalEventId)
+    : ServerRequest<ResponseChestsServiceGetEventChestRotation>;
+public sealed class ResponseChestsServiceGetEventChestRotation : ServerResponse<List<ChestRotationVO>>;
+public sealed record RequestChestsServiceOpenChest(string chestId) : ServerRequest<ResponseChestsServiceOpenChest>;
+public sealed class ResponseChestsServiceOpenChest : ServerResponse<List<RewardVO>>;
+public sealed record RequestChestsServiceOpenChestAndCollect(string chestId, int seasonalEventId)
+    : ServerRequest<ResponseChestsServiceOpenChestAndCollect>;
+public sealed class ResponseChestsServiceOpenChestAndCollect : ServerResponse<ChestRewardGroupVO>;
+public sealed record RequestChestsServicePayIn(string chestId, int amountToPayIn) : ServerRequest<ResponseChestsServicePayIn>;
+public sealed class ResponseChestsServicePayIn : ServerResponse<List<RewardVO>>;
+public sealed record RequestChestsServicePayInWithPremium(string chestId, int amountToPayIn, int premiumCosts)
+    : ServerRequest<ResponseChestsServicePayInWithPremium>;
+public sealed class ResponseChestsServicePayInWithPremium : ServerResponse<List<RewardVO>>;
+
+// Sent by the server unasked.
+public sealed class ResponseChestsServiceUpdateChestContributions : ServerResponse<List<ChestPayInPlayerContributionVO>>;
+public sealed class ResponseChestsServiceUpdateChestPayInProgress : ServerResponse<List<ChestPayInProgressVO>>;
+public sealed class ResponseChestsServiceUpdateUnavailableChests : ServerResponse<List<string>>;
+
+// DailyGiftService: the daily gift.
+public sealed record RequestDailyGiftServiceCollectDailyGift : ServerRequest<ResponseDailyGiftServiceCollectDailyGift>;
+public sealed class ResponseDailyGiftServiceCollectDailyGift : ServerResponse<List<RewardVO>>;
+public sealed record RequestDailyGiftServiceGetDailyGift : ServerRequest<ResponseDailyGiftServiceGetDailyGift>;
+public sealed class ResponseDailyGiftServiceGetDailyGift : ServerResponse<DailyGiftVO>;
+
+// Sent by the server unasked.
+public sealed class ResponseDailyGiftServiceUpdateDailyGifts : ServerResponse<DailyGiftVO>;
+
+// EpisodicRewardsService: rewards given in episodes.
+public sealed record RequestEpisodicRewardsServiceGetRewards : ServerRequest<ResponseEpisodicRewardsServiceGetRewards>;
+public sealed class ResponseEpisodicRewardsServiceGetRewards : ServerResponse<List<RewardVO>>;
+
+// QuestService: quests.
+public sealed record RequestQuestServiceAbortQuest(int questId) : ServerRequest<VoidResponse>;
+public sealed record RequestQuestServiceAdvanceQuest(int questId) : ServerRequest<ResponseQuestServiceAdvanceQuest>;
+public sealed class ResponseQuestServiceAdvanceQuest : ServerResponse<List<QuestRewardVO>>;
+public sealed record RequestQuestServiceGetUpdates : ServerRequest<VoidResponse>;
+public sealed class ResponseQuestServiceGetUpdates : ServerResponse<List<QuestVO>>;
+public sealed record RequestQuestServiceMarkSeen(int questId) : ServerRequest<VoidResponse>;
+
+// QuestMilestoneService: quest milestones.
+public sealed record RequestQuestMilestoneServiceCollectReward : ServerRequest<ResponseQuestMilestoneServiceCollectReward>;
+public sealed class ResponseQuestMilestoneServiceCollectReward : ServerResponse<List<RewardVO>>;
+
+// Sent by the server unasked.
+public sealed class ResponseQuestMilestoneServiceUpdateQuestMilestone : ServerResponse<QuestMilestoneProgressVO>;
+
+// RewardSelectionKitService: opening a selection kit, an inventory item from which the player picks one of several rewards.
+public sealed record RequestRewardSelectionKitServiceChooseOne(int inventoryItemId, int rewardIndex)
+    : ServerRequest<ResponseRewardSelectionKitServiceChooseOne>;
+public sealed class ResponseRewardSelectionKitServiceChooseOne : ServerResponse<List<RewardVO>>;

@@ -1,8 +1,0 @@
-namespace Tessary.Client.Core.Api;
-
-/// <summary>The transport a request travels on.</summary>
-public enum ConnectionProviderType
-{
-    HTTP,
-    SOCKET,
-}

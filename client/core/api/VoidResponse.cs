@@ -1,4 +1,0 @@
-namespace Tessary.Client.Core.Api;
-
-/// <summary>What a request expects whose method returns nothing. It never travels.</summary>
-public sealed class VoidResponse(int requestId = 0) : ServerResponse(requestId);

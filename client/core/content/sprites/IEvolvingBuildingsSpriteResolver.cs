@@ -1,7 +1,0 @@
-namespace Tessary.Client.Core.Content.Sprites;
-
-public interface IEvolvingBuildingsSpriteResolver
-{
-    /// <summary>The icon of what the building's evolving costs.</summary>
-    Sprite? GetEvolvingItemSprite(ICityEntityConfig config);
-}

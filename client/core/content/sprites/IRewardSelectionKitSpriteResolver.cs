@@ -1,8 +1,0 @@
-using Tessary.Client.Game.Rewards.Kits;
-
-namespace Tessary.Client.Core.Content.Sprites;
-
-public interface IRewardSelectionKitSpriteResolver
-{
-    Sprite? GetSpriteForKit(IRewardSelectionKitConfig config);
-}

@@ -1,8 +1,0 @@
-using Tessary.Client.Game.Resources;
-
-namespace Tessary.Client.Core.Content.Sprites;
-
-public interface ITournamentSpriteResolver
-{
-    Sprite? GetTournamentNoProvincesBackground(ResourceType type);
-}

@@ -1,4 +1,0 @@
-namespace Tessary.Client.Core.Frame.GameStates;
-
-/// <summary>Which technology the tech tree should scroll to, and whether to open its window.</summary>
-public sealed record TechnologyFocusChange(string TechnologyId, bool OpenResearchWindow);

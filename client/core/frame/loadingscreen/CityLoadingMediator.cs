@@ -1,0 +1,55 @@
+using Tessary.Client.Core.Content.Localization;
+using Tessary.Client.Engine.Ui.Progress;
+
+namespace Tessary.Client.Core.Frame.LoadingScreen;
+
+/// <summary>The loading screen's bar and step counter. Both start afresh with each load of the scene.</summary>
+public sealed class CityLoadingMediator : SceneObjectWithSignalSubscriber
+{
+    [Wired] private readonly Text loadingInfoText = null!, loadingStatusInfoText = null!;
+    [Wired] private readonly ProgressBar progressBar = null!;
+
+    private SmoothProgressBar smoothProgressBar = null!;
+    private readonly HashSet<CityLoadingState> reached = [];
+    private int currentStep;
+    private int shownPercent = -1;
+
+    // On waking, since the state that loaded the scene may report its first stages before this starts.
+    protected override void OnWake()
+    {
+        smoothProgressBar = progressBar.Node.Require<SmoothProgressBar>();
+        (progressBar.MaxValue, progressBar.Value) = (CityLoadingState.GetAccumulatedWeight(), 0);
+        smoothProgressBar.Reset();
+        UpdateLoadingStatus(CityLoadingState.START);
+    }
+
+    protected override void OnLateUpdate()
+    {
+        var percent = (int)MathF.Round(progressBar.NormalizedValue * 100);
+        if (percent != shownPercent)
+            (shownPercent, loadingStatusInfoText.Text) = (percent, $"{percent / 100f:p0}");
+    }
+
+    private void UpdateLoadingStatus(CityLoadingState? state)
+    {
+        // A retry passes through stages again that the bar has counted.
+        if (state is null || !reached.Add(state))
+            return;
+
+        // The last stage fills the bar, whichever stages this game had no need of.
+        smoothProgressBar.AddValue(state == CityLoadingState.LOADED_CITY_ENTITIES ? progressBar.MaxValue : state.GetWeight());
+        if (state.IsNewStep())
+            currentStep = Math.Min(currentStep + 1, CityLoadingState.GetTotalNumberOfSteps());
+        UpdateStepText();
+    }
+
+    private void UpdateStepText() =>
+        loadingInfoText.Text = $"{this._("MOBILE_28|Loading...")} {currentStep} / {CityLoadingState.GetTotalNumberOfSteps()}";
+
+    [Inject]
+    private void Initialize(CityLoadingStateChangedSignal stateChanged, LocalizationUpdatedSignal localizationUpdated)
+    {
+        Subscribe(stateChanged, UpdateLoadingStatus);
+        Subscribe(localizationUpdated, UpdateStepText);
+    }
+}

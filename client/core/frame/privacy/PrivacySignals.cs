@@ -1,3 +1,0 @@
-namespace Tessary.Client.Core.Frame.Privacy;
-
-public sealed class PrivacyModelUpdatedSignal : Signal<PrivacyModelUpdatedSignal>;

@@ -1,9 +1,0 @@
-namespace Tessary.Client.Core.Frame.RunningActivities;
-
-public sealed class RunningActivitiesConfigurationMapping : QuorConfigurationMapping
-{
-    protected override void BindModels() =>
-        Model<RunningActivitiesModel>().As<IRunningActivitiesModelDataProvider>().As<IRunningActivitiesModelManipulator>();
-
-    protected override void BindControllers() => Controller<RunningActivitiesController>();
-}

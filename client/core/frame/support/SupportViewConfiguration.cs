@@ -1,7 +1,0 @@
-namespace Tessary.Client.Core.Frame.Support;
-
-public sealed class SupportViewConfiguration : QuorConfigurationMapping
-{
-    protected override void BindCommands() =>
-        Command<SupportViewShowCommand>().To((SupportViewController c) => c.OpenSupportView);
-}

@@ -1,6 +1,0 @@
-namespace Tessary.Client.Engine.Ui.Settings;
-
-public interface IResourceRow
-{
-    IReadOnlyList<IResourceGroup> ResourceGroups { get; }
-}

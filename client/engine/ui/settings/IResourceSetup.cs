@@ -1,9 +1,0 @@
-namespace Tessary.Client.Engine.Ui.Settings;
-
-/// <summary>Which goods a building's window shows, and how they are arranged.</summary>
-public interface IResourceSetup
-{
-    string Id { get; }
-
-    IReadOnlyList<IResourceRow> ResourceRows { get; }
-}

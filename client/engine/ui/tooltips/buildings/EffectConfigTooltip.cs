@@ -1,7 +1,0 @@
-using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Hud.Tooltips;
-
-namespace Tessary.Client.Engine.Ui.Tooltips.Buildings;
-
-public sealed class EffectConfigTooltip()
-    : BaseTooltipWithParam<BuildingBonusRowTooltipParam>(DialogConstants.EffectConfigTooltip);

@@ -1,0 +1,12 @@
+using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
+namespace Tessary.Client.Game.Army.Battles;
+
+/// <summary>Tells the player that a battle which was left running has been given up.</summary>
+public sealed class RetreatUnfinishedBattlePopupContent : AbstractContent
+{
+    [Wired] private readonly ButtonComponent button = null!;
+
+    protected override void SetupUI() => button.AddOnClickListener(Close);
+}

@@ -1,0 +1,113 @@
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Game.Spire;
+using Tessary.Client.Game.Spire.Negotiation;
+using Tessary.Client.Game.WorldMap.Encounters;
+
+namespace Tessary.Client.Game.Army.Battles;
+
+/// <summary>
+/// In the city, asks the player whether to go on with what was left running in the spire. Other battles are retreated.
+/// </summary>
+public sealed class RunningActivitiesController(
+    IRunningActivitiesModelDataProvider activities,
+    IRunningActivitiesModelManipulator manipulator,
+    IEncountersModelDataProvider encounters,
+    IDiplomacyDataProvider diplomacyData,
+    GameStateChangedSignal gameStateChanged,
+    BattleRetreatedSignal battleRetreated,
+    SpireBattleResumedSignal.Trigger battleResumed,
+    OpenDialogCommand openDialog,
+    OpenGameStateWithCallbackCommand openGameState,
+    RetreatBattleCommand retreatBattle,
+    CancelDiplomacyCommand cancelDiplomacy,
+    SpireGetDiplomacyDataCommand getDiplomacyData,
+    SoftGameExceptionSignal refused) : QuorController
+{
+    private bool isRetreating;
+    private Routine? diplomacyWait;
+
+    protected override void SubscribeToBus()
+    {
+        Subscribe(gameStateChanged, OnGameStateChanged);
+        Subscribe(battleRetreated, OnRetreat);
+
+        // The refusal tells the player itself; what was asked for will not come.
+        Subscribe(refused, _ => diplomacyWait?.Stop());
+    }
+
+    protected override void Invalidate() => isRetreating = false;
+
+    private void OnGameStateChanged(GameStateId id)
+    {
+        diplomacyWait?.Stop();
+        if (id != GameStateId.City)
+            return;
+        if (activities.GetRunningBattle() is { } battle)
+            Handle(battle);
+        if (activities.GetRunningDiplomacy() is { PointId: var point })
+        {
+            Ask(
+                "SPIRE|We have not agreed on a diplomatic solution yet. "
+                + "Do you wish to cancel negotiations or continue the efforts?",
+                () => ResumeDiplomacy(point), "Cancel", () => CancelDiplomacy(point));
+        }
+    }
+
+    private void Handle(RunningBattle battle)
+    {
+        if (battle is { RunningBattleType: BattleType.SPIRE, RunningBattleState: BattleState.WAVES })
+        {
+            Ask(
+                "My Liege! Our troops are still in combat! Do you want to order a retreat or continue the battle?",
+                ResumeBattle, "Retreat", () => Retreat(battle));
+        }
+        else
+        {
+            Retreat(battle);
+        }
+    }
+
+    private void Ask(string question, Action resume, string giveUpText, Action giveUp) => openDialog.Execute(
+        DialogConstants.ConfirmationPopup,
+        ConfirmationPopupParam.Create(this._("Unfinished Business"), this._(question))
+            .SetOnConfirm(this._("Continue"), resume)
+            .SetOnCancel(this._(giveUpText), giveUp));
+
+    private void ResumeBattle() =>
+        openGameState.Execute(GameStateId.Spire, new SpireGameStateResumeBattleCallBack(openDialog, encounters, battleResumed));
+
+    private void Retreat(RunningBattle battle)
+    {
+        isRetreating = true;
+        retreatBattle.Execute(battle.BattleId);
+    }
+
+    /// <summary>A retreat from the resumed battle's own screen ends it too, but needs no explaining.</summary>
+    private void OnRetreat()
+    {
+        manipulator.ClearRunningBattle();
+        if (!isRetreating)
+            return;
+        isRetreating = false;
+        openDialog.Execute(DialogConstants.RetreatUnfinishedBattlePopup);
+    }
+
+    private void ResumeDiplomacy(int pointId) =>
+        diplomacyWait = CoroutineService.StartCoroutine(OpenDiplomacyWindowWithData(pointId));
+
+    private IEnumerator OpenDiplomacyWindowWithData(int pointId)
+    {
+        getDiplomacyData.Execute(pointId);
+        while (diplomacyData.CurrentSpireDiplomacyData?.PointId != pointId)
+            yield return null;
+        openGameState.Execute(GameStateId.Spire, new SpireGameStateResumeDiplomacyCallBack(openDialog, encounters));
+    }
+
+    private void CancelDiplomacy(int pointId)
+    {
+        cancelDiplomacy.Execute(pointId);
+        manipulator.ClearRunningDiplomacy();
+    }
+}

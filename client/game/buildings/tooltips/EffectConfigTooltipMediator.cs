@@ -1,0 +1,29 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Hud.Tooltips;
+
+namespace Tessary.Client.Game.Buildings.Tooltips;
+
+/// <summary>Explains one bonus of a building in the server's words.</summary>
+public sealed class EffectConfigTooltipMediator : TooltipContentWithParamMediator<BuildingBonusRowTooltipParam>
+{
+    [Wired] private readonly Image titleIcon = null!;
+    [Wired] private readonly Text title = null!, description = null!;
+    [Wired] private readonly Node container = null!;
+    [Wired] private readonly Template effectSlotTemplate = null!;
+
+    [Inject] private readonly IEffectConfigTooltipSpriteResolver sprites = null!;
+
+    public override void Init(BuildingBonusRowTooltipParam param)
+    {
+        var (tooltip, building) = param;
+        titleIcon.Sprite = sprites.GetIcon(tooltip.TitleIconId);
+        titleIcon.Node.SetActive(titleIcon.Sprite is not null);
+        (title.Text, description.Text) = (tooltip.Title, tooltip.Description);
+        foreach (var row in tooltip.Rows)
+        {
+            Container.Instantiate<EffectConfigTooltipRowMediator>(effectSlotTemplate, container)
+                .Setup(row, tooltip.EffectConfigId, building);
+        }
+    }
+}

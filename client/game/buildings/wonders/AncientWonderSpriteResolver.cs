@@ -1,0 +1,23 @@
+using Tessary.Client.Core.Content.Sprites;
+using Tessary.Client.Core.Content.Sprites.Resolvers;
+
+namespace Tessary.Client.Game.Buildings.Wonders;
+
+public interface IAncientWonderSpriteResolver
+{
+    Sprite? GetRuneCircleIcon();
+
+    /// <summary>Null for a rank without a chest.</summary>
+    Sprite? GetContributionChest(string? chestIcon);
+}
+
+public sealed class AncientWonderSpriteResolver(IBaseSpriteResolver sprites) : IAncientWonderSpriteResolver
+{
+    public Sprite? GetRuneCircleIcon() => sprites.GetSpriteForName("ui_icon_aw_circle");
+
+    public Sprite? GetContributionChest(string? chestIcon) => string.IsNullOrEmpty(chestIcon)
+        ? null
+        : sprites.GetSpriteForName("ui_icon_aw_contribution_" + chestIcon)
+            ?? MissingSprite.Report(
+                "CouldNotFindContributionChestSprite", "Could not find  sprite for contribution: " + chestIcon);
+}

@@ -1,0 +1,122 @@
+using Tessary.Client.Core.Frame.LoadingScreen;
+using Tessary.Client.Core.Frame.Tracking.Funnel;
+using Tessary.Client.Game.City.Cameras;
+using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Shop.Marketing;
+using Tessary.Client.Game.Tutorial;
+using Tessary.Client.Game.WorldMap;
+
+namespace Tessary.Client.Game.City;
+
+/// <summary>
+/// Brings up the player's own city: its scenes, the views of its buildings, the camera, and the tutorial when it is due.
+/// </summary>
+public sealed class CityGameState(
+    Container container,
+    LoadingWaits waits,
+    CityScenes scenes,
+    CityArrival arrival,
+    ICityLoadingDataProvider cityLoading,
+    ICityLoadingSetter cityLoadingSetter,
+    ICityMapCameraController camera,
+    ITutorialModelDataProvider tutorial,
+    IPerformanceTrackerService performance,
+    CityLoadingStateChangedSignal.Trigger loadingState,
+    CityGameStateLoadAllEntitiesCommand.Trigger loadAllEntities,
+    CityChangeModeSignal.Trigger changeMode,
+    CityGameStateLoadedFirstTimeSignal.Trigger loadedFirstTime,
+    CrmDisplayPointReachedSignal.Trigger displayPoint,
+    TrackStartupStepCommand trackStep,
+    WorldMapStartupCommand worldMapStartup,
+    StartTutorialCommand startTutorial,
+    CompleteTutorialCommand completeTutorial,
+    CityDeselectEntityCommand deselectEntity) : GameState(GameStateId.City)
+{
+    private bool isLoadingCitySceneForFirstTime;
+    private bool isCityEntityViewsAsyncCreateCompleted;
+
+    public override IEnumerator Load()
+    {
+        yield return base.Load();
+        var began = Stage.Current.Time.Real;
+
+        // Asked once: an answer of the server during the load must not start a tutorial whose HUD was never loaded.
+        var (startsTutorial, resendsTutorialFinish) = (tutorial.ShouldStartTutorial, tutorial.ShouldResendTutorialFinished);
+        using (performance.CreateStopwatch("CityGameState - Loading"))
+        {
+            yield return LoadScenes(startsTutorial);
+            if (resendsTutorialFinish)
+                completeTutorial.Execute();
+            yield return LoadEntityViews();
+            SceneLoadUtil.SetActiveScene(SceneNames.City);
+        }
+
+        performance.Finish();
+        trackStep.Execute(StartupTrackingStep.CityLoaded);
+        camera.SetCameraEnabled(true);
+        changeMode.Fire(CityActionState.DEFAULT, null, null);
+        if (startsTutorial)
+            startTutorial.Execute();
+        else if (resendsTutorialFinish)
+            yield return waits.AtMostUntil(() => tutorial.HasReceivedTutorialFinish, endsOnRefusal: true);
+        if (isLoadingCitySceneForFirstTime)
+            arrival.Welcome(Stage.Current.Time.Real - began, startsTutorial);
+        yield return null;
+    }
+
+    public override IEnumerator Pause()
+    {
+        yield return base.Pause();
+        deselectEntity.Execute();
+    }
+
+    public override IEnumerator Unload(IGameState nextState)
+    {
+        camera.SetCameraEnabled(false);
+        yield return base.Unload(nextState);
+    }
+
+    private IEnumerator LoadScenes(bool startsTutorial)
+    {
+        trackStep.Execute(StartupTrackingStep.WaitingForCityScene);
+        loadingState.Fire(CityLoadingState.LOADING_CITY);
+        isLoadingCitySceneForFirstTime = !cityLoading.IsCitySceneLoadingFinished;
+        cityLoadingSetter.SetCityScenesLoading(true);
+        yield return scenes.LoadCityAndHuds();
+        if (startsTutorial)
+            yield return scenes.LoadTutorialHud();
+        else if (isLoadingCitySceneForFirstTime)
+            worldMapStartup.Execute();
+        cityLoadingSetter.SetCityScenesLoading(false);
+        yield return null;
+    }
+
+    private IEnumerator LoadEntityViews()
+    {
+        // Without a city map that listens, there are no views to wait for.
+        isCityEntityViewsAsyncCreateCompleted = container.Resolve<CityGameStateLoadAllEntitiesCommand>().HandlerCount == 0;
+        loadingState.Fire(CityLoadingState.LOADING_CITY_ENTITIES);
+        loadAllEntities.Fire();
+        yield return waits.Until(() => isCityEntityViewsAsyncCreateCompleted, "the views of the buildings");
+        loadingState.Fire(CityLoadingState.LOADED_CITY_ENTITIES);
+    }
+
+    private void OnAfterGameStateChanged(GameStateId id)
+    {
+        if (id != GameStateId.City)
+            return;
+        (var isFirst, isLoadingCitySceneForFirstTime) = (isLoadingCitySceneForFirstTime, false);
+        if (isFirst)
+            loadedFirstTime.Fire();
+        displayPoint.Fire(isFirst ? "login" : "backToCity");
+        displayPoint.Fire("instant");
+    }
+
+    [Inject]
+    private void Initialize(GameStateLoadedSignal stateLoaded, CityEntityViewsAsyncCreateCompletedSignal viewsCreated)
+    {
+        Subscribe(stateLoaded, OnAfterGameStateChanged);
+        Subscribe(viewsCreated, () => isCityEntityViewsAsyncCreateCompleted = true);
+    }
+}

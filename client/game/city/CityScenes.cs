@@ -1,0 +1,62 @@
+using Tessary.Client.Core.Frame.GameStates.Login;
+using Tessary.Client.Core.Frame.LoadingScreen;
+using Tessary.Client.Core.Frame.Memory;
+using Tessary.Client.Core.Frame.Tracking.Funnel;
+using Tessary.Client.Game.City.Views.Land;
+using Tessary.Platform.Hosting;
+
+namespace Tessary.Client.Game.City;
+
+/// <summary>
+/// Loads the city's scene and those of its HUD. They stay under the module screens, until a login replaces all scenes.
+/// </summary>
+public sealed class CityScenes(
+    IPerformanceTrackerService performance,
+    ILowMemoryDataProvider memory,
+    CityLoadingStateChangedSignal.Trigger loadingState,
+    TrackStartupStepCommand trackStep) : INextScenes
+{
+    private static readonly (string Scene, CityLoadingState State, StartupTrackingStep Step)[] Huds =
+    [
+        ("LeftSidePanel_HUD", CityLoadingState.LOADING_LEFT_SIDEPANEL_HUD, StartupTrackingStep.QuestHUDSceneLoaded),
+        ("RightSidePanel_HUD", CityLoadingState.LOADING_RIGHT_SIDEPANEL_HUD, StartupTrackingStep.ChatHUDSceneLoaded),
+        ("Bottom_Right_HUD", CityLoadingState.LOADING_BOTTOM_RIGHT_HUD, StartupTrackingStep.BottomRightHUDSceneLoaded),
+        ("Bottom_center_HUD_move", CityLoadingState.LOADING_MOVE_HUD, StartupTrackingStep.BottomCenterHUDSceneLoaded),
+        ("Bottom_left_HUD", CityLoadingState.LOADING_BOTTOM_LEFT_HUD, StartupTrackingStep.BottomLeftHUDSceneLoaded),
+        ("hud_bottom_center_buildingoptions", CityLoadingState.LOADING_CENTER_HUD,
+            StartupTrackingStep.BuildingCenterHUDSceneLoaded),
+        ("Top_HUD_offers", CityLoadingState.LOADING_TOP_HUD_OFFERS, StartupTrackingStep.TopHUDOfferSceneLoaded),
+        ("Player_HUD", CityLoadingState.LOADING_PLAYER_HUD, StartupTrackingStep.PlayerHUDSceneLoaded),
+    ];
+
+    public void Prepare()
+    {
+        StartProfile.GoOn("city");
+        CityMapRenderer.Prepare(memory.GetAssetResolution());
+        Stage.Current.Scenes.Prepare([SceneNames.City, .. Huds.Select(hud => hud.Scene)]);
+    }
+
+    /// <summary>Loads those of the city and its HUD that are missing, one after the other.</summary>
+    public IEnumerator LoadCityAndHuds()
+    {
+        using (performance.CreateStopwatch("CityGameState - Loading City Scene"))
+            yield return SceneLoadUtil.LoadSceneIfMissing(SceneNames.City);
+        trackStep.Execute(StartupTrackingStep.CitySceneLoaded);
+        using (performance.CreateStopwatch("CityGameState - Loading Huds"))
+        {
+            foreach (var (scene, state, step) in Huds)
+                yield return LoadHudScene(scene, state, step);
+        }
+    }
+
+    public IEnumerator LoadTutorialHud() => LoadHudScene("Tutorial_HUD", null, StartupTrackingStep.TutorialHUDSceneLoaded);
+
+    private IEnumerator LoadHudScene(string scene, CityLoadingState? state, StartupTrackingStep step)
+    {
+        using var stopwatch = performance.CreateStopwatch("CityGameState - Loading HUDScene - " + scene);
+        if (state is not null)
+            loadingState.Fire(state);
+        yield return SceneLoadUtil.LoadSceneIfMissing(scene);
+        trackStep.Execute(step);
+    }
+}

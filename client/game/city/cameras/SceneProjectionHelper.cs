@@ -1,0 +1,38 @@
+using Tessary.Client.Game.City.Grid;
+
+namespace Tessary.Client.Game.City.Cameras;
+
+/// <summary>
+/// The city's isometric projection. The top corner of cell (0, 0) is the world's origin; X grows to the lower right and Y to the
+/// lower left.
+/// </summary>
+public static class SceneProjectionHelper
+{
+    public const float SCENE_ROTATION_ANGLE = 45;
+
+    private static readonly Matrix3x2 WorldToGrid = Matrix3x2.CreateScale(1 / 0.73f, 1 / 0.365f)
+        * Matrix3x2.CreateRotation(float.DegreesToRadians(SCENE_ROTATION_ANGLE)) * Matrix3x2.CreateScale(1, -1);
+
+    private static readonly Matrix3x2 GridToWorld = Matrix3x2.Invert(WorldToGrid, out var inverse) ? inverse : default;
+
+    /// <summary>
+    /// The cell at a place in the world. It rounds toward zero, so row and column 0 reach a cell beyond the map.
+    /// </summary>
+    public static GridPosition GetGridPosition(Vector2 hitPoint)
+    {
+        var point = GetGridPoint(hitPoint);
+        return new GridPosition(Truncate(point.X), Truncate(point.Y));
+    }
+
+    /// <summary>A place in the world in cells, with their fractions.</summary>
+    public static Vector2 GetGridPoint(Vector2 hitPoint) => Vector2.Transform(hitPoint, WorldToGrid);
+
+    /// <summary>The cell's top corner; its centre is half a cell further on both axes.</summary>
+    public static Vector2 GetWorldPosition(GridPosition position) => GetWorldPosition(position.X, position.Y);
+
+    public static Vector2 GetWorldPosition(float gridX, float gridY) => GetWorldPosition(new Vector2(gridX, gridY));
+
+    public static Vector2 GetWorldPosition(Vector2 position) => Vector2.Transform(position, GridToWorld);
+
+    private static int Truncate(float value) => float.IsFinite(value) ? (int)value : int.MinValue;
+}

@@ -1,0 +1,19 @@
+using Tessary.Client.Engine.Ui.Tooltips;
+
+namespace Tessary.Client.Game.Fellowships.Trophies;
+
+public sealed class TrophyTooltipMediator : TooltipContentWithParamMediator<TrophyTooltipParams>
+{
+    [Wired] private readonly Text title = null!, description = null!, requirement = null!;
+
+    /// <summary>Each is named after its <see cref="TrophyType"/>.</summary>
+    [Wired] private readonly Node[] trophyRequirementIcons = [];
+
+    public override void Init(TrophyTooltipParams param)
+    {
+        var (trophy, type) = param;
+        (title.Text, description.Text, requirement.Text) = (trophy.Name, trophy.Description, trophy.Requirement.ToString());
+        foreach (var icon in trophyRequirementIcons)
+            icon.SetActive(Enum.Parse<TrophyType>(icon.Name) == type);
+    }
+}

@@ -1,0 +1,43 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.Research.Features;
+
+namespace Tessary.Client.Game.Hud;
+
+/// <summary>The top HUD of a game state, perhaps only for players who have unlocked a feature.</summary>
+public sealed class TopHudConfig
+{
+    private const string NO_FEATURE_SPECIFIED = "none";
+
+    [Wired] private readonly Template? hudTemplate;
+    [Wired] private readonly GameStateId gameStateId;
+    [Wired] private readonly string featureId = NO_FEATURE_SPECIFIED;
+
+    public GameStateId GetGameStateId() => gameStateId;
+
+    public Template? GetTemplate() => hudTemplate;
+
+    public FeatureId? GetFeatureId() =>
+        featureId == "" || featureId.Equals(NO_FEATURE_SPECIFIED, StringComparison.OrdinalIgnoreCase)
+        ? null
+        : FeatureId.GetFeatureIdById(featureId);
+}
+
+public sealed class TopHudMapping
+{
+    [Wired] private readonly List<TopHudConfig> topHudConfigs = [];
+
+    /// <summary>In the order they are written.</summary>
+    public List<TopHudConfig> GetTopHudConfigForGameState(GameStateId gameStateId) =>
+        topHudConfigs.FindAll(config => config.GetGameStateId() == gameStateId);
+}
+
+public static class TopHudSettings
+{
+    /// <summary>That of the state's first entry whose feature is unlocked, or else of its first without a feature.</summary>
+    public static Template? GetTopHudTemplate(this ISettings settings, GameStateId gameStateId, IFeatureModelDataProvider features)
+    {
+        var configs = settings.Load<TopHudMapping>(nameof(TopHudMapping))?.GetTopHudConfigForGameState(gameStateId) ?? [];
+        return (configs.Find(config => config.GetFeatureId() is { } feature && features.IsFeatureUnlocked(feature))
+            ?? configs.Find(config => config.GetFeatureId() is null))?.GetTemplate();
+    }
+}

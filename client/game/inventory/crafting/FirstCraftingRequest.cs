@@ -1,0 +1,8 @@
+using Tessary.Client.Core.Frame.GameStates.Startup;
+
+namespace Tessary.Client.Game.Inventory.Crafting;
+
+public sealed class FirstCraftingRequest(GetCraftingDataCommand getCraftingData) : IFirstRequest
+{
+    public void Send() => getCraftingData.Execute();
+}

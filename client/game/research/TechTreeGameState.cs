@@ -1,0 +1,30 @@
+namespace Tessary.Client.Game.Research;
+
+public sealed class TechTreeGameState(LoadingWaits waits, LoadTechTreeStartupCommand loadTechTree)
+    : GameState(GameStateId.TechTree)
+{
+    private bool isDataLoaded;
+
+    public override IEnumerator Load()
+    {
+        yield return base.Load();
+        yield return waits.ForRequiredBundles();
+
+        // Before the scene: its view may report at once, with data it already has.
+        isDataLoaded = false;
+        yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.TechTree);
+        loadTechTree.Execute();
+        yield return waits.UntilAnswered(() => isDataLoaded, "the tech tree");
+        SceneLoadUtil.SetActiveScene(SceneNames.TechTree);
+    }
+
+    public override IEnumerator Unload(IGameState nextState)
+    {
+        yield return base.Unload(nextState);
+        yield return SceneLoadUtil.UnloadSceneIfLoaded(SceneNames.TechTree);
+    }
+
+    [Inject]
+    private void Initialize(TechTreeScrollViewInitializedSignal viewInitialized) =>
+        Subscribe(viewInitialized, () => isDataLoaded = true);
+}

@@ -1,0 +1,33 @@
+using Tessary.Client.Core.Content.Manifests;
+using Tessary.Client.Core.Content.Strategies;
+using Tessary.Client.Game.Social.Players;
+
+namespace Tessary.Client.Game.Research.Features;
+
+/// <summary>
+/// A feature's bundles come in the background from the chapter that unlocks it, and are forced once it is unlocked.
+/// </summary>
+public abstract class AbstractFeatureStrategyHandler(FeatureId feature, BundleConfigStrategy strategy) : AbstractDownloadHandler
+{
+    [Inject] private readonly IFeatureModelDataProvider features = null!;
+    [Inject] private readonly IResearchTechnologiesConfigDataProvider technologies = null!;
+    [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
+
+    public override IReadOnlyList<IAssetFileDownloadInfo> GetForcedAssets() =>
+        features.IsFeatureUnlocked(feature) ? ServerAssetsModel.GetAssetsByStrategy(strategy) : [];
+
+    // A world that has no bundles for the feature need not have its technology either.
+    public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() =>
+        ServerAssetsModel.GetAssetsByStrategy(strategy) is [_, ..] bundles
+        && IsPlayerInOrPastChapterOfTechnology(features.GetTechIdThatUnlocksFeature(feature)) ? bundles : [];
+
+    private bool IsPlayerInOrPastChapterOfTechnology(string? configId)
+    {
+        if (configId is not null)
+            return ownPlayer.TechnologySection?.Index >= technologies.GetResearchTechnologyConfigById(configId)?.Section;
+        ErrorTracking.RecordException(
+            "TechnologyConfigIdNotFoundInDownloadStrategyHandler",
+            $"{GetType().Name} couldn't find the technology matching its feature.");
+        return false;
+    }
+}

@@ -1,0 +1,10 @@
+using Tessary.Api.Services;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Frame.GameStates.Startup;
+
+namespace Tessary.Client.Game.Resources;
+
+public sealed class FirstResourcesRequest(IQuorMessenger messageBus) : IFirstRequest
+{
+    public void Send() => messageBus.SendBackendMessage(new RequestCityResourcesServiceGetResources());
+}

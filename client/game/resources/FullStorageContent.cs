@@ -1,0 +1,33 @@
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.Resources.Infos;
+
+namespace Tessary.Client.Game.Resources;
+
+/// <summary>Offers to throw away finished goods that the storage has no room for.</summary>
+public sealed class FullStorageContent : AbstractContent<ICityEntity>
+{
+    [Wired] private readonly ResourceContainerView resourceContainerView = null!;
+
+    private CityProductionDiscardProductionCommand discardProduction = null!;
+    private IResourceInfoDataProvider infos = null!;
+    private ICityEntity cityEntity = null!;
+
+    protected override void UpdateUIWithData(ICityEntity data)
+    {
+        cityEntity = data;
+        resourceContainerView.SetResourceInfos(infos.GetResourceInfos(data.QueueCollectableResources));
+    }
+
+    [Inject]
+    private void Initialize(CityProductionDiscardProductionCommand discard, IResourceInfoDataProvider resourceInfos) =>
+        (discardProduction, infos) = (discard, resourceInfos);
+
+    [Callable]
+    private void OnDiscardProductionClicked()
+    {
+        discardProduction.Execute(cityEntity);
+        Close();
+    }
+}

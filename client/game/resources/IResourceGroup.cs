@@ -1,0 +1,7 @@
+namespace Tessary.Client.Game.Resources;
+
+public interface IResourceGroup
+{
+    /// <summary>Names of resource types.</summary>
+    IReadOnlyList<string> Resources { get; }
+}

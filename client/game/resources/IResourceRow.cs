@@ -1,0 +1,6 @@
+namespace Tessary.Client.Game.Resources;
+
+public interface IResourceRow
+{
+    IReadOnlyList<IResourceGroup> ResourceGroups { get; }
+}

@@ -1,0 +1,48 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
+
+namespace Tessary.Client.Game.Resources.Infos;
+
+/// <summary>An icon with its amount. With no other tooltip, it tells its name.</summary>
+public sealed class ResourceSlotView : Component, IResourceRowView
+{
+    [Wired] private readonly Image resourceImage = null!;
+    [Wired] private readonly Text resourceText = null!;
+
+    /// <summary>Whether the template's colours win over those of an info.</summary>
+    [Wired] private readonly bool useCustomColor;
+    [Wired] private readonly Text? spriteText;
+    [Wired] private readonly BaseTooltipWithParam? tooltip;
+
+    /// <summary>Shown only for an info with a tooltip or a name. Without it the trigger and the shine are left alone.</summary>
+    [Wired] private readonly Node? tooltipContainer;
+    [Wired] private readonly Node? shineEffect;
+
+    private Color? templateColor;
+
+    public void SetResourceInfo(IResourceInfo info)
+    {
+        templateColor ??= resourceText.Color;
+        if (!useCustomColor)
+            resourceText.Color = info.TextColor == default ? templateColor.Value : info.TextColor;
+        (resourceText.RichText, resourceText.Text, resourceImage.Sprite) = (info.UseRichText, info.InfoText, info.Sprite);
+        spriteText?.Node.SetActive(!string.IsNullOrEmpty(info.SpriteText));
+        spriteText?.Text = info.SpriteText;
+        if (!useCustomColor)
+            spriteText?.Color = info.SpriteTextColor;
+        SetTooltip(info);
+    }
+
+    private void SetTooltip(IResourceInfo info)
+    {
+        // Within a button the click is the button's.
+        var showsName = info is { Tooltip: null, Name.Length: > 0 } && Node.GetInParents<Selectable>() is null;
+        var dialog = showsName ? DialogConstants.TextTooltip : info.Tooltip;
+        tooltipContainer?.SetActive(tooltip is not null && dialog is not null);
+        if (tooltipContainer is null || tooltip is null)
+            return;
+        (tooltip.Dialog, tooltip.Enabled) = (dialog, dialog is not null);
+        tooltip.SetParam(showsName ? info.Name : info.TooltipPayload);
+        shineEffect?.SetActive(info.Tooltip is not null);
+    }
+}

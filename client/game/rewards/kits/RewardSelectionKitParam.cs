@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Rewards.Kits;
+
+public sealed record RewardSelectionKitParam(int Chapter, string Id, int Amount);

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Services.Consent;
+
+public readonly record struct ConsentServiceOptions(string RulesetId, bool DebugMode, bool ConsentMediation);

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Game.Services.Privacy;
+
+public sealed class PrivacyModelUpdatedSignal : Signal<PrivacyModelUpdatedSignal>;

@@ -1,0 +1,65 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Social.Players;
+using static Tessary.Client.Engine.Ui.Dialogs.Windows.DialogSystemWindowConstants;
+
+namespace Tessary.Client.Game.Services.Rating;
+
+/// <summary>The mentor asks for a rating and, on a second page, offers to hear what is wrong instead.</summary>
+public sealed class RatingMediator : AbstractContent
+{
+    private const float AnimationScale = 0.4f;
+
+    [Wired] private readonly Node initialPage = null!, feedbackPage = null!;
+    [Wired] private readonly Text greetingText = null!;
+    [Wired] private readonly Image mentor = null!;
+    [Wired] private readonly Sprite elvenMentor = null!;
+    [Wired] private readonly CanvasGroup pages = null!;
+
+    [Inject] private readonly IOwnPlayerModelDataProvider player = null!;
+
+    protected override void SetupUI()
+    {
+        Container.Resolve<RatingAppRatingOpenedCommand>().Execute();
+        greetingText.Text = this._("MOBILE_142|Hi %s", player.Username ?? "");
+        if (player.Race == Race.Elves)
+            mentor.Sprite = elvenMentor;
+    }
+
+    [Callable]
+    private void Rate() => CloseWith<RatingOpenStoreCommand>();
+
+    [Callable]
+    private void RemindMeLater() => CloseWith<RatingRemindMeLaterCommand>();
+
+    [Callable]
+    private void ContactSupport() => CloseWith<RatingOpenSupportCommand>();
+
+    [Callable]
+    private void VisitForum() => CloseWith<RatingOpenDiscordCommand>();
+
+    [Callable]
+    private void Dismiss() => CloseWith<RatingDismissedCommand>();
+
+    [Callable]
+    private void LeaveFeedback()
+    {
+        pages.Interactable = false;
+        pages.TweenAlpha(ALPHA_INVISIBLE, ANIMATION_TIME_ALPHA);
+        pages.Node.TweenScale(AnimationScale, ANIMATION_TIME_SCALE).WithEase(Ease.InBack).OnComplete(() =>
+        {
+            SetWindowTitle(this._("Leave feedback"));
+            initialPage.SetActive(false);
+            feedbackPage.SetActive(true);
+            pages.Interactable = true;
+            pages.TweenAlpha(ALPHA_VISIBLE, ANIMATION_TIME_ALPHA);
+            pages.Node.TweenScale(1, ANIMATION_TIME_SCALE).WithEase(Ease.OutBack);
+        });
+    }
+
+    private void CloseWith<TCommand>() where TCommand : Command
+    {
+        Close();
+        Container.Resolve<TCommand>().Execute();
+    }
+}

@@ -1,0 +1,11 @@
+using Tessary.Client.Core.Content.Manifests;
+using Tessary.Client.Core.Content.Strategies;
+
+namespace Tessary.Client.Game.Shop.Offers;
+
+/// <summary>The pictures of offers are never fetched ahead.</summary>
+[After(typeof(CityEntityDownloadStrategyHandler))]
+public sealed class PackedSalesStrategyHandler : AbstractDownloadHandler
+{
+    public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() => [];
+}

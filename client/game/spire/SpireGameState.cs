@@ -1,0 +1,62 @@
+using Tessary.Client.Core.Content.Manifests;
+using Tessary.Client.Game.Army.Battles;
+
+namespace Tessary.Client.Game.Spire;
+
+/// <summary>Shows the spire once its data is there. Any update since the last visit counts, whoever asked for it.</summary>
+public sealed class SpireGameState(
+    LoadingWaits waits,
+    SpireGetDataCommand getData,
+    SpireGetEncounterCommand getEncounter,
+    GetSpireBattleStateCommand getBattleState,
+    ISpireDataProvider spire,
+    IBattleResultModelDataProvider battleResults,
+    IRunningActivitiesModelDataProvider runningActivities) : GameState(GameStateId.Spire)
+{
+    private bool isSpireDataUpdated;
+
+    public override IEnumerator Load()
+    {
+        getData.Execute();
+        yield return waits.UntilAnswered(() => isSpireDataUpdated, "the spire");
+        var asked = AskForEncounter();
+        if (runningActivities.GetRunningBattle() is { } battle)
+        {
+            getBattleState.Execute(battle.BattleId);
+            yield return waits.UntilAnswered(() => battleResults.GetBattleResult() is not null, "the running battle");
+        }
+
+        yield return waits.UntilAnswered(HasEncounter, "the spire's encounter");
+        yield return waits.ForRequiredBundles(BundleConfigStrategy.SPIRE);
+        yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.Spire);
+        yield return base.Load();
+
+        // Newer data may show the player at another point than the one that was asked about.
+        bool HasEncounter()
+        {
+            if (spire.GetActiveSpirePoint()?.Id != asked)
+                asked = AskForEncounter();
+            return spire.HasEncounterData();
+        }
+    }
+
+    public override IEnumerator Unload(IGameState nextState)
+    {
+        isSpireDataUpdated = false;
+        yield return SceneLoadUtil.UnloadSceneIfLoaded(SceneNames.Spire);
+        yield return base.Unload(nextState);
+    }
+
+    private int? AskForEncounter()
+    {
+        getEncounter.Execute();
+        return spire.GetActiveSpirePoint()?.Id;
+    }
+
+    [Inject]
+    private void Initialize(SpireDataUpdatedSignal dataUpdated, LogoutSignal logout)
+    {
+        Subscribe(dataUpdated, () => isSpireDataUpdated = true);
+        Subscribe(logout, () => isSpireDataUpdated = false);
+    }
+}

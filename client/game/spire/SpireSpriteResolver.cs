@@ -1,0 +1,116 @@
+using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Sprites.Resolvers;
+using Tessary.Client.Core.Frame.Settings;
+
+namespace Tessary.Client.Game.Spire;
+
+public interface ISpireSpriteResolver
+{
+    Sprite? GetSpirePortrait(int availableSpirePoint);
+
+    Sprite? GetDialogChest(int spirePoint);
+
+    Sprite? GetOpenedChest(SpireEncounterImageData imageData);
+
+    Sprite? GetGateCloud(SpireGateImageData imageData);
+
+    Sprite? GetGateBase(SpireGateImageData imageData);
+
+    Sprite? GetPlayerCharacter();
+
+    Sprite? GetOpenMysteryChest(MysteryChestRarity rarity);
+
+    Sprite? GetClosedMysteryChest(MysteryChestRarity rarity);
+
+    Sprite? GetMysteryChestIcon(MysteryChestRarity mysteryChestRarity);
+
+    /// <summary>A row with the encounter's figure in the middle and others, ever smaller, towards both ends.</summary>
+    IReadOnlyList<Sprite?> GetDiplomacyPortraits(int activeEncounterPoint, int spriteCount);
+
+    /// <summary>Always two entries, even if one is missing.</summary>
+    IReadOnlyList<Sprite?> GetSpireMiniMap(string mapId);
+}
+
+public sealed class SpireSpriteResolver(
+    IAllAssetsProvider assets,
+    ISettings settings,
+    ISpireDataProvider spire,
+    ISpireDiplomacyPortraitGenerator portraits) : ISpireSpriteResolver
+{
+    private const string ENCOUNTER_PORTRAIT_SUFFIX = "_portrait", CHEST_OPENED_SUFFIX = "_open";
+    private const int MiniMapParts = 2;
+
+    public Sprite? GetSpirePortrait(int availableSpirePoint)
+    {
+        var name = ImagesOf(availableSpirePoint).ImagePath + ENCOUNTER_PORTRAIT_SUFFIX;
+        return assets.GetUISprite(name, SpireConstants.PORTRAIT_BUNDLE)
+            ?? MissingSprite.Report(
+                "SpirePortraitNotFound", $"No portrait found at {name} for spire point {availableSpirePoint}");
+    }
+
+    public Sprite? GetDialogChest(int spirePoint) => Load(
+        ImagesOf(spirePoint)
+            .ChestImagePath, SpireConstants.DIALOG_BUNDLE, "SpireDialogChestNotFound", "No dialog chest image found at ");
+
+    public Sprite? GetOpenedChest(SpireEncounterImageData imageData) => Load(
+        imageData.ChestImagePath + CHEST_OPENED_SUFFIX,
+        SpireConstants.ENCOUNTER_BUNDLE,
+        "SpireOpenChestNotFound",
+        "No opened chest image found at ");
+
+    public Sprite? GetGateCloud(SpireGateImageData imageData) =>
+        Load(imageData.CloudImage, SpireConstants.ENCOUNTER_BUNDLE, "SpireNoGateCloudSprite", "No cloud sprite found for ");
+
+    public Sprite? GetGateBase(SpireGateImageData imageData) =>
+        Load(imageData.GateImage, SpireConstants.ENCOUNTER_BUNDLE, "SpireNoGateImageSprite", "No gate sprite found for ");
+
+    public Sprite? GetPlayerCharacter() => assets.GetUISprite(SpireConstants.PLAYER_FIGURE, SpireConstants.ENCOUNTER_BUNDLE)
+        ?? MissingSprite.Report(
+            "SpireCharacterNotFound",
+            $"No character found for {SpireConstants.PLAYER_FIGURE} in {SpireConstants.ENCOUNTER_BUNDLE}");
+
+    public Sprite? GetOpenMysteryChest(MysteryChestRarity rarity) => GetMysteryChest(rarity, CHEST_OPENED_SUFFIX);
+
+    public Sprite? GetClosedMysteryChest(MysteryChestRarity rarity) => GetMysteryChest(rarity, "");
+
+    public Sprite? GetMysteryChestIcon(MysteryChestRarity mysteryChestRarity) => Load(
+        SpireConstants.MYSTERY_CHEST_ICON + SuffixOf(mysteryChestRarity),
+        SpireConstants.MYSTERY_CHEST_BUNDLE,
+        "MysteryChestIconNotFound",
+        "No mystery chest icon found for ");
+
+    public IReadOnlyList<Sprite?> GetDiplomacyPortraits(int activeEncounterPoint, int spriteCount)
+    {
+        if (spriteCount < 1)
+            return [];
+        var size = spire.GetSpireMapPointConfig(activeEncounterPoint)?.Size ?? SpireMapPointSize.None;
+        var (row, middle) = (new Sprite?[spriteCount], spriteCount / 2);
+        row[middle] = portraits.GetActiveDiplomacyPortrait();
+        for (var distance = 1; distance <= middle; distance++)
+        {
+            var figureSize = (SpireMapPointSize)Math.Max((int)size - distance, (int)SpireMapPointSize.Small);
+            row[middle - distance] = portraits.GetRandomDiplomacyPortrait(figureSize);
+            if (middle + distance < spriteCount)
+                row[middle + distance] = portraits.GetRandomDiplomacyPortrait(figureSize);
+        }
+
+        return row;
+    }
+
+    public IReadOnlyList<Sprite?> GetSpireMiniMap(string mapId) => [.. Enumerable.Range(0, MiniMapParts).Select(part => Load(
+        $"{mapId}{SpireConstants.MINI_MAP_INFIX}{part}",
+        SpireConstants.MINI_MAP_BUNDLE,
+        "SpireMiniMapNotFound",
+        "No MiniMap provided for "))];
+
+    private static string SuffixOf(MysteryChestRarity rarity) => "_" + rarity.ToString().ToLowerInvariant();
+
+    private SpireEncounterImageData ImagesOf(int point) => settings.GetSpireEncounterImageData(spire.GetAssetId(), point);
+
+    private Sprite? GetMysteryChest(MysteryChestRarity rarity, string suffix) =>
+        assets.GetUISprite($"mysterychest{SuffixOf(rarity)}{suffix}", SpireConstants.MYSTERY_CHEST_BUNDLE)
+        ?? MissingSprite.Report("NoMysteryChestSpriteFound", $"There was no sprite found for {rarity} with suffix {suffix}");
+
+    private Sprite? Load(string name, string bundle, string key, string reasonBeforeName) =>
+        assets.GetUISprite(name, bundle) ?? MissingSprite.Report(key, reasonBeforeName + name);
+}

@@ -1,0 +1,11 @@
+namespace Tessary.Client.Game.WorldMap.Map;
+
+public static class HexMathHelper
+{
+    public const float DEGREE_30 = MathF.PI / 6;
+
+    public static readonly float COS_30 = MathF.Cos(DEGREE_30);
+
+    /// <summary>The distance from a hexagon's centre to the middle of an edge, given that to a corner.</summary>
+    public static float CalcInternalRadius(float radius) => radius * COS_30;
+}

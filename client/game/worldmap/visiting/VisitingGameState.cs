@@ -1,0 +1,72 @@
+using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Cameras;
+using Tessary.Client.Game.City.Modes;
+
+namespace Tessary.Client.Game.WorldMap.Visiting;
+
+/// <summary>Shows another player's city in the scene of the own one.</summary>
+public sealed class VisitingGameState(
+    LoadingWaits waits,
+    ICityMapCameraController camera,
+    IVisitedPlayersCityDataProvider visitedCity,
+    CityChangeModeSignalVisit.Trigger changeMode,
+    VisitedCityStartLoadingBuildingsCommand.Trigger startLoadingBuildings,
+    RequestVisitedPlayersCityCommand requestCity,
+    UnloadVisitedCityCommand unloadVisitedCity,
+    UnloadAllCityAssetsCommand unloadCityAssets) : GameState(GameStateId.Visiting)
+{
+    private bool hasVisitedCityDataBeenLoaded, haveVisitedCityBuildingsBeenLoaded, hasLoadingBeenCancelled;
+
+    public override IEnumerator Load()
+    {
+        yield return base.Load();
+        hasLoadingBeenCancelled = false;
+        ReleaseCityAssets();
+        changeMode.Fire();
+        if (!visitedCity.HasDownloadedPlayerCity())
+        {
+            hasVisitedCityDataBeenLoaded = false;
+            requestCity.Execute();
+            ErrorTracking.Log("Start loading Visited City data");
+            yield return waits.UntilAnswered(() => hasLoadingBeenCancelled || hasVisitedCityDataBeenLoaded, "the visited city");
+            if (hasLoadingBeenCancelled)
+                yield break;
+        }
+
+        SceneLoadUtil.SetActiveScene(SceneNames.City);
+        ErrorTracking.Log("Start loading Visited City Buildings");
+        haveVisitedCityBuildingsBeenLoaded = false;
+        startLoadingBuildings.Fire();
+        yield return waits.Until(() => hasLoadingBeenCancelled || haveVisitedCityBuildingsBeenLoaded, "the visited buildings");
+        if (haveVisitedCityBuildingsBeenLoaded)
+            camera.EnableCameraAndDoCityIntro(visitedCity.GetMainHallCenterPosition());
+    }
+
+    public override void AbortLoading()
+    {
+        ErrorTracking.Log("Abort Loading Visited City");
+        hasLoadingBeenCancelled = true;
+    }
+
+    public override IEnumerator Unload(IGameState nextState)
+    {
+        camera.SetCameraEnabled(false);
+        unloadVisitedCity.Execute();
+        ReleaseCityAssets();
+        yield return base.Unload(nextState);
+    }
+
+    /// <summary>So that two cities' pictures are never in memory together.</summary>
+    private void ReleaseCityAssets()
+    {
+        unloadCityAssets.Execute();
+        Stage.Current.Assets.ReleaseUnused();
+    }
+
+    [Inject]
+    private void Initialize(VisitedPlayersCityDataChangedSignal dataChanged, VisitedCityBuildingsLoadedSignal buildingsLoaded)
+    {
+        Subscribe(dataChanged, () => hasVisitedCityDataBeenLoaded = true);
+        Subscribe(buildingsLoaded, () => haveVisitedCityBuildingsBeenLoaded = true);
+    }
+}
