@@ -191,7 +191,7 @@ def table():
     flat(scrolls, 7.2, 0.8, 0.85, 40)
     tome(7.3, -1.6, 0, COVERS[5], 80, emblem=sun)
     tome(7.35, -1.5, 0.3, COVERS[0], 96, 1.3, 0.95)
-    with place(5.85, 4.35, 0.8, scale=0.66):
+    with place(-7.4, -0.6, 0.9, scale=0.75):
         orb()
     flat(clock, -7.3, -2.9, 0.6, 0)
     for x, turn in ((-4.4, 4), (3.2, -6)):

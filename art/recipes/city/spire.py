@@ -8,7 +8,7 @@ from ..people.clay import Brushed, Clay, blend, rgb
 from .monuments import *
 
 PUFF = Paint('#f6f4fa', rough=1, glow=0.42, mottle=0.02, tint=0.01, bump=0.05)
-VAPOUR = Brushed('#000020', rough=0.95, glow=0.24)
+VAPOUR = Brushed('#000020', rough=0.95, glow=0.12)
 DIMMED, ASLEEP = glass('#3a4468', 0.02), glass('#6a7aa8', 0.1)
 
 
@@ -132,17 +132,17 @@ LEVELS = (
     dict(
         sky=('#cdeffb', '#8ed5f8', '#5db3f0', '#3a8fe2'), soil=LAWN.but('#8cb452'), rocks=CRAG.but('#b49a84'),
         stone=MASONRY.but('#f2dfba', bump=0.05, mottle=0.06), pane=GLOW, roof=TEAL, radius=1.75, leaves=(JADE, FOLIAGE, BLOSSOM),
-        gem=glass('#62cdf5', 0.4), cloth=(RED, YELLOW), haze=0, clouds=('#f4f6fa', '#9cc0ec'),
+        gem=glass('#62cdf5', 0.4), cloth=(RED, YELLOW), haze=0, clouds=('#dbe4f2', '#8fb2e4'),
     ),
     dict(
         sky=('#ffd9a0', '#f08a8c', '#6a4a9c'), soil=LAWN.but('#c89a4c'), rocks=CRAG.but('#b08c94'),
         stone=MASONRY.but('#f0c4a0', bump=0.05, mottle=0.06), pane=GLOW, roof=VIOLET, radius=1.5,
-        leaves=(AUTUMN, FOLIAGE.but('#d8603c'), BLOSSOM), gem=glass('#c58bff', 0.6), cloth=(TEAL, YELLOW), haze=0, clouds=('#fbe0cc', '#c088b4'),
+        leaves=(AUTUMN, FOLIAGE.but('#d8603c'), BLOSSOM), gem=glass('#c58bff', 0.6), cloth=(TEAL, YELLOW), haze=0, clouds=('#eed4c8', '#b480b6'),
     ),
     dict(
         sky=('#8a9ce0', '#3a4a94', '#141c48'), soil=LAWN.but('#c8d4e4'), rocks=CRAG.but('#7c88ac'), stone=WHITESTONE.but('#b8c4ec'),
         pane=MINT.but(glow=1.2), roof=BLUE, radius=1.25, leaves=(FOLIAGE.but('#5ab0b8'), FOLIAGE.but('#8ad0d8'), FOLIAGE.but('#7a8ae0')),
-        gem=glass('#7fecd0', 0.9), cloth=(VIOLET, TEAL), haze=1, clouds=('#a2b2e6', '#4c5eb2'),
+        gem=glass('#7fecd0', 0.9), cloth=(VIOLET, TEAL), haze=1, clouds=('#98a8de', '#4c5eb2'),
     ),
 )
 
