@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Text.RegularExpressions;
 using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Frame.Entry;
@@ -13,7 +14,7 @@ using Tessary.World;
 namespace Tessary.App;
 
 /// <summary>Opens the window, starts the local world beside it and runs the client until the window closes.</summary>
-internal static class Program
+internal static partial class Program
 {
     private static readonly TimeSpan AWholeStart = TimeSpan.FromSeconds(15);
 
@@ -25,10 +26,7 @@ internal static class Program
     private static int Main(string[] arguments)
     {
         if (arguments is ["--help" or "-h"])
-        {
-            Console.WriteLine(AppOptions.Usage);
-            return 0;
-        }
+            return Explain(Console.Out, AppOptions.Usage, 0);
 
         AppOptions options;
         try
@@ -37,12 +35,24 @@ internal static class Program
         }
         catch (FormatException mistake)
         {
-            Console.Error.WriteLine($"{mistake.Message}\n{AppOptions.Usage}");
-            return 2;
+            return Explain(Console.Error, $"{mistake.Message}\n{AppOptions.Usage}", 2);
         }
 
         return Run(options);
     }
+
+    private static int Explain(TextWriter console, string text, int exitCode)
+    {
+        console.WriteLine(text);
+
+        // The folder that is given away for Windows has no console, and its boxes have no columns.
+        if (Console.OpenStandardOutput() == Stream.Null)
+            WindowHost.Say("Tessary", Columns().Replace(text, " – "), isProblem: exitCode != 0);
+        return exitCode;
+    }
+
+    [GeneratedRegex(@"(?<=\S) {2,}")]
+    private static partial Regex Columns();
 
     private static int Run(AppOptions options)
     {
@@ -57,6 +67,7 @@ internal static class Program
         var window = new WindowOptions
         {
             Title = "Tessary",
+            Icon = "sprites/ui/emblem.webp",
             Size = options.WindowSize,
             FullScreen = options.FullScreen,
             UseOpenGl = options.UseOpenGl,
@@ -112,7 +123,7 @@ internal static class Program
     private static void Complain(string problem)
     {
         Console.Error.WriteLine(problem);
-        WindowHost.ShowProblem(speech.Say("Tessary cannot start"), problem);
+        WindowHost.Say(speech.Say("Tessary cannot start"), problem);
     }
 
     /// <summary>Ends as if the window were closed, so that queued requests still go out. Asked twice, it ends at once.</summary>

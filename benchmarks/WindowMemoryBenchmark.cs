@@ -30,11 +30,11 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
     /// <summary>Starts it as a player would, in a folder whose city exists already.</summary>
     private static double MeasureProgram(string folder)
     {
-        string[] command = [Path.Combine(AppContext.BaseDirectory, "Tessary.App"), "--software", "--size", "1280x720", "--data", folder];
+        string[] command = [Path.Combine(AppContext.BaseDirectory, "Tessary"), "--software", "--size", "1280x720", "--data", folder];
         using var display = Process.Start("xvfb-run", ["-a", "-s", "-screen 0 1280x720x24", .. command]);
         using var pause = new ManualResetEventSlim();
         pause.Wait(TimeSpan.FromSeconds(75));
-        using var program = Process.GetProcessesByName("Tessary.App")
+        using var program = Process.GetProcessesByName("Tessary")
             .First(each => File.ReadAllText($"/proc/{each.Id}/cmdline").Contains(folder));
         var resident = RestingCity.Resident(program.Id);
         program.Kill();

@@ -17,6 +17,9 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     // From here on all cores paint together.
     private const int ManyPixels = 1 << 20;
 
+    /// <summary>Larger pictures are not shown. No file of a few bytes may ask for gigabytes.</summary>
+    private const long MostPixels = 4096 * 4096;
+
     private readonly SKImage?[] levels = new SKImage?[SmallestLevel + 1];
     private readonly double[] drawnAt = new double[SmallestLevel + 1];
     private readonly FrameTime? time;
@@ -88,10 +91,9 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     /// </summary>
     public static Task<Texture?> DecodeDownloadAsync(byte[] bytes, string name = "") => Task.Run(() =>
     {
-        const long MostPixels = 4096 * 4096;
         using var data = SKData.CreateCopy(bytes);
         using var codec = SKCodec.Create(data);
-        if (codec is not null && (long)codec.Info.Width * codec.Info.Height <= MostPixels && ReadPixels(codec) is { } image)
+        if (codec is not null && ReadPixels(codec) is { } image)
             return new Texture(image) { Name = name };
         Log.Warning($"The downloaded picture \"{name}\" is damaged or too large, and is not shown.");
         return null;
@@ -298,6 +300,8 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         using (codec)
         using (var over = dress.FindCover() is { } data && Open(data) is { } lying ? ReadPixels(lying) : null)
         {
+            if ((long)codec.Info.Width * codec.Info.Height > MostPixels)
+                return null;
             var alpha = codec.Info.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
             var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, alpha);
             using var bitmap = new SKBitmap();

@@ -7,7 +7,7 @@ public static class FolderClaim
     /// <exception cref="UnauthorizedAccessException">The folder cannot be written.</exception>
     public static IDisposable? Take(string folder)
     {
-        var file = Path.Combine(Directory.CreateDirectory(folder).FullName, "running.lock");
+        var file = Path.Combine(Create(folder).FullName, "running.lock");
         try
         {
             return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
@@ -17,4 +17,9 @@ public static class FolderClaim
             return null;
         }
     }
+
+    // Letters and addresses are in it, and several people may use the machine.
+    private static DirectoryInfo Create(string folder) => OperatingSystem.IsWindows()
+        ? Directory.CreateDirectory(folder)
+        : Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
 }

@@ -5,6 +5,9 @@ namespace Tessary.Platform.Templates;
 /// <summary>An XML element that knows where it was written.</summary>
 internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IReadOnlyList<Markup> Children, Place Place)
 {
+    /// <summary>Nobody writes more, and reading takes room on the stack for each.</summary>
+    private const int MostLevels = 300;
+
     private static readonly XmlReaderSettings Reading = new() { DtdProcessing = DtdProcessing.Prohibit, IgnoreComments = true };
 
     /// <summary>
@@ -87,6 +90,8 @@ internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IR
         Place Here() => new(file, ((IXmlLineInfo)reader).LineNumber);
 
         var (name, place, isEmpty) = (reader.Name, Here(), reader.IsEmptyElement);
+        if (reader.Depth > MostLevels)
+            throw new XmlException($"It is nested more than {MostLevels} levels deep.", null, place.Line, 0);
         List<Setting> attributes = [];
         List<Markup> children = [];
         while (reader.MoveToNextAttribute())

@@ -11,6 +11,12 @@ public static class RichText
 {
     private const float LargestScale = 10;
 
+    /// <summary>Invisible. A bracket before it is no tag.</summary>
+    private const char Quoting = '\u2060';
+
+    /// <summary>What a person has written, for use within a rich text: its tags are shown as they stand.</summary>
+    public static string Quote(string text) => text.Replace("<", "<" + Quoting);
+
     /// <summary>The text without its tags.</summary>
     public static string Strip(string text) => Parse(text, Font.Default, 1, []);
 
@@ -30,6 +36,8 @@ public static class RichText
                 continue;
             }
 
+            if (text[i] == Quoting && i > 0 && text[i - 1] == '<')
+                continue;
             plain.Append(text[i]);
             styles.Add(style);
         }

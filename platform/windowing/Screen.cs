@@ -38,6 +38,8 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
         SDL_SetWindowMinimumSize(screen.Window, 640, 360);
         SDL_SetWindowSize(screen.Window, (int)size.X, (int)size.Y);
         SDL_SetWindowPosition(screen.Window, (int)SDL_WINDOWPOS_CENTERED, (int)SDL_WINDOWPOS_CENTERED);
+        if (options.Icon is { } icon && !OperatingSystem.IsWindows())
+            SetIcon(screen.Window, options.Stage.Content.Read(icon));
         SDL_ShowWindow(screen.Window);
         SDL_SyncWindow(screen.Window);
         return screen;
@@ -78,6 +80,19 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
     protected abstract void Present();
 
     protected abstract void Release();
+
+    private static void SetIcon(SDL_Window* window, byte[]? file)
+    {
+        using var data = SKData.CreateCopy(file ?? []);
+        using var codec = SKCodec.Create(data);
+        if (codec is null)
+            return;
+        using var picture = SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
+        var surface = SDL_CreateSurfaceFrom(
+            picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, picture.GetPixels(), picture.RowBytes);
+        SDL_SetWindowIcon(window, surface);
+        SDL_DestroySurface(surface);
+    }
 
     private static Vector2 DefaultSize()
     {

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using System.Text;
 using SDL;
 using SkiaSharp;
@@ -22,7 +24,7 @@ public sealed unsafe class WindowHost
     private readonly InputState input;
     private readonly SdlInput events;
     private readonly Action draw;
-    private bool isFullScreen, isAwake, hasFocus = true;
+    private bool isFullScreen, isAwake, hasFocus = true, isInFrame;
     private Rect? textArea;
     private ulong frameDue;
 
@@ -47,6 +49,7 @@ public sealed unsafe class WindowHost
     /// <returns>The process's exit code: 0, or 1 after one log line if no window could be opened.</returns>
     public static int Run(WindowOptions options, Action<Stage> start)
     {
+        SDL_SetAppMetadataProperty(SDL_PROP_APP_METADATA_NAME_STRING, options.Title);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
@@ -64,9 +67,12 @@ public sealed unsafe class WindowHost
             using var screen = SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO) ? Screen.Open(options) : null;
             if (screen is null)
             {
-                var advice = $"No window can be opened ({SDL_GetError()}). Without a display, start under a virtual one: "
-                    + "xvfb-run -s \"-screen 0 1920x1080x24\" dotnet run --project app";
-                options.Stage.Log.Write(LogSeverity.Error, advice, null);
+                var problem = $"No window can be opened ({SDL_GetError()}).";
+                if (OperatingSystem.IsLinux())
+                    problem += " Without a display, start under a virtual one: xvfb-run -s \"-screen 0 1920x1080x24\" dotnet run --project app";
+                else
+                    Say(options.Title, problem);
+                options.Stage.Log.Write(LogSeverity.Error, problem, null);
                 return 1;
             }
 
@@ -79,6 +85,7 @@ public sealed unsafe class WindowHost
             start(stage);
             // The first frame has much to load, and the player should see something meanwhile.
             screen.Draw(stage.Get<Renderer>().Draw);
+            SDL_AddEventWatch(&GoOnWhileDragged, GCHandle.ToIntPtr(GCHandle.Alloc(host)));
             while (!stage.QuitRequested)
                 host.RunFrame();
 
@@ -92,9 +99,9 @@ public sealed unsafe class WindowHost
         }
     }
 
-    /// <summary>Says in a box of the desktop's own why there will be no game, and waits until the player has closed it.</summary>
-    public static void ShowProblem(string title, string text) =>
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, InLines(text), null);
+    /// <summary>Says in a box of the desktop's own what the window cannot, and waits until the player has closed it.</summary>
+    public static void Say(string title, string text, bool isProblem = true) => SDL_ShowSimpleMessageBox(
+        isProblem ? SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR : SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, InLines(text), null);
 
     /// <summary>Asks in such a box, on the main thread. Closing it declines.</summary>
     public static bool Ask(string title, string text, string yes, string no)
@@ -122,6 +129,31 @@ public sealed unsafe class WindowHost
     private static string InLines(string text) =>
         text.Replace(". ", ".\n", StringComparison.Ordinal).Replace(": ", ":\n", StringComparison.Ordinal);
 
+    /// <summary>
+    /// While the player holds the window's border or title, Windows and macOS do not return from the poll for events, and only whoever
+    /// watches for this one can work.
+    /// </summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool GoOnWhileDragged(nint self, SDL_Event* next)
+    {
+        // A frame may have opened a box, with the window behind it still to be dragged.
+        if (next->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && next->window.data1 != 0
+            && GCHandle.FromIntPtr(self).Target is WindowHost { isInFrame: false } host)
+        {
+            host.Resize();
+            host.RunStage(host.draw);
+        }
+
+        return true;
+    }
+
+    private void RunStage(Action? paint)
+    {
+        isInFrame = true;
+        stage.RunFrame(paint);
+        isInFrame = false;
+    }
+
     private void RunFrame()
     {
         SDL_Event next;
@@ -135,7 +167,7 @@ public sealed unsafe class WindowHost
             Resize();
         var isDrawn = !hidden && (!device.IsLoading || SDL_GetTicksNS() >= frameDue);
         do
-            stage.RunFrame(isDrawn ? draw : null);
+            RunStage(isDrawn ? draw : null);
         while (input.IsBehind && !stage.QuitRequested);
         ApplyWishes();
         WaitForNextFrame(hidden);

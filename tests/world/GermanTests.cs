@@ -17,6 +17,18 @@ public sealed partial class GermanTests() : WorldTest(StartingWorld.Fresh)
     }
 
     [Fact]
+    public void No_text_has_two_translations()
+    {
+        var world = typeof(German).Assembly;
+        var twice = world.GetManifestResourceNames().Where(name => name.EndsWith("de_DE.json", StringComparison.Ordinal))
+            .SelectMany(name => JsonNode.Parse(world.GetManifestResourceStream(name)!)!.AsObject())
+            .GroupBy(word => word.Key, word => (string?)word.Value).Where(words => words.Distinct().Count() > 1)
+            .Select(words => $"{words.Key}: {string.Join(" / ", words)}").ToList();
+
+        Assert.True(twice.Count == 0, $"One of them would win everywhere:\n{string.Join('\n', twice)}");
+    }
+
+    [Fact]
     public void Everything_else_that_the_world_says_has_its_german()
     {
         var world = Path.GetFullPath(Path.Combine(Path.GetDirectoryName(ThisFile())!, "../../world"));

@@ -25,12 +25,11 @@ internal sealed class AccountStore(Database database, Locals locals)
         database.Single(Select + "WHERE market = $1 AND identity = $2", Read, market, identity);
 
     /// <summary>With a password it is a guest's account; without, one that a sign-in provider vouches for.</summary>
-    public Account Create(string market, byte[]? identity, string? guestPassword)
+    public Account Create(string market, byte[]? identity, string? guestPasswordHash)
     {
-        var hash = guestPassword is null ? null : Secrets.HashPassword(guestPassword);
         var id = database.Single(
             "INSERT INTO accounts (market, identity, password, is_guest) VALUES ($1, $2, $3, $4) RETURNING id",
-            row => row.GetInt32(0), market, identity, hash, hash is not null);
+            row => row.GetInt32(0), market, identity, guestPasswordHash, guestPasswordHash is not null);
         database.Execute(
             "UPDATE accounts SET name = $2 WHERE id = $1", id, (market == German.Market ? GermanNamePrefix : NamePrefix) + id);
         return Get(id);

@@ -20,14 +20,15 @@ internal sealed class MarketServer(
     public Reply AnswerMaster(string market, string call, byte[] body) => call switch
     {
         "version" => Version(market),
-        "login" => Answer<MobileMasterLoginRequestVO>(body, request => LogIn(market, request)),
+        "login" => Answer<MobileMasterLoginRequestVO, Account?>(body, request => Identify(market, request), LogIn),
         "re-login" => Answer<MobileMasterReLoginRequestVO>(body, request => Continue(market, request.mid)),
         "token-login" => Answer<MobileMasterTokenLoginRequestVO>(body, request => Continue(market, request.token)),
         "login-facebook" => Answer<MobileMasterFacebookLoginRequestVO>(
             body, request => SignIn(market, Identity.Facebook(request.token))),
         "login-apple" => Answer<MobileMasterAppleLoginRequestVO>(
             body, request => SignIn(market, Identity.Apple(request.subId, request.token))),
-        "register-guest" => Answer<GuestRegistrationRequestVO>(body, request => RegisterGuest(market, request)),
+        "register-guest" => Answer<GuestRegistrationRequestVO, string>(
+            body, Hash, (request, hash) => Register(market, request.race, Identity.Guest(request.password), hash)),
         "register-facebook" => Answer<FacebookRegistrationRequestVO>(
             body, request => Register(market, request.race, Identity.Facebook(request.token))),
         "register-apple" => Answer<AppleRegistrationRequestVO>(
@@ -52,19 +53,29 @@ internal sealed class MarketServer(
     private static People PeopleOf(string? race) =>
         People.Find(race) ?? throw new RefusalException("Unknown people", "Please choose either the humans or the elves.");
 
+    private static string Hash(GuestRegistrationRequestVO request) => string.IsNullOrEmpty(request.password)
+        ? throw new RefusalException("Registration failed", "A guest account needs a password.")
+        : Secrets.HashPassword(request.password);
+
     private static MobileLogoutResponseVO LogOut(Action<string?> end, string? token)
     {
         end(token);
         return new MobileLogoutResponseVO { tracked = true };
     }
 
-    private Reply Answer<TRequest>(byte[] body, Func<TRequest, AbstractVO> answer) where TRequest : AbstractVO
+    private Reply Answer<TRequest>(byte[] body, Func<TRequest, AbstractVO> answer) where TRequest : AbstractVO =>
+        Answer<TRequest, bool>(body, _ => true, (request, _) => answer(request));
+
+    /// <param name="prepare">Whatever takes long, such as passwords: nobody waits for it but who asked.</param>
+    private Reply Answer<TRequest, TPrepared>(
+        byte[] body, Func<TRequest, TPrepared> prepare, Func<TRequest, TPrepared, AbstractVO> answer) where TRequest : AbstractVO
     {
         if (WireJson.Deserialize<TRequest>(body) is not { } request)
             return Reply.Empty(StatusCodes.Status400BadRequest);
         try
         {
-            return Reply.Of(database.Transact(() => answer(request)));
+            var prepared = prepare(request);
+            return Reply.Of(database.Transact(() => answer(request, prepared)));
         }
         catch (RefusalException refusal)
         {
@@ -81,9 +92,12 @@ internal sealed class MarketServer(
         staticFiles = tables.Hashes(market),
     });
 
-    private MobileMasterLoginResponseVO LogIn(string market, MobileMasterLoginRequestVO request) =>
-        accounts.FindByNameOrEmail(market, request.username) is { } account
-        && Secrets.VerifyPassword(request.password, account.PasswordHash)
+    private Account? Identify(string market, MobileMasterLoginRequestVO request) =>
+        database.Transact(() => accounts.FindByNameOrEmail(market, request.username)) is { } account
+        && Secrets.VerifyPassword(request.password, account.PasswordHash) ? account : null;
+
+    private MobileMasterLoginResponseVO LogIn(MobileMasterLoginRequestVO request, Account? identified) =>
+        identified is { } account
             ? Welcome(account, sessions.OpenMarketSession(account.Id))
             : throw new RefusalException(
                 "Login failed",
@@ -108,15 +122,10 @@ internal sealed class MarketServer(
         hasAccount = true,
     };
 
-    private MobileRegistrationResponseVO RegisterGuest(string market, GuestRegistrationRequestVO request) =>
-        string.IsNullOrEmpty(request.password)
-            ? throw new RefusalException("Registration failed", "A guest account needs a password.")
-            : Register(market, request.race, Identity.Guest(request.password), request.password);
-
     // Without a race there is no city yet, and the world's login asks for one.
-    private MobileRegistrationResponseVO Register(string market, string? race, byte[]? identity, string? guestPassword = null)
+    private MobileRegistrationResponseVO Register(string market, string? race, byte[]? identity, string? guestPasswordHash = null)
     {
-        var account = accounts.FindByIdentity(market, identity) ?? accounts.Create(market, identity, guestPassword);
+        var account = accounts.FindByIdentity(market, identity) ?? accounts.Create(market, identity, guestPasswordHash);
         var gate = Markets.GatesOf(market, addresses)[0];
         if (race is not null)
             cities.Found(account.Id, Markets.WorldBehind(gate.id), PeopleOf(race));

@@ -11,11 +11,18 @@ internal sealed record Answer(string Method, byte[] Responses, bool ConcernsCity
 /// <summary>Keeps the answers of each session by the ids of its requests.</summary>
 internal sealed class AnswerStore(Database database)
 {
+    /// <summary>A client asks again for what it sent last, and numbers its requests one by one.</summary>
+    private const int KeptPerSession = 300;
+
     public Answer? Recall(GameSession session, int requestId) => database.Single(
         "SELECT method, responses, concerns_city FROM answers WHERE session_id = $1 AND request_id = $2",
         row => new Answer(row.GetString(0), row.GetFieldValue<byte[]>(1), row.GetBoolean(2)), session.Id, requestId);
 
-    public void Remember(GameSession session, int requestId, Answer answer) => database.Execute(
-        "INSERT OR REPLACE INTO answers (session_id, request_id, method, responses, concerns_city) VALUES ($1, $2, $3, $4, $5)",
-        session.Id, requestId, answer.Method, answer.Responses, answer.ConcernsCity);
+    public void Remember(GameSession session, int requestId, Answer answer)
+    {
+        database.Execute(
+            "INSERT OR REPLACE INTO answers (session_id, request_id, method, responses, concerns_city) VALUES ($1, $2, $3, $4, $5)",
+            session.Id, requestId, answer.Method, answer.Responses, answer.ConcernsCity);
+        database.Execute("DELETE FROM answers WHERE session_id = $1 AND request_id <= $2", session.Id, requestId - KeptPerSession);
+    }
 }

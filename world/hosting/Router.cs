@@ -1,3 +1,4 @@
+using System.Net;
 using Microsoft.AspNetCore.Http;
 using Tessary.World.Accounts;
 using Tessary.World.Content;
@@ -19,6 +20,12 @@ internal sealed class Router(
 
     public async Task HandleAsync(HttpContext context)
     {
+        if (IsOfAWebPage(context.Request))
+        {
+            context.Response.StatusCode = StatusCodes.Status403Forbidden;
+            return;
+        }
+
         try
         {
             await faults.PlayAsync(await RouteAsync(context.Request), context);
@@ -33,6 +40,12 @@ internal sealed class Router(
             throw;
         }
     }
+
+    // Any page in the player's browser can reach this machine's ports. It cannot hide where it comes from: browsers add an origin, and a
+    // name of its own that was bound to this machine stays in the host. The client sends neither.
+    private static bool IsOfAWebPage(HttpRequest request) => request.Headers.ContainsKey("Origin")
+        || !(request.Host.Host.Equals("localhost", StringComparison.OrdinalIgnoreCase)
+            || (IPAddress.TryParse(request.Host.Host, out var address) && IPAddress.IsLoopback(address)));
 
     private async Task<Exchange> RouteAsync(HttpRequest request)
     {

@@ -13,6 +13,7 @@ internal sealed class PushSocket(
     private const int HeartBeatMilliseconds = 10_000;
     private const int MaxFrameBytes = 16 * 1024;
     private const int MaxQueuedFrames = 1024;
+    private static readonly TimeSpan PatienceWithStrangers = TimeSpan.FromSeconds(15);
     private static readonly byte[] HeartBeat = [(byte)'\n'];
 
     private readonly Channel<byte[]> outbox = Channel.CreateBounded<byte[]>(MaxQueuedFrames);
@@ -32,6 +33,8 @@ internal sealed class PushSocket(
 
     public async Task RunAsync(CancellationToken aborted)
     {
+        // By the machine's own time: the world's may leap while a client is still shaking hands.
+        using var stranger = new Timer(_ => DropStranger(), null, PatienceWithStrangers, Timeout.InfiniteTimeSpan);
         try
         {
             await Task.WhenAll(ReadAsync(aborted), WriteAsync(aborted));
@@ -59,6 +62,12 @@ internal sealed class PushSocket(
         body));
 
     public void Drop() => socket.Abort();
+
+    private void DropStranger()
+    {
+        if (Session is null)
+            Drop();
+    }
 
     private async Task ReadAsync(CancellationToken aborted)
     {

@@ -13,6 +13,9 @@ public interface IConstraintCameraController<in T> : ICameraController
 
     void SetCameraEnabled(bool isEnabled);
 
+    /// <summary>Where the camera is and how much it shows, to come back to. Setting it leaps there.</summary>
+    (Vector2 Position, float Zoom) View { get; set; }
+
     /// <summary>Flies there and to the map's starting zoom. A flight ends the one before, and gestures wait for it.</summary>
     void ZoomInToAnimated(T position, float? animationTime = null);
 
@@ -55,6 +58,16 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
     {
         get => GetCamera()?.Node.Position ?? Vector2.Zero;
         set => Show(value, Zoom);
+    }
+
+    public (Vector2 Position, float Zoom) View
+    {
+        get => (ConstrainedCameraPosition, Zoom);
+        set
+        {
+            flight?.Kill();
+            Show(value.Position, value.Zoom);
+        }
     }
 
     protected virtual float ZoomStart => 4.5f;

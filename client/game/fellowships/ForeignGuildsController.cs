@@ -58,7 +58,7 @@ public sealed class ForeignGuildsController(
         applicationReceived.Fire(guild.Id);
         if (!application.isAccepted)
             openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam
-                .Create(this._("GUILDS|Application sent"), this._("GUILDS|%s will answer you. Until then you find it under your requests.", guild.Name))
+                .Create(this._("GUILDS|Application sent"), this._("GUILDS|%s will answer you. Until then you find it under your requests.", RichText.Quote(guild.Name ?? "")))
                 .SetShowCancel(false));
     }
 }

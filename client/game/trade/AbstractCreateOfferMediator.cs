@@ -58,7 +58,7 @@ public abstract class AbstractCreateOfferMediator : AbstractContent
         UpdateButtonStates();
     }
 
-    protected virtual void OnBackendDataReceived() => UpdateButtonStates();
+    protected virtual void OnBackendDataReceived(IReadOnlyList<TradeOffer> ownOffers) => UpdateButtonStates();
 
     protected virtual void OnOfferResourceSelected(IGoodsInfo good)
     {
@@ -83,5 +83,5 @@ public abstract class AbstractCreateOfferMediator : AbstractContent
     }
 
     [Inject]
-    private void Listen(OwnTradeOffersUpdatedSignal updated) => Subscribe(updated, _ => OnBackendDataReceived());
+    private void Listen(OwnTradeOffersUpdatedSignal updated) => Subscribe(updated, OnBackendDataReceived);
 }

@@ -13,6 +13,9 @@ public sealed class CreateOfferTraderMediator : AbstractCreateOfferMediator
 
     [Inject] private readonly CreateOfferCommand createOffer = null!;
 
+    private int offers;
+    private int? offersBefore;
+
     protected override Dialog<GoodSelectionData> OfferSelection => DialogConstants.TraderGoodSelection;
 
     protected override Dialog<GoodSelectionData> DemandSelection => DialogConstants.TraderGoodSelection;
@@ -52,13 +55,19 @@ public sealed class CreateOfferTraderMediator : AbstractCreateOfferMediator
         FollowChoice(demandAmount);
     }
 
-    protected override void OnConfirmButtonClicked() => createOffer.Execute(
-        new Resource(OfferedGood!, GetOfferAmount()), new Resource(DemandedGood!, GetDemandAmount()));
-
-    protected override void OnBackendDataReceived()
+    protected override void OnConfirmButtonClicked()
     {
-        base.OnBackendDataReceived();
-        feedback.SetTrigger("Show");
+        offersBefore = offers;
+        createOffer.Execute(new Resource(OfferedGood!, GetOfferAmount()), new Resource(DemandedGood!, GetDemandAmount()));
+    }
+
+    // The list also comes when the world has refused the offer.
+    protected override void OnBackendDataReceived(IReadOnlyList<TradeOffer> ownOffers)
+    {
+        base.OnBackendDataReceived(ownOffers);
+        if (ownOffers.Count > offersBefore)
+            feedback.SetTrigger("Show");
+        (offers, offersBefore) = (ownOffers.Count, null);
         UpdateOfferCaps();
         UpdateDemandCaps();
     }

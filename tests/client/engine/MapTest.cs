@@ -1,5 +1,4 @@
 using Tessary.Client.Engine.Input;
-using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Tests.Engine;
 

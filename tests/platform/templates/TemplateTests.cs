@@ -35,6 +35,14 @@ public sealed class TemplateTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
+    public void A_template_nested_without_end_is_told_of_and_ends_nothing()
+    {
+        Load($"<Template>{string.Concat(Enumerable.Repeat("<Node>", 100_000))}").Instantiate();
+
+        Assert.Contains("nested", Assert.Single(host.Log.Errors));
+    }
+
+    [Fact]
     public void Each_copy_is_wired_to_its_own_nodes_before_it_wakes()
     {
         var template = Load("""

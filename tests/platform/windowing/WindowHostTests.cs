@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using Tessary.Platform.Windowing;
 using static SDL.SDL3;
@@ -8,6 +10,8 @@ namespace Tessary.Platform.Tests.Windowing;
 /// <summary>The real host on SDL's drivers that show and sound nothing.</summary>
 public sealed unsafe class WindowHostTests
 {
+    private static Action whenFullScreen = () => { };
+
     private readonly RecordedLog log = new();
 
     [Fact]
@@ -85,6 +89,33 @@ public sealed unsafe class WindowHostTests
     }
 
     [Fact]
+    public void The_game_goes_on_while_the_player_holds_the_border()
+    {
+        long framesWhileHeld = 0, framesWithinFrames = 0;
+        Run("dummy", stage =>
+        {
+            long FramesWhileDragged()
+            {
+                var before = stage.Time.Frame;
+                Push(new() { window = new() { type = SDL_EventType.SDL_EVENT_WINDOW_EXPOSED, data1 = 1 } });
+                return stage.Time.Frame - before;
+            }
+
+            SDL_AddEventWatch(&OnEvent, 0);
+            whenFullScreen = () => framesWhileHeld = FramesWhileDragged();
+            stage.Get<HostDevice>().IsFullScreen = true;
+            stage.On(FramePhase.Events, () =>
+            {
+                framesWithinFrames += FramesWhileDragged();
+                if (stage.Time.Frame > 2)
+                    stage.RequestQuit();
+            });
+        });
+        Assert.Equal((1, 0), (framesWhileHeld, framesWithinFrames));
+        Assert.Empty(log.Errors);
+    }
+
+    [Fact]
     public void Frames_keep_to_the_target_rate()
     {
         var watch = new Stopwatch();
@@ -99,6 +130,15 @@ public sealed unsafe class WindowHostTests
             });
         });
         Assert.True(watch.ElapsedMilliseconds >= 340, $"Eight frames took only {watch.ElapsedMilliseconds} ms.");
+    }
+
+    /// <summary>Called between two frames, when SDL has the say, as it has while the border is held.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool OnEvent(nint _, SDL_Event* next)
+    {
+        if (next->Type == SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN)
+            whenFullScreen();
+        return true;
     }
 
     private static SDL_Event KeyDown(SDL_Keycode key, SDL_Scancode scancode) =>

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Accounts.Facebook;
+using Tessary.Client.Core.Phones.Facebook;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 

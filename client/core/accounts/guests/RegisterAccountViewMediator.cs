@@ -1,6 +1,6 @@
-using Tessary.Client.Core.Accounts.Facebook;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Errors;
+using Tessary.Client.Core.Phones.Facebook;
 
 namespace Tessary.Client.Core.Accounts.Guests;
 

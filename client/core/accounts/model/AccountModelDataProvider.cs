@@ -1,6 +1,6 @@
-using Tessary.Client.Core.Accounts.Facebook;
-using Tessary.Client.Core.Accounts.Social;
-using Tessary.Client.Core.Libraries.SingleSignOn;
+using Tessary.Client.Core.Phones.Facebook;
+using Tessary.Client.Core.Phones.SingleSignOn;
+using Tessary.Client.Core.Phones.Social;
 
 namespace Tessary.Client.Core.Accounts.Model;
 

@@ -1,9 +1,9 @@
-using Tessary.Client.Core.Accounts.Apple;
-using Tessary.Client.Core.Accounts.Facebook;
 using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Accounts.Screen;
-using Tessary.Client.Core.Accounts.Social;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
+using Tessary.Client.Core.Phones.Apple;
+using Tessary.Client.Core.Phones.Facebook;
+using Tessary.Client.Core.Phones.Social;
 using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;

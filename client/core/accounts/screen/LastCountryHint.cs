@@ -1,23 +1,23 @@
 namespace Tessary.Client.Core.Accounts.Screen;
 
 /// <summary>Each country has accounts of its own: while another one is chosen, this says where the player was last.</summary>
-public sealed class LastCountryHint : SceneObjectWithSignalSubscriber
+public sealed class LastCountryHint : SceneObjectWithSignalSubscriber, ILocalizedComponent
 {
     [Wired] private readonly Text text = null!;
 
     [Inject] private readonly IAccountModelDataProvider account = null!;
     [Inject] private readonly IMarketModelDataProvider markets = null!;
 
-    protected override void OnStart() => UpdateText();
-
-    [Inject]
-    private void Initialize(PlayerMarketSelectedSignal selected) => Subscribe(selected, _ => UpdateText());
-
-    private void UpdateText()
+    public void UpdateComponent()
     {
         var last = account.GetSessionMarket();
         text.Text = last == "" || last == markets.GetSelectedMarket().Id
             ? ""
             : this._("You last played in: %s", Market.GetMarketOrFallback(last).GetLocalizeMarketName());
     }
+
+    protected override void OnStart() => UpdateComponent();
+
+    [Inject]
+    private void Initialize(PlayerMarketSelectedSignal selected) => Subscribe(selected, _ => UpdateComponent());
 }

@@ -1,10 +1,10 @@
-using Tessary.Client.Core.Accounts.Apple;
-using Tessary.Client.Core.Accounts.Facebook;
 using Tessary.Client.Core.Accounts.Model;
-using Tessary.Client.Core.Accounts.Social;
 using Tessary.Client.Core.Accounts.Versions;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
-using Tessary.Client.Core.Libraries.SingleSignOn;
+using Tessary.Client.Core.Phones.Apple;
+using Tessary.Client.Core.Phones.Facebook;
+using Tessary.Client.Core.Phones.SingleSignOn;
+using Tessary.Client.Core.Phones.Social;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 

@@ -1,11 +1,11 @@
 using Tessary.Api.Services;
 using Tessary.Client.Core.Accounts.Credentials;
-using Tessary.Client.Core.Accounts.Facebook;
 using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Core.Content.Localization;
+using Tessary.Client.Core.Phones.Facebook;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 

@@ -1,6 +1,6 @@
-using Tessary.Client.Core.Accounts.Apple;
-using Tessary.Client.Core.Accounts.Facebook;
 using Tessary.Client.Core.Frame.ServerLog;
+using Tessary.Client.Core.Phones.Apple;
+using Tessary.Client.Core.Phones.Facebook;
 
 namespace Tessary.Client.Core.Accounts.Session;
 

@@ -30,9 +30,14 @@ internal abstract class APayloadReceived
     {
         try
         {
-            return JsonNode.Parse(text) as JsonObject;
+            var data = JsonNode.Parse(text) as JsonObject;
+
+            // Members are read lazily: one that comes twice or is no text would fail whoever asks for it.
+            foreach (var (_, value) in data ?? [])
+                _ = value?.ToString();
+            return data;
         }
-        catch (JsonException problem)
+        catch (Exception problem) when (IsOfTheText(problem))
         {
             LogError($"error while parsing custom message data with error message {problem.Message}");
             return null;
@@ -50,8 +55,26 @@ internal abstract class APayloadReceived
 
     protected List<long> ReadNumbers(string member) => [.. (Body[member] as JsonArray ?? []).Select(each => NumberOf(each))];
 
-    protected List<T> ReadRecords<T>(string member, Func<JsonObject, T> read) =>
-        [.. (Body[member] as JsonArray ?? []).OfType<JsonObject>().Select(read)];
+    /// <summary>One that cannot be read is left out.</summary>
+    protected List<T> ReadRecords<T>(string member, Func<JsonObject, T> read) where T : class
+    {
+        return [.. (Body[member] as JsonArray ?? []).OfType<JsonObject>().Select(TryRead).OfType<T>()];
+
+        T? TryRead(JsonObject record)
+        {
+            try
+            {
+                return read(record);
+            }
+            catch (Exception problem) when (IsOfTheText(problem))
+            {
+                LogError($"left out one of the {member}: {problem.Message}");
+                return null;
+            }
+        }
+    }
+
+    private static bool IsOfTheText(Exception problem) => problem is JsonException or ArgumentException or InvalidOperationException;
 
     private static JsonObject? Parse(string? text)
     {

@@ -1,5 +1,5 @@
-using Tessary.Client.Core.Frame.AdNetwork;
-using Tessary.Client.Core.Frame.Attribution;
+using Tessary.Client.Core.Phones.AdNetwork;
+using Tessary.Client.Core.Phones.Attribution;
 
 namespace Tessary.Client.Core.Frame.Installers;
 

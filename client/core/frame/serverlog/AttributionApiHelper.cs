@@ -1,6 +1,6 @@
 using System.Globalization;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Frame.Attribution;
+using Tessary.Client.Core.Phones.Attribution;
 
 namespace Tessary.Client.Core.Frame.ServerLog;
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Frame.Attribution;
+using Tessary.Client.Core.Phones.Attribution;
 
 namespace Tessary.Client.Core.Frame.ServerLog;
 

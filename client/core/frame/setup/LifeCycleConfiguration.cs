@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Frame.Lifecycle;
-using Tessary.Client.Core.Libraries.Bridges;
+using Tessary.Client.Core.Phones.Bridges;
 
 namespace Tessary.Client.Core.Frame.Setup;
 

@@ -5,7 +5,7 @@ namespace Tessary.Client.Core.Frame.Web;
 /// </summary>
 public sealed class WebRequestOperation : Wait
 {
-    private const int MostReserved = 16 << 20;
+    private const int MostReserved = 16 << 20, LongestReply = 128 << 20;
 
     private readonly Task exchange;
 
@@ -46,7 +46,12 @@ public sealed class WebRequestOperation : Wait
     private static async Task<byte[]> Read(HttpContent content, CancellationToken deadline)
     {
         if (content.Headers.ContentLength is not { } length || length > MostReserved)
+        {
+            // A few bytes on the way may unpack to gigabytes.
+            await content.LoadIntoBufferAsync(LongestReply, deadline);
             return await content.ReadAsByteArrayAsync(deadline);
+        }
+
         var body = new byte[length];
         await using var stream = await content.ReadAsStreamAsync(deadline);
         await stream.ReadExactlyAsync(body, deadline);

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Libraries.Bridges;
+using Tessary.Client.Core.Phones.Bridges;
 
 namespace Tessary.Client.Core.Libraries.WebView;
 

@@ -42,6 +42,10 @@ public static class DialogHelper
         return window;
     }
 
+    /// <summary>A content that needs no parameter of its own need not be in the table either: its template is enough.</summary>
+    public static DialogBase? FindContent(string name) => DialogConstants.GetDialogByName(name)
+        ?? (Stage.Current.Get<State>().Others.Contains(name) ? Dialog.CreateNonModal(name) : null);
+
     public static Node? LoadContent(string name, Node? parent = null) =>
         InstantiateTemplateAtPathWithInjection(CONTENT_TEMPLATE_FOLDER_PATH + name, parent);
 

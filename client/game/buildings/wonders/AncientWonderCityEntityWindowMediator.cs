@@ -2,7 +2,6 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.Buildings.Wonders.Cards;
-using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.Hud.Help;
 
 namespace Tessary.Client.Game.Buildings.Wonders;

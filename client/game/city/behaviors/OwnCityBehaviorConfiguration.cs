@@ -23,13 +23,18 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
 
     private static readonly List<Type> Features = FeatureParts.Find<OwnCityRules>();
 
+    /// <summary>
+    /// Which buildings a tap selects, and so opens. A feature that answers the tap itself leaves its own out, by type or with a guard.
+    /// </summary>
+    public IRuleCondition Selects { get; private set; } = null!;
+
     protected override void Configure()
     {
+        Selects = Create.Condition()
+            .InModes(CityActionState.DEFAULT).InStates(PRODUCING, IDLE, CONSTRUCTION, UPGRADING).ExceptTypes(CityEntityType.STREET);
         OnEnter(Create.NewRule<ShowFlatEntityBehavior>().WithCondition(Create.Condition()
             .InModes([.. CityDisplayConstants.ValidFlatViewDisplayStates]).ExceptTypes(CityEntityType.STREET)));
-        OnClick(Create.NewRule<SelectEntityBehavior>().WithCondition(Create.Condition()
-            .InModes(CityActionState.DEFAULT).InStates(PRODUCING, IDLE, CONSTRUCTION, UPGRADING)
-            .ExceptTypes(CityEntityType.STREET, CityEntityType.TOWN_HALL)));
+        OnClick(Create.NewRule<SelectEntityBehavior>().WithCondition(Selects));
         OnEnter(Create.NewRuleClass<DisconnectionRules>()
             .WithCondition(Create.Condition().ExceptModes(CityActionState.SPELL).WithGuard<ConnectedGuard>(false)));
         OnEnter(DisconnectionRules.Looks(Create)

@@ -1,4 +1,7 @@
 using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Evolving;
+using Tessary.Client.Game.Buildings.Production;
 using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.City.Behaviors;

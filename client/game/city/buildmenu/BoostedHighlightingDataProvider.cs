@@ -4,6 +4,27 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 
+public interface IBoostedHighlightingDataSetter
+{
+    void SetDisabledPopupByPlayer(bool isDisabled);
+}
+
+public interface IBoostedHighlightingModelGetter
+{
+    bool DidPlayerDisablePopup();
+}
+
+/// <summary>Kept on the device, for each player.</summary>
+public sealed class BoostedHighlightingModel(IOwnPlayerModelDataProvider ownPlayer)
+    : IBoostedHighlightingModelGetter, IBoostedHighlightingDataSetter
+{
+    private string Key => PlayerPrefsHelper.GetUserSpecificKey("DidPlayerDisableBoostedHighlightPopUp", ownPlayer.Id);
+
+    public bool DidPlayerDisablePopup() => PlayerPrefsHelper.GetBool(Key);
+
+    public void SetDisabledPopupByPlayer(bool isDisabled) => PlayerPrefsHelper.SetBool(Key, isDisabled);
+}
+
 /// <summary>Steers the player towards the manufactories that their relics boost.</summary>
 public interface IBoostedHighlightingDataProvider
 {

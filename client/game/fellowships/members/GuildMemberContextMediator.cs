@@ -42,6 +42,6 @@ public sealed class GuildMemberContextMediator : TooltipContentWithParamMediator
     private void ConfirmExpulsion(IGuildMember member) => openDialog.Execute(
         DialogConstants.ConfirmationPopup,
         ConfirmationPopupParam
-            .Create(this._("GUILDS|Expel member?"), this._("GUILDS|Are you sure you want to expel %s?", member.Name ?? ""))
+            .Create(this._("GUILDS|Expel member?"), this._("GUILDS|Are you sure you want to expel %s?", RichText.Quote(member.Name ?? "")))
             .SetOnConfirm(this._("GUILDS|Expel Member"), () => kickMember.Execute(member.Id, null)));
 }

@@ -18,13 +18,15 @@ public abstract class FSPArchiveContentMediatorBase : AbstractContent
 
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
 
-    protected abstract int AmountOfPointsInArchive { get; }
-
-    protected abstract int ArchivePointsLimit { get; }
-
-    protected abstract int AmountOfPointsNeededToUnlock { get; }
+    private SeasonalEventPointsArchive? archive;
 
     protected abstract bool IsMaximumLevelReached { get; }
+
+    private int Points => archive?.Points ?? 0;
+
+    private int Limit => archive?.Size ?? 0;
+
+    private int PointsToUnlock => archive?.PointsToUnlock ?? 0;
 
     protected override void SetupUI()
     {
@@ -32,26 +34,35 @@ public abstract class FSPArchiveContentMediatorBase : AbstractContent
         contentContainer.SetActive(false);
     }
 
-    protected void UpdateView()
+    protected void Show(SeasonalEventPointsArchive? current)
+    {
+        archive = current;
+        if (archive is not null)
+            UpdateView();
+    }
+
+    protected abstract void Unlock();
+
+    private void UpdateView()
     {
         contentContainer.SetActive(true);
         blockingSpinner.Hide();
         var (hasArchive, mayUnlock) = (
-            AmountOfPointsInArchive > 0 || ArchivePointsLimit > 0, ownGuild.HasPermission(GuildPermission.SPEND_ARCHIVE_POINTS));
+            Points > 0 || Limit > 0, ownGuild.HasPermission(GuildPermission.SPEND_ARCHIVE_POINTS));
         archiveInfoContainer.SetActive(hasArchive);
         totalPointsLabel.SetActive(hasArchive);
-        archiveInfoText.Text = $"{AmountOfPointsInArchive}/{ArchivePointsLimit}";
+        archiveInfoText.Text = $"{Points}/{Limit}";
         permissionTooltip.SetParam(this._("FELLOWSHIPPROGRESS|Mage rank or higher is required to upgrade."));
         permissionTooltip.Node.SetActive(!mayUnlock && !IsMaximumLevelReached);
         unlockButtonRoot.SetActive(hasArchive);
         okayButtonRoot.SetActive(!hasArchive);
         okayButton.OverwriteOnClickListener(Close);
         unlockAmountText.Node.SetActive(hasArchive && !IsMaximumLevelReached);
-        unlockAmountText.Text = AmountOfPointsNeededToUnlock.ToString();
+        unlockAmountText.Text = PointsToUnlock.ToString();
 
         var message = !hasArchive ? noArchiveUnlockedText
             : IsMaximumLevelReached ? everythingUnlockedText
-            : AmountOfPointsInArchive < AmountOfPointsNeededToUnlock ? insufficientPointsText
+            : Points < PointsToUnlock ? insufficientPointsText
             : mayUnlock ? confirmText
             : missingPermissionsText;
         foreach (var text in (Text[])[confirmText, missingPermissionsText, insufficientPointsText, everythingUnlockedText, noArchiveUnlockedText])
@@ -63,6 +74,4 @@ public abstract class FSPArchiveContentMediatorBase : AbstractContent
             Unlock();
         });
     }
-
-    protected abstract void Unlock();
 }

@@ -9,14 +9,6 @@ public sealed class FSPSpireArchiveContentMediator : FSPArchiveContentMediatorBa
     [Inject] private readonly SpireUpdateArchivePointsCommand requestArchive = null!;
     [Inject] private readonly UnlockCrystalWithArchivePointsCommand unlockCrystal = null!;
 
-    private SeasonalEventPointsArchive? archive;
-
-    protected override int AmountOfPointsInArchive => archive?.Points ?? 0;
-
-    protected override int ArchivePointsLimit => archive?.Size ?? 0;
-
-    protected override int AmountOfPointsNeededToUnlock => archive?.PointsToUnlock ?? 0;
-
     protected override bool IsMaximumLevelReached => progress.FellowshipHasFinishedSpire();
 
     protected override void SetupUI()
@@ -28,10 +20,6 @@ public sealed class FSPSpireArchiveContentMediator : FSPArchiveContentMediatorBa
     protected override void Unlock() => unlockCrystal.Execute();
 
     [Inject]
-    private void Initialize(SpirePointsArchiveUpdatedSignal archiveUpdated) => Subscribe(archiveUpdated, () =>
-    {
-        archive = spire.GetPointsArchive();
-        if (archive is not null)
-            UpdateView();
-    });
+    private void Initialize(SpirePointsArchiveUpdatedSignal archiveUpdated) =>
+        Subscribe(archiveUpdated, () => Show(spire.GetPointsArchive()));
 }

@@ -8,14 +8,6 @@ public sealed class FSPTournamentArchiveContentMediator : FSPArchiveContentMedia
     [Inject] private readonly RequestTournamentPointsArchiveUpdateCommand requestArchive = null!;
     [Inject] private readonly UnlockTournamentChestWithArchivePointsCommand unlockChest = null!;
 
-    private SeasonalEventPointsArchive? archive;
-
-    protected override int AmountOfPointsInArchive => archive?.Points ?? 0;
-
-    protected override int ArchivePointsLimit => archive?.Size ?? 0;
-
-    protected override int AmountOfPointsNeededToUnlock => archive?.PointsToUnlock ?? 0;
-
     protected override bool IsMaximumLevelReached => tournament.HasCompletedAllCheckpoints();
 
     protected override void SetupUI()
@@ -27,10 +19,6 @@ public sealed class FSPTournamentArchiveContentMediator : FSPArchiveContentMedia
     protected override void Unlock() => unlockChest.Execute();
 
     [Inject]
-    private void Initialize(TournamentPointsArchiveUpdatedSignal archiveUpdated) => Subscribe(archiveUpdated, () =>
-    {
-        archive = tournament.GetPointsArchive();
-        if (archive is not null)
-            UpdateView();
-    });
+    private void Initialize(TournamentPointsArchiveUpdatedSignal archiveUpdated) =>
+        Subscribe(archiveUpdated, () => Show(tournament.GetPointsArchive()));
 }

@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Content.Assets;
-using Tessary.Client.Core.Libraries.CrossPromotion;
+using Tessary.Client.Core.Phones.CrossPromotion;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Hud.Settings;

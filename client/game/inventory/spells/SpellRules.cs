@@ -1,7 +1,5 @@
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.Behaviors;
-using Tessary.Client.Game.City.Behaviors.Enter;
-using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Modes;
 using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 

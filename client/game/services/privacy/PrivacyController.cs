@@ -1,5 +1,5 @@
 using Tessary.Api.Services;
-using Tessary.Client.Core.Frame.Attribution;
+using Tessary.Client.Core.Phones.Attribution;
 using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Services.Privacy;

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Frame.Transparency;
+using Tessary.Client.Core.Phones.Transparency;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Grid;

@@ -3,7 +3,7 @@ using Tessary.Api.Services;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Frame.Lifecycle;
-using Tessary.Client.Core.Libraries.CrossPromotion;
+using Tessary.Client.Core.Phones.CrossPromotion;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Research;

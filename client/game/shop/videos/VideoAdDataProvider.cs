@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Frame.Transparency;
+using Tessary.Client.Core.Phones.Transparency;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Inventory.Items;

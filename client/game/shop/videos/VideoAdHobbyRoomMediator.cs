@@ -70,9 +70,12 @@ public sealed class VideoAdHobbyRoomMediator : AbstractContent
         if (videoAds.GetActiveBuildersBonusEffect() is not { } effect)
         {
             remainingTimeProgressBar.Value = 0;
+            dropdownMediator.SetDropDownActive(true);
             return;
         }
 
+        // Its goods stay as they were chosen until it ends.
+        dropdownMediator.SetDropDownActive(false);
         countDownTimer.Stop();
         tween = Tween.To(
                 () => remainingTimeProgressBar.Value, value => remainingTimeProgressBar.Value = value, effect.RemainingTime, 1)
@@ -98,9 +101,7 @@ public sealed class VideoAdHobbyRoomMediator : AbstractContent
 
     private void Watch()
     {
-        if (dropdownMediator.GetSelectedBuildersBonusConfig() is not { } config)
-            return;
-        dropdownMediator.SetDropDownActive(false);
-        showVideoAd.Execute(new BuildersBonusVideoAdContext(config.ResourceType));
+        if (dropdownMediator.GetSelectedBuildersBonusConfig() is { } config)
+            showVideoAd.Execute(new BuildersBonusVideoAdContext(config.ResourceType));
     }
 }

@@ -84,6 +84,9 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
         if (chat.GetGuildChatRoom() is { } room)
             send.Execute(text, room.ChannelName);
         inputField.Text = "";
+
+        // Whoever has said something may well say more.
+        inputField.Select();
     }
 
     private void UpdateView()

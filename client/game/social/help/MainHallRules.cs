@@ -1,7 +1,6 @@
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.City.Behaviors;
-using Tessary.Client.Game.City.Behaviors.Enter;
 using Tessary.Client.Game.City.Behaviors.Select;
 using Tessary.Client.Game.City.Modes;
 
@@ -15,6 +14,7 @@ public sealed class MainHallRules : OwnCityRules
         var hall = city.Create.Condition().WithTypes(CityEntityType.TOWN_HALL);
         city.OnEnter(city.Create.NewRuleClass<MainhallEnterRules>().WithCondition(hall));
         city.OnClick(city.Create.NewRuleClass<MainhallClickRules>().WithCondition(hall));
+        city.Selects.ExceptTypes(CityEntityType.TOWN_HALL);
     }
 }
 

@@ -44,7 +44,7 @@ public sealed class MessagesController(
             .Create(this._("MESSAGES|Delete Message"), this._("MESSAGES|Are you sure you want to delete the message?"))
             .SetOnConfirm(this._("Delete"), () =>
             {
-                MessageBus.SendBackendMessage(new RequestMessageServiceDeleteMessage(conversation.Id));
+                SendOrTakeBack(new RequestMessageServiceDeleteMessage(conversation.Id), () => RequestMessageOverview(type));
                 manipulator.RemoveConversation(type, conversation.Id);
             })
             .SetOnCancel(this._("Cancel"), null));

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Social.Rankings;

@@ -1,3 +1,4 @@
+using Tessary.Client.Game.Spire.Cauldron.Brewing;
 using Tessary.Client.Game.Spire.Cauldron.Donations;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
@@ -33,9 +34,9 @@ public sealed class CauldronConfiguration : QuorConfigurationMapping
     protected override void BindSignals()
     {
         Signal<CauldronModelUpdatedSignal>().FiredBy<CauldronManipulator>();
-        Signal<CauldronIngredientsUpdatedSignal>().FiredBy<CauldronController>();
+        Signal<CauldronIngredientsUpdatedSignal>().FiredBy<CauldronIngredientsController>();
         Signal<CauldronPotionEffectsUpdatedSignal>().FiredBy<PotionEffectModelManipulator>();
-        Signal<CauldronResourceDonationDataUpdatedSignal>().FiredBy<CauldronController>();
+        Signal<CauldronResourceDonationDataUpdatedSignal>().FiredBy<CauldronDonationsController>();
         Signal<CauldronTrophyGobletUsageResultUpdatedSignal>().FiredBy<CauldronManipulator>();
     }
 
@@ -44,10 +45,10 @@ public sealed class CauldronConfiguration : QuorConfigurationMapping
         Command<GetCauldronDataUpdateCommand>().To((CauldronController c) => c.RequestCauldronDataUpdate);
         Command<CauldronBrewCommand>().To((CauldronController c) => c.RequestCauldronBrew);
         Command<CauldronConfirmGobletEffectCommand>().To((CauldronController c) => c.RequestCauldronConfirmGobletEffect);
-        Command<GetCauldronPotionEffectsCommand>().To((CauldronController c) => c.RequestPotionEffects);
-        Command<InvestWitchPointsInPotionEffectCommand>().To((CauldronController c) => c.InvestWitchPointsInPotionEffect);
-        Command<GetCauldronResourceDonationDataUpdateCommand>().To((CauldronController c) => c.RequestResourceConverterUpdate);
-        Command<CauldronResourceDonationCommand>().To((CauldronController c) => c.DonateResources);
+        Command<GetCauldronPotionEffectsCommand>().To((PotionEffectsController c) => c.RequestPotionEffects);
+        Command<InvestWitchPointsInPotionEffectCommand>().To((PotionEffectsController c) => c.InvestWitchPointsInPotionEffect);
+        Command<GetCauldronResourceDonationDataUpdateCommand>().To((CauldronDonationsController c) => c.RequestResourceConverterUpdate);
+        Command<CauldronResourceDonationCommand>().To((CauldronDonationsController c) => c.DonateResources);
     }
 
     protected override void BindModels()
@@ -58,7 +59,7 @@ public sealed class CauldronConfiguration : QuorConfigurationMapping
             .As<ICauldronIngredientsModelSetter>(onlyFor: typeof(CauldronManipulator));
         Model<CauldronManipulator>()
             .As<ICauldronManipulator>(typeof(CauldronController), typeof(CauldronStartupParser))
-            .As<ICauldronIngredientsManipulator>(onlyFor: typeof(CauldronController));
+            .As<ICauldronIngredientsManipulator>(onlyFor: typeof(CauldronIngredientsController));
         Model<CauldronDataProvider>().As<ICauldronDataProvider>();
 
         Model<CauldronBasicValuesConfigModel>().As<ICauldronBasicValuesConfigModelGetter>()
@@ -68,13 +69,20 @@ public sealed class CauldronConfiguration : QuorConfigurationMapping
         Model<PotionEffectModel>().As<IPotionEffectModelGetter>()
             .As<IPotionEffectModelSetter>(onlyFor: typeof(PotionEffectModelManipulator));
         Model<PotionEffectDataProvider>().As<IPotionEffectDataProvider>();
-        Model<PotionEffectModelManipulator>().As<IPotionEffectModelManipulator>(onlyFor: typeof(CauldronController));
+        Model<PotionEffectModelManipulator>().As<IPotionEffectModelManipulator>(onlyFor: typeof(PotionEffectsController));
 
         Model<CauldronResourceDonationModel>()
             .As<ICauldronResourceDonationDataProvider>().As<ICauldronResourceDonationManipulator>();
 
         Model<CauldronFormulaCalculator>().As<ICauldronFormulaCalculator>();
+        Model<WitchPointsDiscount>().AsSelf();
     }
 
-    protected override void BindControllers() => Controller<CauldronController>();
+    protected override void BindControllers()
+    {
+        Controller<CauldronController>();
+        Controller<CauldronIngredientsController>();
+        Controller<CauldronDonationsController>();
+        Controller<PotionEffectsController>();
+    }
 }

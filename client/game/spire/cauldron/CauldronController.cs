@@ -1,26 +1,17 @@
 using Tessary.Api;
-using Tessary.Api.Records;
 using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Map;
-using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Research.Features;
-using Tessary.Client.Game.Resources;
-using Tessary.Client.Game.Spire.Cauldron.Donations;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>Speaks with the server for the cauldron, and shows what comes of one goblet after the other.</summary>
+/// <summary>Brews, and shows what comes of one goblet after the other.</summary>
 public sealed class CauldronController(
-    ICauldronManipulator cauldronManipulator, ICauldronIngredientsManipulator ingredientsManipulator,
-    ICauldronDataProvider cauldron, ICauldronIngredientsModelGetter ingredients, IPotionEffectDataProvider potionEffects,
-    IPotionEffectModelManipulator potionEffectManipulator, ICauldronResourceDonationManipulator donationManipulator,
-    CauldronResourceDonationDataUpdatedSignal.Trigger donationDataUpdated, CauldronIngredientsUpdatedSignal.Trigger ingredientsUpdated,
-    IFeatureModelDataProvider features, IGameStateModelDataProvider gameStates, IDialogModelDataProvider dialogs,
+    ICauldronManipulator cauldronManipulator, ICauldronDataProvider cauldron, IPotionEffectDataProvider potionEffects,
+    GetCauldronPotionEffectsCommand getPotionEffects, IGameStateModelDataProvider gameStates, IDialogModelDataProvider dialogs,
     ICityModelDataProvider city, OpenDialogCommand openDialog, OpenDialogAsQueuedCommand openDialogAsQueued,
     CloseDialogTypeCommand closeDialogType, CloseDialogGroupCommand closeDialogGroup, HoldDialogQueueCommand holdQueue,
-    CauldronModelUpdatedSignal cauldronUpdated, SeasonalEventsUpdatedSignal seasonalEventsUpdated,
     CauldronPotionEffectsUpdatedSignal potionEffectsUpdated, CauldronTrophyGobletUsageResultUpdatedSignal gobletResultUpdated,
     SoftGameExceptionSignal softGameException)
     : QuorController
@@ -49,28 +40,9 @@ public sealed class CauldronController(
         Send(new RequestCauldronServiceConfirmGobletEffect(gobletEffectId));
     }
 
-    public void RequestPotionEffects() => Send(new RequestCauldronServiceGetPotionEffects());
-
-    public void InvestWitchPointsInPotionEffect(IPotionEffect potionEffect, int witchPointAmount) =>
-        Send(new RequestCauldronServiceInvestWitchPoints(potionEffect.Id, witchPointAmount));
-
-    public void RequestResourceConverterUpdate() => Send(new RequestCauldronServiceGetResources());
-
-    public void DonateResources(ResourceType resourceType, int amountOfConversions) =>
-        Send(new RequestCauldronServiceTrade(resourceType.GetName(), amountOfConversions));
-
     protected override void SubscribeToBus()
     {
         Subscribe<ResponseCauldronServiceGetData>(reply => cauldronManipulator.SetCauldronData(reply.ResponseData));
-        Subscribe<ResponseCauldronServiceGetIngredients>(reply =>
-        {
-            ingredientsManipulator.SetAvailableIngredients(reply.ResponseData ?? []);
-            ingredientsUpdated.Fire();
-        });
-        Subscribe<ResponseCauldronServiceGetPotionEffects>(reply => potionEffectManipulator.SetPotionEffects(reply.ResponseData));
-        Subscribe<ResponseCauldronServiceInvestWitchPoints>(
-            reply => potionEffectManipulator.UpdatePotionEffect(reply.ResponseData));
-        Subscribe<ResponseCauldronServiceGetResources>(reply => OnCauldronResourceDonationUpdate(reply.ResponseData ?? []));
         Subscribe<ResponseCauldronServiceGetLastUsedGobletResult>(
             reply => cauldronManipulator.SetTrophyGobletUsageResult(reply.ResponseData));
     }
@@ -80,41 +52,12 @@ public sealed class CauldronController(
     [Inject]
     private void Listen()
     {
-        Subscribe(cauldronUpdated, OnCauldronModelUpdated);
-        Subscribe(seasonalEventsUpdated, OnSeasonalEventsUpdated);
         Subscribe(gobletResultUpdated, OnTrophyGobletUsageResultUpdate);
         Subscribe(potionEffectsUpdated, OnPotionEffectsUpdated);
         Subscribe(softGameException, _ => holdQueue.Execute(this, false));
     }
 
     private void Send(ServerRequest request) => MessageBus.SendBackendMessage(request);
-
-    private void OnCauldronModelUpdated()
-    {
-        if (cauldron.GetCauldronState() == CauldronState.Brewing && !ingredients.HasIngredientsAvailable())
-            RequestIngredients();
-    }
-
-    // The ingredients change with the week.
-    private void OnSeasonalEventsUpdated()
-    {
-        if (features.IsFeatureUnlocked(FeatureId.CAULDRON))
-            RequestIngredients();
-    }
-
-    private void RequestIngredients() => Send(new RequestCauldronServiceGetIngredients());
-
-    private void OnCauldronResourceDonationUpdate(List<ResourceConverterVO> records)
-    {
-        donationManipulator.SetAvailableResources(
-        [
-            .. from record in records
-               let type = ResourceType.GetExistingResourceType(record.resourceId)
-               where type is not null
-               select new Resource(type, record.counter),
-        ]);
-        donationDataUpdated.Fire();
-    }
 
     private void OnTrophyGobletUsageResultUpdate()
     {
@@ -132,7 +75,7 @@ public sealed class CauldronController(
     {
         var areEffectsLoaded = potionEffects.AreAvailablePotionEffectsLoaded();
         if (!areEffectsLoaded)
-            RequestPotionEffects();
+            getPotionEffects.Execute();
         if (IsLoading)
             openDialogAsQueued.Execute(
                 DialogConstants.CauldronTrophyGobletUsedPopup,

@@ -91,7 +91,7 @@ public sealed class SpireGateMediator : SceneObjectWithSignalSubscriber
         view.SetTime(TimeFormatting.GetRunningTimeDisplay(seconds), costs.GetInstantOpenSpireGateCosts(seconds).AsFormattedPremiumAmount());
         if (seconds <= LastSeconds)
             UpdateButtons();
-        if (seconds >= 1)
+        if (!spire.GetGateRemainingTime().IsOver())
             return;
         GameClock.RemoveDelayedCall(countdown);
         shownState = SpireGateState.Open;

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.City.Behaviors;
+using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
@@ -7,6 +8,7 @@ public sealed class TournamentConditions : BuildingConditions
 {
     protected override void AddConditions()
     {
+        Add("Tournament/has-tournaments").WithGuard<HasUnlockedFeatureGuard>(true, FeatureId.TOURNAMENTS_TECH);
         Add("Tournament/is-active").WithGuard<TournamentIsActive>();
         Add("Tournament/is-inactive").WithGuard<TournamentIsInactive>();
     }

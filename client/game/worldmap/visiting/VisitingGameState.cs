@@ -15,12 +15,14 @@ public sealed class VisitingGameState(
     UnloadVisitedCityCommand unloadVisitedCity,
     UnloadAllCityAssetsCommand unloadCityAssets) : GameState(GameStateId.Visiting)
 {
+    private (Vector2 Position, float Zoom) viewAtHome;
     private bool hasVisitedCityDataBeenLoaded, haveVisitedCityBuildingsBeenLoaded, hasLoadingBeenCancelled;
 
     public override IEnumerator Load()
     {
         yield return base.Load();
         hasLoadingBeenCancelled = false;
+        viewAtHome = camera.View;
         ReleaseCityAssets();
         changeMode.Fire();
         if (!visitedCity.HasDownloadedPlayerCity())
@@ -50,6 +52,7 @@ public sealed class VisitingGameState(
 
     public override IEnumerator Unload(IGameState nextState)
     {
+        camera.View = viewAtHome;
         camera.SetCameraEnabled(false);
         unloadVisitedCity.Execute();
         ReleaseCityAssets();

@@ -1,9 +1,9 @@
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Accounts.Apple;
-using Tessary.Client.Core.Accounts.Facebook;
-using Tessary.Client.Core.Accounts.Social;
-using Tessary.Client.Core.Frame.Transparency;
-using Tessary.Client.Core.Libraries.SingleSignOn;
+using Tessary.Client.Core.Phones.Apple;
+using Tessary.Client.Core.Phones.Facebook;
+using Tessary.Client.Core.Phones.SingleSignOn;
+using Tessary.Client.Core.Phones.Social;
+using Tessary.Client.Core.Phones.Transparency;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 

@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Tessary.Client.Core.Communication.Chat;
+using Tessary.Client.Game.Social.Chat;
 using Tessary.Client.Core.Communication.Socket.Stomp;
 
 namespace Tessary.Client.Tests.Core.Communication;
@@ -12,6 +13,7 @@ public sealed class ChatServiceTests : IDisposable, IChatServiceCallbacks, IChat
     private readonly ScriptedSocket socket = new();
     private readonly ChatService chat;
     private readonly List<string> heard = [];
+    private IReadOnlyList<IChatMessage> history = [];
 
     public ChatServiceTests()
     {
@@ -74,6 +76,23 @@ public sealed class ChatServiceTests : IDisposable, IChatServiceCallbacks, IChat
         Assert.Equal(expected, string.Join("; ", heard));
     }
 
+    [Theory]
+    [InlineData("""{\"receiver_token\":1,\"receiver_token\":2}""")]
+    [InlineData("""{\"receiver_token\":\"\\ud800\"}""")]
+    [InlineData("""no json""")]
+    public void What_a_fellow_has_written_by_hand_spoils_nothing_but_itself(string customData)
+    {
+        Hear("chat/rpc", "get-history", $$$$"""
+            {"payload":{"users":[{"id":5}],"messages":[
+                {"user":5,"text":"bad","uuid":"a","customData":{"customJsonDataString":"{{{{customData}}}}"}},
+                {"user":5,"text":"\ud800","uuid":"b"},
+                {"user":5,"text":"good","uuid":"c"}]}}
+            """);
+
+        Assert.Equal("history bad@-1, good@-1", heard[^1]);
+        Assert.All(history, message => Assert.Null(new CoreChatMessage(message, Room).ReceiverToken));
+    }
+
     [Fact]
     public void A_line_goes_out_with_what_belongs_to_it_and_a_question_does_not()
     {
@@ -115,8 +134,11 @@ public sealed class ChatServiceTests : IDisposable, IChatServiceCallbacks, IChat
 
     void IChatChannelCallbacks.OnMessageUpdated(IChatMessage message) => heard.Add($"changed {message.Text}");
 
-    void IChatChannelCallbacks.OnHistoryUpdated(IReadOnlyList<IChatMessage> messages) =>
+    void IChatChannelCallbacks.OnHistoryUpdated(IReadOnlyList<IChatMessage> messages)
+    {
+        history = messages;
         heard.Add($"history {string.Join(", ", messages.Select(message => $"{message.Text}@{message.CreatedAt}"))}");
+    }
 
     void IChatChannelCallbacks.OnChannelUpdated(IChatChannel channel) => heard.Add($"channel {channel.Name}");
 

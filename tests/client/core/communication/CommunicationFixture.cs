@@ -9,7 +9,6 @@ using Tessary.Client.Core.Frame.Installers;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
-using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Tests.Core.Communication;
 

@@ -2,10 +2,10 @@ using Tessary.Api;
 using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content;
-using Tessary.Client.Core.Frame.Attribution;
 using Tessary.Client.Core.Frame.Network;
 using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Startup;
+using Tessary.Client.Core.Phones.Attribution;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Tests.Game;
 

@@ -1,9 +1,9 @@
-using Tessary.Client.Core.Frame.AdNetwork;
-using Tessary.Client.Core.Frame.Attribution;
 using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
-using Tessary.Client.Core.Frame.Transparency;
+using Tessary.Client.Core.Phones.AdNetwork;
+using Tessary.Client.Core.Phones.Attribution;
+using Tessary.Client.Core.Phones.Transparency;
 
 namespace Tessary.Client.Tests.Core.Frame;
 

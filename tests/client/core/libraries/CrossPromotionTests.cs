@@ -1,7 +1,7 @@
 using Tessary.Api;
 using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Core.Libraries.CrossPromotion;
+using Tessary.Client.Core.Phones.CrossPromotion;
 
 namespace Tessary.Client.Tests.Core.Libraries;
 

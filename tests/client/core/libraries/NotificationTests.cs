@@ -1,5 +1,5 @@
 using Tessary.Client.Core.Libraries.Devices;
-using Tessary.Client.Core.Libraries.Notifications;
+using Tessary.Client.Core.Phones.Notifications;
 
 namespace Tessary.Client.Tests.Core.Libraries;
 

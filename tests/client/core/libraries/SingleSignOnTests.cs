@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Libraries.SingleSignOn;
+using Tessary.Client.Core.Phones.SingleSignOn;
 
 namespace Tessary.Client.Tests.Core.Libraries;
 

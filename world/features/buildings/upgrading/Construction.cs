@@ -106,7 +106,7 @@ internal static class Construction
     {
         var building = city.Get(id);
         if (building.Blueprint.Design.IsPermanent)
-            throw new RefusalException("Not for sale", $"Your city cannot do without its {building.Blueprint.Design.Name}.");
+            throw new RefusalException("Cannot be sold", $"Your city cannot do without its {building.Blueprint.Design.Name}.");
         if (building.IsUnpacked)
         {
             PutAway(city, building);

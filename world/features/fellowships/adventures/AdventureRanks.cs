@@ -53,7 +53,7 @@ internal static class AdventureRanks
         if (!fellowship.Members.Keys.All(Locals.IsLocal))
             return 0;
         var passed = 0.05 + 0.95 * Math.Clamp((double)(turn.Now - adventure.Start) / (adventure.End - adventure.Start), 0, 1);
-        var zeal = (uint)(fellowship.Id * 37 + adventure.Number * 11) % 10;
-        return (int)(MostOfRivals * passed * zeal / 9) / 10 * 10;
+        var zeal = Territory.Lot(fellowship.Id, adventure.Number, 0) % 1000 / 1000.0;
+        return (int)(MostOfRivals * passed * zeal);
     }
 }

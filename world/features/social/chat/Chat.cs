@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tessary.World.Content;
 using Tessary.World.Push;
@@ -10,8 +11,9 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class Chat
 {
+    private const string ReceiverToken = "receiver_token";
     private const string Plugin = "chat", Questions = "chat/rpc", Prefix = "guild.";
-    private const int MaxLines = 100, MaxText = 500, MaxData = 200, MaxHistory = 100;
+    private const int MaxLines = 100, MaxText = 500, MaxToken = 150, MaxHistory = 100;
 
     private static readonly string[] Answers =
     [
@@ -104,12 +106,26 @@ internal static class Chat
     private static PluginFrame Answer(string method, Fellowship fellowship, JsonObject payload) => new(
         method == "who" ? Plugin : Questions, method, NameOf(fellowship), new JsonObject { ["payload"] = payload });
 
+    // Nodes are read lazily, so hand-made text fails only here.
+    private static string? Read(Func<JsonNode?> member)
+    {
+        try
+        {
+            return member()?.ToString();
+        }
+        catch (Exception problem) when (problem is JsonException or ArgumentException or InvalidOperationException)
+        {
+            return null;
+        }
+    }
+
     private static void Say(Turn turn, Fellowship own, JsonObject body)
     {
-        var text = (body["message"]?.ToString() ?? "").Trim();
-        var data = body["customData"]?["customJsonDataString"]?.ToString() ?? "{}";
-        if (text.Length is 0 or > MaxText || data.Length > MaxData)
+        var text = (Read(() => body["message"]) ?? "").Trim();
+        var token = Read(() => JsonNode.Parse(Read(() => body["customData"]?["customJsonDataString"]) ?? "{}")?[ReceiverToken]);
+        if (text.Length is 0 or > MaxText || token?.Length > MaxToken)
             return;
+        var data = token is null ? "{}" : new JsonObject { [ReceiverToken] = token }.ToJsonString();
         Add(turn, own, turn.PlayerId, German.KeepAsWritten(text), data, turn.Now * 1000);
         var others = own.Members.Keys.Where(Locals.IsLocal).ToArray();
         var room = turn.Shared<ChatRoom>(own.Id);

@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using Tessary.Api.Records;
 using Tessary.Client.Core.Content.Serialization;
 using Tessary.Client.Core.Frame.Entry;
@@ -60,10 +62,13 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
     /// <summary>Gets the serializer ready, on any thread, before the first cache needs it.</summary>
     public static void Prepare() => _ = Digest.Value;
 
-    /// <summary>Names and hashes come from the server; escaped, they cannot lead out of the folder.</summary>
+    /// <summary>
+    /// Names and hashes come from the server; escaped, they cannot lead out of the folder. What one server gave is never taken for
+    /// another's.
+    /// </summary>
     public static FileInfo GetFileInfoForStaticData(StaticDataConfiguration configuration, IStaticDataManifest manifest)
     {
-        var name = Uri.EscapeDataString($"{manifest.GetHashFor(configuration)}_{configuration.GetFullFileName()}");
+        var name = Uri.EscapeDataString($"{manifest.GetHashFor(configuration)}{KeyOf(ServerSettings.Current.Address)}_{configuration.GetFullFileName()}");
         return new FileInfo(Path.Combine(StaticDataCachePath, $"{PrefixOf(manifest)}{name}.bytes"));
     }
 
@@ -98,6 +103,8 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
         Directory.Delete(StaticDataCachePath, recursive: true);
         Directory.CreateDirectory(StaticDataCachePath);
     }
+
+    private static string KeyOf(string server) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(server)).AsSpan(0, 4));
 
     private static string PrefixOf(IStaticDataManifest manifest) => Uri.EscapeDataString(manifest.Market.Id) + "_";
 

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Frame.Transparency;
+using Tessary.Client.Core.Phones.Transparency;
 
 namespace Tessary.Client.Core.Frame.Tracking.CrashReports;
 

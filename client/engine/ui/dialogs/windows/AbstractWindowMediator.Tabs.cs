@@ -136,9 +136,9 @@ public abstract partial class AbstractWindowMediator
         if (!IsTabbedWindow() && InitialTab is not null)
             return InitialTab;
         var name = Tabs[tabIndex].Content;
-        var dialog = DialogConstants.GetDialogByName(name);
+        var dialog = DialogHelper.FindContent(name);
         if (dialog is null && name != "")
-            Log.Warning($"Could not find content dialog for name: '{name}'. Did you add it to Dialog constants?");
+            Log.Warning($"Could not find content dialog for name: '{name}'. Is there a template of that name?");
         return dialog;
     }
 
@@ -158,11 +158,11 @@ public abstract partial class AbstractWindowMediator
 
     private static bool HasContent(Tab tab)
     {
-        if (DialogConstants.GetDialogByName(tab.Content) is not null)
+        if (DialogHelper.FindContent(tab.Content) is not null)
             return true;
         ErrorTracking.RecordException(
             "DialogBaseNullReferenceException",
-            $"Could not find content for contentName: {tab.Content}. Please specify the content in DialogConstants. Not showing tab");
+            $"Could not find content for contentName: {tab.Content}. There is no template of that name. Not showing tab");
         return false;
     }
 

@@ -29,14 +29,6 @@ public sealed class SetFlatViewDisconnectedBehavior(CreatedFlatViewModeViewsSign
     protected override void Hide(CityEntityView view) => view.UpdateFlatViewColor();
 }
 
-/// <summary>Shows that a neighbour has helped the building.</summary>
-public sealed class SetNHIconBehavior : AbstractEnterBehavior
-{
-    protected override void Show(CityEntityView view) => view.Bubble?.ShowNHEffect();
-
-    protected override void Hide(CityEntityView view) => view.Bubble.OrNull()?.ClearNHEffect();
-}
-
 /// <summary>For entities that are out of sight in most modes.</summary>
 public sealed class ShowEntityBehavior : AbstractEnterBehavior
 {

@@ -1,5 +1,8 @@
 using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Effects;
+using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City.Behaviors.Enter;
+using Tessary.Client.Game.Resources;
 using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 

@@ -4,7 +4,6 @@ using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Pickers;
 using Tessary.Client.Engine.Ui.Progress;
-using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;
 using static Tessary.Client.Game.Spire.Cauldron.CauldronConstants;
@@ -38,8 +37,7 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
     [Inject] private readonly CauldronBrewCommand brew = null!;
     [Inject] private readonly OpenDialogCommand openDialog = null!;
     [Inject] private readonly GetCauldronPotionEffectsCommand getPotionEffects = null!;
-    [Inject] private readonly IEffectsModelDataProvider effects = null!;
-    [Inject] private readonly IEffectSpriteResolver effectSprites = null!;
+    [Inject] private readonly WitchPointsDiscount discount = null!;
     [Inject] private readonly ISettings settings = null!;
 
     private CauldronRecipe recipe = null!;
@@ -48,8 +46,6 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
     private bool hasEffectResult, hasAskedForEffects;
 
     private CauldronBoost CurrentCauldronBoost => new(spellFragmentBoostView.CurrentValue, premiumBoostView.CurrentValue);
-
-    private IEffect? CostReduction => effects.GetFirstEffect(EffectActionName.CAULDRON_INGREDIENTS_COSTS_REDUCTION);
 
     protected override void SetupUI()
     {
@@ -67,7 +63,7 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
         UpdateCriticalChance();
         successRateProgressBar.Value = successRateProgressBar.MinValue;
         backgroundImage.Sprite = sprites.GetBrewingWindowBackground();
-        witchPointsCostsTooltip.Enabled = CostReduction is not null;
+        witchPointsCostsTooltip.Enabled = discount.IsActive;
     }
 
     [Inject]
@@ -160,10 +156,11 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
     {
         foreach (var view in ingredientViews)
         {
-            view.SetCost(Describe(view.Ingredient.IsPremium
+            var cost = view.Ingredient.IsPremium
                 ? new Resource(ResourceType.PREMIUM, CauldronConfigDataProvider.CauldronBasicValues.PremiumIngredientCost)
                 : new Resource(
-                    ResourceType.WITCH_POINTS, formulas.CalculateWitchPointsCostForIngredient(view.Ingredient, recipe))));
+                    ResourceType.WITCH_POINTS, formulas.CalculateWitchPointsCostForIngredient(view.Ingredient, recipe));
+            view.SetCost(cost.Type, Describe(cost));
             view.SetAmount(recipe.GetAmountOf(view.Ingredient));
             view.SetInteractable(!recipe.IsFull);
         }
@@ -238,12 +235,8 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
         Close();
     }
 
-    private IResourceInfo DescribeCost(Resource cost) => cost.Type == ResourceType.WITCH_POINTS && CostReduction is { } reduction
-        ? new ResourceInfo(
-            effectSprites.GetSpriteForEffectMetaData(reduction.Config.EffectMetaData?.IconId),
-            resources.GetResourceNameForResourceType(cost.Type), cost.Value.AsFormattedCostAmount(),
-            settings.GetFontColors()?.ExtraLightGreen ?? Color.White, amount: cost.Value)
-        : Describe(cost);
+    private IResourceInfo DescribeCost(Resource cost) =>
+        discount.Describe(cost, settings.GetFontColors()?.ExtraLightGreen ?? Color.White) ?? Describe(cost);
 
     private ResourceInfo Describe(Resource cost) => new(
         resourceSprites.GetSpriteForResource(cost.Type), resources.GetResourceNameForResourceType(cost.Type),

@@ -21,7 +21,6 @@ public sealed class CauldronIngredientView : Component
     [Wired] private readonly Sprite costFace = null!, premiumFace = null!;
 
     [Inject] private readonly ICauldronSpriteResolver sprites = null!;
-    [Inject] private readonly IResourceModelDataProvider resources = null!;
 
     private bool isInteractable = true;
 
@@ -40,9 +39,9 @@ public sealed class CauldronIngredientView : Component
         addButton.Clicked += () => action(Ingredient);
     }
 
-    public void SetCost(IResourceInfo cost)
+    public void SetCost(ResourceType type, IResourceInfo cost)
     {
-        var isPremium = cost.Name == resources.GetResourceNameForResourceType(ResourceType.PREMIUM);
+        var isPremium = type == ResourceType.PREMIUM;
         premiumCostView.Node.SetActive(isPremium);
         costView.Node.SetActive(!isPremium);
         (isPremium ? premiumCostView : costView).SetResourceInfo(cost);

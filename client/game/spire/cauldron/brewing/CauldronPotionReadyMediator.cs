@@ -1,7 +1,6 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
-using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Shop.Premium;
@@ -21,11 +20,8 @@ public sealed class CauldronPotionReadyMediator : AbstractContent<CauldronPotion
     [Inject] private readonly IPremiumHandler premiumHandler = null!;
     [Inject] private readonly IResourceModelDataProvider resources = null!;
     [Inject] private readonly IResourceInfoFactory resourceInfos = null!;
-    [Inject] private readonly IEffectsModelDataProvider effects = null!;
+    [Inject] private readonly WitchPointsDiscount discount = null!;
     [Inject] private readonly ISettings settings = null!;
-    [Inject] private readonly IEffectSpriteResolver effectSprites = null!;
-
-    private IEffect? CostReduction => effects.GetFirstEffect(EffectActionName.CAULDRON_INGREDIENTS_COSTS_REDUCTION);
 
     protected override void SetupUI()
     {
@@ -45,7 +41,7 @@ public sealed class CauldronPotionReadyMediator : AbstractContent<CauldronPotion
         });
         costContainerView.SetResourceInfos(data.Costs.Values.ConvertAll(CreateResourceInfo));
         witchPointsCostsTooltip.SetParam(data.Recipe);
-        witchPointsCostsTooltip.Enabled = CostReduction is not null && data.Costs.Ids.Contains(ResourceType.WITCH_POINTS);
+        witchPointsCostsTooltip.Enabled = discount.IsActive && data.Costs.Ids.Contains(ResourceType.WITCH_POINTS);
     }
 
     // The witch leaves when her time is up, asked or not.
@@ -73,12 +69,8 @@ public sealed class CauldronPotionReadyMediator : AbstractContent<CauldronPotion
     {
         if (cost.Type == ResourceType.PREMIUM)
             return resourceInfos.CreateResourceInfoForResource(cost);
-        if (cost.Type != ResourceType.WITCH_POINTS || CostReduction is not { } reduction)
-            return resourceInfos.CreateResourceInfoForResourceWithAvailability(cost);
         var colors = settings.GetFontColors() ?? new FontColors();
-        return new ResourceInfo(
-            effectSprites.GetSpriteForEffectMetaData(reduction.Config.EffectMetaData?.IconId),
-            resources.GetResourceNameForResourceType(cost.Type), cost.Value.AsFormattedCostAmount(),
-            resources.HasEnoughResourceFor(cost) ? colors.Boosted : colors.Negative, amount: cost.Value);
+        return discount.Describe(cost, resources.HasEnoughResourceFor(cost) ? colors.Boosted : colors.Negative)
+            ?? resourceInfos.CreateResourceInfoForResourceWithAvailability(cost);
     }
 }

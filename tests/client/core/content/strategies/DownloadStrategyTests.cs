@@ -3,17 +3,13 @@ using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Content.Strategies;
 using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City;
-using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Seasons;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Quests.Milestones;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Research.Features;
 using Tessary.Client.Game.Social.Players;
-using Tessary.Client.Game.Tutorial;
-using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Tests.Core.Content.Strategies;
 

@@ -2,10 +2,10 @@ using Tessary.App;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Localization;
-using Tessary.Client.Core.Frame.Attribution;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
+using Tessary.Client.Core.Phones.Attribution;
 
 namespace Tessary.Client.Tests.Core.Frame.Entry;
 

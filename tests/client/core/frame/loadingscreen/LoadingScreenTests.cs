@@ -2,7 +2,6 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Engine.Ui.Progress;
-using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Tests.Core.Frame.LoadingScreen;
 

@@ -3,8 +3,6 @@ using Tessary.Client.Engine.Ui.Images;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.City.Views;
-using Tessary.Client.Game.Events;
-using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Tests.Engine.Ui.Images;
 

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Core.Accounts.Facebook;
-
-public sealed class FacebookLoggedOutSignal : Signal<FacebookLoggedOutSignal>;

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Core.Frame.AdNetwork;
-
-public sealed class RegisterAppForAdNetworkAttributionCommand : Command;

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Core.Frame.Attribution;
-
-public sealed class InitializeAttributionCommand : Command;

@@ -1,3 +1,0 @@
-namespace Tessary.Client.Core.Frame.Transparency;
-
-public sealed class RequestTrackingAuthorizationCommand : Command;

@@ -1,4 +1,0 @@
-namespace Tessary.Client.Core.Libraries.CrossPromotion;
-
-/// <summary>Tells the server that the player saw or followed a promotion for another game.</summary>
-public sealed class TrackCrossSellCommand : Command;

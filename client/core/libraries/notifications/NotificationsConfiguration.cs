@@ -1,9 +1,0 @@
-namespace Tessary.Client.Core.Libraries.Notifications;
-
-public readonly record struct NotificationsConfiguration(
-    NotificationsEnvironment Environment, NotificationsType Type, bool ShouldRegisterPushGateway)
-{
-    public override string ToString() =>
-        $"NotificationsConfiguration:\nEnvironment: {Environment}\nType: {Type}" +
-        $"\nShouldRegisterPushGateway: {ShouldRegisterPushGateway}";
-}

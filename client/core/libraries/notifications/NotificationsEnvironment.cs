@@ -1,8 +1,0 @@
-namespace Tessary.Client.Core.Libraries.Notifications;
-
-public enum NotificationsEnvironment
-{
-    None,
-    Staging,
-    Production,
-}

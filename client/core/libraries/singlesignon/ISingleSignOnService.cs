@@ -1,7 +1,0 @@
-namespace Tessary.Client.Core.Libraries.SingleSignOn;
-
-/// <summary>Signs the player in with an account of the device's platform.</summary>
-public interface ISingleSignOnService : ISingleSignOnOperations
-{
-    void Init(ISingleSignOnGameCallbacks gameCallbacks);
-}

@@ -1,0 +1,35 @@
+using Tessary.Client.Core.Frame.Devices;
+using Tessary.Client.Core.Frame.Features;
+using Tessary.Client.Core.Frame.Storage;
+using Tessary.Client.Core.Frame.Tracking;
+
+namespace Tessary.Client.Core.Phones.AdNetwork;
+
+/// <summary>Registers the app with the system once for each device; on a system that is too old, after its update.</summary>
+public sealed class AdNetworkContributionController(IAdNetworkAttributionService service, IPlatformDataProvider platform)
+    : QuorController
+{
+    private const string AD_NETWORK_CONTRIBUTION_PLAYER_PREF_KEY = "ad-network-contribution-key";
+
+    private static readonly Version AD_NETWORK_IOS_MIN_VERSION = new(14, 0);
+
+    public void RegisterAppForAdNetworkAttribution()
+    {
+        if (platform.GetRuntimePlatform() != RuntimePlatform.IPhone)
+            return;
+        if (PlayerPrefsHelper.HasKey(AD_NETWORK_CONTRIBUTION_PLAYER_PREF_KEY))
+        {
+            ErrorTracking.Log("RegisterAppForAdNetworkAttribution already called.");
+        }
+        else if (!platform.IsIosAtLeast(AD_NETWORK_IOS_MIN_VERSION))
+        {
+            ErrorTracking.Log("No need to call RegisterAppForAdNetworkAttribution");
+        }
+        else
+        {
+            service.RegisterAppForAdNetworkAttribution();
+            ErrorTracking.Log("Call RegisterAppForAdNetworkAttribution");
+            PlayerPrefsHelper.SetInt(AD_NETWORK_CONTRIBUTION_PLAYER_PREF_KEY, 1);
+        }
+    }
+}

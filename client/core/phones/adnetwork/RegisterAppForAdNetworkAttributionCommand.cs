@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Phones.AdNetwork;
+
+public sealed class RegisterAppForAdNetworkAttributionCommand : Command;

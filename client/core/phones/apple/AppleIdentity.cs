@@ -1,0 +1,24 @@
+using Tessary.Client.Core.Frame.Tracking;
+using Tessary.Client.Core.Phones.SingleSignOn;
+using Tessary.Client.Core.Phones.Social;
+
+namespace Tessary.Client.Core.Phones.Apple;
+
+/// <summary>Who is signed in with Apple. None of it may reach a log.</summary>
+public sealed class AppleIdentity(ISingleSignOnService service, ISingleSignOnDataProvider model)
+{
+    private const SingleSignOnProvider Apple = SingleSignOnProvider.Apple;
+
+    /// <summary>Whether the market can be asked without signing in first.</summary>
+    public bool IsValid => model.GetLoggedInProvider() == Apple && service.IsAuthenticated(Apple) && service.IsTokenValid(Apple);
+
+    public string? Token => service.GetVerificationSignature<SingleSignOnVerificationSignatureApple>(Apple)?.Token;
+
+    public string? Email => service.GetPlayerEmail(Apple);
+
+    public string? Subject => service.GetPlayerId(Apple);
+
+    internal static void LogFailure(SingleSignOnError error) => ErrorTracking.Log(
+        $"error - logging in with SSo errorcode: {error.ErrorCode}, native error code {error.NativeErrorCode}, "
+        + $"message {error.Message}");
+}

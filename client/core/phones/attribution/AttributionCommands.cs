@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Phones.Attribution;
+
+public sealed class InitializeAttributionCommand : Command;

@@ -1,0 +1,27 @@
+namespace Tessary.Client.Core.Phones.Facebook;
+
+/// <summary>The desktop has no Facebook sign-in: this one never finishes initialising.</summary>
+public sealed class DummyFacebookService : IFacebookService
+{
+    public bool IsAvailable => false;
+
+    public bool IsInitialized => false;
+
+    public bool IsLoggedIn => false;
+
+    public void Init(Action onComplete) => onComplete();
+
+    public void ActivateApp()
+    {
+    }
+
+    public void LogOut()
+    {
+    }
+
+    public void LogInWithReadPermissions(IReadOnlyList<string> permissions, Action<FacebookLoginResult> callback) =>
+        callback(new());
+
+    public void LoginWithTrackingPreference(
+        bool isLimited, IReadOnlyList<string> permissions, string nonce, Action<FacebookLoginResult> callback) => callback(new());
+}

@@ -1,0 +1,18 @@
+using Tessary.Client.Core.Accounts;
+using Tessary.Client.Core.Frame.Tracking;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
+
+namespace Tessary.Client.Core.Phones.Facebook;
+
+/// <summary>Reports a failed sign-in before the game has begun; the popup's button leads to the login screen.</summary>
+public sealed class FacebookErrorPopup(OpenDialogCommand openDialog, ManualLogoutCommand manualLogout)
+{
+    public void OnFacebookAuthenticationError(string message) => Open("FacebookLoginError", message);
+
+    public void Open(string errorKey, string message)
+    {
+        ErrorTracking.RecordException(errorKey, message);
+        openDialog.Execute(DialogConstants.GenericErrorPopup, new FacebookErrorConfiguration(manualLogout));
+    }
+}

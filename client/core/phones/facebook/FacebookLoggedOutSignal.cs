@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Phones.Facebook;
+
+public sealed class FacebookLoggedOutSignal : Signal<FacebookLoggedOutSignal>;

@@ -1,0 +1,24 @@
+using System.Security.Cryptography;
+using Tessary.Client.Core.Phones.Transparency;
+
+namespace Tessary.Client.Core.Phones.Facebook;
+
+/// <summary>Asks for a limited login unless the player allows tracking.</summary>
+public sealed class LimitedIosTrackingFacebookLogin(IFacebookService service, IAppTrackingTransparencyDataProvider transparency)
+    : IFacebookLogin
+{
+    public static readonly Version LIMITED_LOGIN_MIN_IOS_VERSION = new(14, 0);
+
+    private string? limitedNonce;
+
+    public void Login(Action<FacebookLoginResult> resultCallback)
+    {
+        var isLimited = transparency.GetTrackingAuthorizationStatus() != AppTrackingTransparencyStatus.Authorized;
+        // A fresh one each time, so that an old token cannot be played back.
+        var nonce = RandomNumberGenerator.GetHexString(32);
+        limitedNonce = isLimited ? nonce : null;
+        service.LoginWithTrackingPreference(isLimited, FacebookController.Permissions, nonce, resultCallback);
+    }
+
+    public bool IsLimitedNonce(string nonce) => limitedNonce is not null && nonce == limitedNonce;
+}

@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Phones.Facebook;
+
+public delegate void LoginErrorCallback(string error);

@@ -1,0 +1,31 @@
+namespace Tessary.Client.Core.Phones.Notifications;
+
+/// <summary>The system's side of notifications. It answers through the receiver.</summary>
+public interface INativeWrapper
+{
+    void Initialize(NotificationsConfiguration configuration, NotificationsReceiver receiver);
+
+    string? GetDeviceToken();
+
+    void ScheduleLocalNotification(NotificationDetails details);
+
+    void AddChannel(NotificationChannel channel)
+    {
+    }
+
+    void RemoveChannel(string channelId)
+    {
+    }
+
+    void ClearAllReceivedNotifications()
+    {
+    }
+
+    void CancelScheduledLocalNotification(int notificationId)
+    {
+    }
+
+    void CancelAllScheduledLocalNotifications()
+    {
+    }
+}

@@ -1,0 +1,17 @@
+namespace Tessary.Client.Core.Phones.Notifications;
+
+/// <summary>What the game hears from the notifications service, on the main thread.</summary>
+public interface INotificationsServiceCallbacks
+{
+    void OnInitializationSuccessful();
+
+    void OnInitializationFailed(NotificationsError error);
+
+    void OnGatewayRegistrationSuccessful();
+
+    void OnGatewayRegistrationFailed(NotificationsError error);
+
+    void OnOpenedFromNotification(ReceivedNotification notification);
+
+    void OnNotificationReceived(ReceivedNotification notification);
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Core.Phones.Notifications;
+
+public enum NotificationsEnvironment
+{
+    None,
+    Staging,
+    Production,
+}

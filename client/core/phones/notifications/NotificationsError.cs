@@ -1,0 +1,6 @@
+namespace Tessary.Client.Core.Phones.Notifications;
+
+public sealed record NotificationsError(NotificationsErrorCode ErrorCode, string Message)
+{
+    public override string ToString() => $"ErrorCode: {ErrorCode} ErrorMessage: {Message}";
+}

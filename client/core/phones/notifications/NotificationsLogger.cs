@@ -1,0 +1,10 @@
+using Tessary.Client.Core.Libraries.Logging;
+
+namespace Tessary.Client.Core.Phones.Notifications;
+
+[LoggerTag]
+public enum NotificationsLogger
+{
+    Notifications_Engine,
+    Notifications_Native,
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Core.Phones.Notifications;
+
+public enum NotificationsType
+{
+    None,
+    LocalOnly,
+    LocalAndRemote,
+}

@@ -1,0 +1,26 @@
+namespace Tessary.Client.Core.Phones.SingleSignOn;
+
+/// <summary>
+/// What can be asked of the sign-in providers. Outcomes arrive through <see cref="ISingleSignOnGameCallbacks"/>.
+/// </summary>
+public interface ISingleSignOnOperations
+{
+    void Authenticate(SingleSignOnConfig config);
+
+    void SignOut(SingleSignOnProvider provider);
+
+    bool IsAuthenticated(SingleSignOnProvider provider);
+
+    string? GetPlayerId(SingleSignOnProvider provider);
+
+    string? GetPlayerDisplayName(SingleSignOnProvider provider);
+
+    string? GetPlayerEmail(SingleSignOnProvider provider);
+
+    /// <typeparam name="T">The provider's own kind of signature.</typeparam>
+    T? GetVerificationSignature<T>(SingleSignOnProvider provider) where T : class, ISingleSignOnSignature;
+
+    bool IsProviderAvailable(SingleSignOnProvider provider);
+
+    bool IsTokenValid(SingleSignOnProvider provider);
+}

@@ -1,0 +1,22 @@
+using Tessary.Client.Core.Frame.Tracking;
+
+namespace Tessary.Client.Core.Phones.Transparency;
+
+public static class AppTrackingTransparencyHelper
+{
+    /// <summary>Why marketing's own tracking popup stays away, as the server wants to hear it.</summary>
+    public static string GetAttSuppressReason(AppTrackingTransparencyStatus status) => status switch
+    {
+        AppTrackingTransparencyStatus.Authorized => "already_accepted",
+        AppTrackingTransparencyStatus.Denied => "suppressed",
+        AppTrackingTransparencyStatus.Restricted => "restricted",
+        AppTrackingTransparencyStatus.Unavailable => "os_version_exclusion",
+        _ => ReportUndefined(status),
+    };
+
+    private static string ReportUndefined(AppTrackingTransparencyStatus status)
+    {
+        ErrorTracking.RecordException("UndefinedAttSuppressReason", $"Could not determine suppress reason for {status}");
+        return "";
+    }
+}

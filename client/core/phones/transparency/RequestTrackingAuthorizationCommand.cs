@@ -1,0 +1,3 @@
+namespace Tessary.Client.Core.Phones.Transparency;
+
+public sealed class RequestTrackingAuthorizationCommand : Command;
