@@ -168,7 +168,7 @@ def spire_map(number):
     random.seed(number + 3)
     is_top = number == len(LEVELS) - 1
     height = (HIGH + 3) / 0.866 - (5.4 if is_top else 0)
-    with pinned(0, -1.5, -14):
+    with pinned(0, -1.5, -20):  # so far that its top, too, is behind the isles
         stonework(look['radius'], height, look['stone'], look['pane'], 15, 5, look['roof'])
         dressed(look['radius'], height, look)
         if is_top:
@@ -206,12 +206,12 @@ def spire_map(number):
                 crystals(0.4, look['gem'], 4)
     for k in range(16):
         y = HIGH * (k + 0.5) / 16
-        afloat(random.choice((-1, 1)) * random.uniform(2.2, 5.6), y, -7, random.uniform(0.7, 1.5), look['clouds'])
+        afloat(random.choice((-1, 1)) * random.uniform(2.2, 5.6), y, -24, random.uniform(0.7, 1.5), look['clouds'])
     for k in range(12):
         afloat(-6 + k * 1.1, random.uniform(-0.5, 0.1), 5, 1.1, look['clouds'])
     if not is_top:
         for k in range(12):
-            afloat(-6 + k * 1.1, HIGH + random.uniform(-0.35, 0.2), -4, 1.2, look['clouds'])
+            afloat(-6 + k * 1.1, HIGH + random.uniform(-0.35, 0.2), -9, 1.2, look['clouds'])
 
 
 def fluted(h, r, paint):
