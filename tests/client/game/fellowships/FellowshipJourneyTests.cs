@@ -76,6 +76,8 @@ public sealed class FellowshipJourneyTests
         player.Click("applyButton");
         player.Until(() => mayor.Get<IOwnGuildDataProvider>().IsInGuild);
         player.Until(() => mayor.Get<IChatModelDataProvider>().GetGuildChatRoom() is not null);
+        player.See(DialogConstants.ConfirmationPopup);
+        player.Click("accept");
         mayor.AwaitNoWindow();
 
         const string Search = "OtherPlayerService.searchPlayerByName";
@@ -113,6 +115,7 @@ public sealed class FellowshipJourneyTests
 
         player.Until(() => own.IsInGuild);
         player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.NoGuildWindow));
+        player.Until(() => player.Reads("You are now a member of"));
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
     }
 

@@ -79,7 +79,9 @@ internal static class Production
     public static void Discard(City city, int id)
     {
         var building = city.Get(id);
-        if (ReadyIn(city, building) is not null)
+        if (building.Blueprint.Design.HasQueue)
+            Queues.Discard(city, building);
+        else if (ReadyIn(city, building) is not null)
             Rest(city, building, city.NowAt(building));
     }
 
@@ -146,7 +148,8 @@ internal static class Production
         .. WonderEffects.Finds(city, building, resource).Select(found => (found.Key, found.Value)),
     ];
 
-    private static (string Resource, int Amount)? ReadyIn(City city, Building building)
+    /// <summary>What a building without a queue holds ready, whether there is room for it or not.</summary>
+    public static (string Resource, int Amount)? ReadyIn(City city, Building building)
     {
         if (building.Activity != Activity.Producing)
             return null;

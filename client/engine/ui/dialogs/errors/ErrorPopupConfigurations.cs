@@ -66,7 +66,7 @@ public sealed class FacebookErrorConfiguration(ManualLogoutCommand logout) : Fac
 public sealed class LostLoginErrorPopupConfiguration : ErrorPopupConfiguration
 {
     public override string Content => this._(
-        "Your saved login is damaged. To return to your city, log in with your name and password. You can also found a new one.");
+        "Your saved login is damaged. If your city has a name and a password, log in with them. You can also found a new one.");
 }
 
 /// <summary>
@@ -111,12 +111,4 @@ public sealed class UnrecoverableErrorPopupConfiguration(IError? error) : ErrorP
         CloseDialogTypeCommand.Execute(DialogConstants.RetryErrorPopup);
         relog.Execute();
     }
-}
-
-public sealed class VisitingNotPossibleErrorPopupParam(Action action) : ErrorPopupConfiguration
-{
-    public override string Content => this._(
-        "MOBILE_168|Unfortunately, this city cannot currently be visited. Your device does not have enough free memory to display your neighbor's city.");
-
-    public override void ButtonOnClick() => action();
 }
