@@ -114,6 +114,8 @@ internal sealed partial class Mayor
 
     private void Grow()
     {
+        if (lacksBuilder && Census.Of(city).FreeBuilders < 2)
+            return;
         purse = Math.Max(purse, city.Stock[Resources.Money] - saved.GetValueOrDefault(Resources.Money));
         var hall = city.Find(Role.TownHall)!;
         var next = Technologies.All.Where(each => IsNext(city, each)).Select(each => each.Costs).Append(hall.Blueprint.Next?.Costs ?? []).ToList();
