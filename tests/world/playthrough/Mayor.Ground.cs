@@ -32,7 +32,11 @@ internal sealed partial class Mayor
         }
 
         if (!Order(new RequestCityMapServicePlaceBuilding(blueprint.Id, x, y), () => Construction.Place(city, blueprint.Id, x, y)))
+        {
+            lacksBuilder |= isNeeded;
             return false;
+        }
+
         way.ForEach(Pave);
         return true;
     }

@@ -122,7 +122,7 @@ internal sealed partial class Mayor
         if (LastChapter > 1 && Census.Of(city).CultureLevel < Census.CultureBonuses.Length - 1)
             Beautify();
         var isAtWork = true;
-        while (isAtWork && Census.Of(city).FreeBuilders > 0)
+        while (isAtWork && Census.Of(city).FreeBuilders > (lacksBuilder ? 1 : 0))
         {
             var (homes, mostHomes) = (AllOf("Residential"), Math.Min(10 + 2 * LastChapter, Homes));
             var scarce = Good.All.Where(good => city.Stock[good.Id] < 500 * LastChapter).OrderBy(good => city.Stock[good.Id]).ToList();
