@@ -49,7 +49,7 @@ public sealed class LocalWorld : IAsyncDisposable
             IntroductionsADay = options.IntroductionsADay,
             IsOnline = id => push.HasReceiver(session => session.PlayerId == id),
         };
-        game = new GameServer(database, sessions, cities, realm, push);
+        game = new GameServer(database, sessions, cities, realm, push) { CarriedOut = options.OnCarriedOut };
         push.Received = game.Hear;
         var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults,
             () => new(origin, options.Clock.GetUtcNow().ToUnixTimeSeconds()));

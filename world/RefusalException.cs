@@ -14,5 +14,7 @@ internal class RefusalException(string title, string message, int code = 0, Exce
     /// <summary>What it was about ended before the player could see that. The client comes up to date without a word.</summary>
     public const int JustEnded = 8008;
 
+    public virtual SoftGameExceptionVO Record => As<SoftGameExceptionVO>();
+
     public T As<T>() where T : ExceptionVO, new() => new() { title = title, message = Message, code = code };
 }

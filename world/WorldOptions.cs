@@ -40,4 +40,7 @@ public sealed record WorldOptions
 
     /// <summary>Hears of failures of the world itself, on any thread. The client sees each of them as status 500.</summary>
     public Action<Exception>? OnFailure { get; init; }
+
+    /// <summary>Looks at what a request has done, on any thread.</summary>
+    internal Action<Turn, ServerRequest>? OnCarriedOut { get; init; }
 }

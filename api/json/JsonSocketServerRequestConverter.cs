@@ -14,5 +14,6 @@ public static class JsonSocketServerRequestConverter
         requestClass = request.GetServiceName(),
         requestMethod = request.GetServiceMethodName(),
         requestId = request.RequestId,
+        agreedPremium = request.AgreedPremium,
     };
 }

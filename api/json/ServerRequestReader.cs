@@ -35,7 +35,9 @@ public static class ServerRequestReader
 
             var end = reader.Json;
             reader.Json = start;
-            requests.Add(ReadRequest(ref reader, id, new ServiceMethod(service, method)));
+            var request = ReadRequest(ref reader, id, new ServiceMethod(service, method));
+            request.Request?.AgreedPremium = header.AgreedPremium;
+            requests.Add(request);
             reader.Json = end;
         }
 

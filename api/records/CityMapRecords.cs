@@ -36,7 +36,7 @@ public sealed class CityMapEntityVO : AbstractVO
     public AbstractStateVO state;
     public string type;
     public int x, y;
-    public bool connected;
+    public bool connected, unpacked;
     public int connectionCount;
 }
 

@@ -16,11 +16,12 @@ from .develop import cropped, frame
 from .studio import PASSES, aim, clean, open_studio, pour, render_passes
 
 SHRINK = 2  # snow is soft: half of the resolution will do
-LIES, GROUND, ICE, MELTS, GROWS, WOOD = range(6)
+LIES, GROUND, ICE, MELTS, GROWS = range(5)
 SHADE = (70, 88, 140)
 HILLS = np.random.default_rng(4).random((64, 64))
-STREETS, WAYPOINTS = 'city/streets/', 'adventure/markers/'
-UNTRODDEN = STREETS, WAYPOINTS, 'city/ground/', 'city/landscape/'
+STREETS = 'city/streets/'
+UNTRODDEN = STREETS, 'city/ground/', 'city/landscape/'
+SLOPE = 90  # pixels up from the eaves
 ALPHAS = 7  # more would double the file and show no better
 
 
@@ -63,7 +64,7 @@ def _kind(paint):
         return GROUND
     if paint.glow > 0.1 or paint.colour in SKINS:
         return MELTS
-    return GROWS if paint.sheen else WOOD if paint.grain == 'wood' else LIES
+    return GROWS if paint.sheen else LIES
 
 
 def _whiten(kinds):
@@ -95,12 +96,36 @@ def _drift(place, size):
     return far * (1 - down) + near * down
 
 
-def _run(lies, near):
-    """For each pixel, how many of the same surface lie above it."""
-    above = np.zeros(lies.shape)
-    for row in range(1, len(lies)):
-        above[row] = np.where(lies[row] & lies[row - 1] & near[row], above[row - 1] + 1, 0)
-    return above
+def _beside(plane, dy, dx):
+    """For each pixel, the value of the one that lies so much further down and right."""
+    return np.roll(plane, (-dy, -dx), (0, 1))
+
+
+def _spread(values, joins, rounds, pick, step):
+    """Lets values run over each surface, from pixel to pixel."""
+    for _ in range(rounds):
+        for to, joined in joins.items():
+            values = np.where(joined, pick(values, _beside(values, *to) + step * math.hypot(*to)), values)
+    return values
+
+
+def _slid(lies, normal, distance, share):
+    """Where it has slid off the eaves: further up on a long slope than on a short one."""
+    brink = np.zeros(lies.shape, bool)
+    for down in (2, 4):
+        brink |= lies & ~_beside(lies, down, 0) & (_beside(distance, down, 0) - distance > 2)
+    facing = np.dstack([_soft(normal[..., axis], 2.5) for axis in range(3)])
+    joins = {
+        to: lies
+        & _beside(lies, *to)
+        & (np.abs(_beside(distance, *to) - distance) < 4)
+        & (np.abs(_beside(facing, *to) - facing).sum(2) < 0.09)
+        for to in ((dy, dx) for dy in (-1, 0, 1) for dx in (-1, 0, 1) if dy or dx)
+    }
+    away = _spread(np.where(brink, 0.0, SLOPE), joins, SLOPE, np.minimum, 1)
+    length = _spread(np.where(lies, away, 0), joins, SLOPE // 2, np.maximum, 0)
+    weight = np.maximum(_soft(lies.astype(float), 4), 0.01)
+    return away < np.minimum(_soft(length * lies, 4) / weight * share, 24)
 
 
 def _soft(plane, radius):
@@ -114,10 +139,23 @@ def _soft(plane, radius):
     return plane
 
 
-def _closed(cover):
-    """Without the gaps between tiles and leaves."""
+def _filtered(cover, *filters):
     mask = Image.fromarray((cover * 255).astype(np.uint8))
-    return np.asarray(mask.filter(ImageFilter.MaxFilter(5)).filter(ImageFilter.MinFilter(5))) / 255
+    for each in filters:
+        mask = mask.filter(each)
+    return np.asarray(mask) / 255
+
+
+def _closed(cover, distance):
+    """Without the gaps between tiles and leaves; what stands before it, such as a post, stays free."""
+    around = _soft(distance * cover, 2.5) / np.maximum(_soft(cover, 2.5), 1e-3)
+    closed = _filtered(cover, ImageFilter.MaxFilter(5), ImageFilter.MinFilter(5))
+    return np.where(around - distance < 6, closed, cover)
+
+
+def _broad(cover):
+    """Without ledges and sills."""
+    return _filtered(cover, ImageFilter.MinFilter(5), ImageFilter.MaxFilter(5))
 
 
 def _filled(cover):
@@ -141,28 +179,21 @@ def _settle(name, light, normal, place, kind, distance):
     alpha = light[..., 3]
     up = normal[..., 2] / np.maximum(alpha, 0.01)
     slope = _soft(up * alpha, 2.5) / np.maximum(_soft(alpha, 2.5), 0.05)
-    # Small models would drown in what lies on large ones.
-    cover = (_smoothstep(0.7, 0.9, up) if name.startswith(WAYPOINTS) else _smoothstep(0.26, 0.42, up)) * alpha
-    cover = np.where(slope > 0.3, _closed(cover), cover)
+    cover = _smoothstep(0.26, 0.42, up) * alpha
+    cover = np.where(slope > 0.3, _closed(cover, distance), cover)
     height = place[..., 2]
     # It slides off the lower part of a slope, where the roof shows.
-    lies = cover > 0.3
-    near = np.ones(lies.shape, bool)
-    near[1:] = np.abs(np.diff(distance, axis=0)) < 7
-    flipped = np.zeros(near.shape, bool)
-    flipped[1:] = near[1:][::-1]
-    above, below = _run(lies, near), _run(lies[::-1], flipped)[::-1]
+    lies = _broad(cover) > 0.3
     waves = _drift(place, 0.13)
     steep = 1 - _smoothstep(0.8, 0.95, _soft(up * cover, 3) / np.maximum(_soft(cover, 3), 0.05))
-    edge = np.minimum((above + below) * (0.18 + 0.36 * waves), 30) * steep * (height > 0.1)
-    stays = cover * _smoothstep(0.35, 0.65, _soft((below >= edge).astype(float), 2))
+    slid = _slid(lies, normal, distance, 0.16 + 0.4 * waves) & (height > 0.1)
+    stays = cover * _smoothstep(0.35, 0.65, 1 - _soft(slid * steep, 2))
     cover = np.where(_filled(stays), cover, stays)
     trodden = ((kind == GROUND) | (height < 0.13)) & (not name.startswith(UNTRODDEN))
     swept = (height > 0.001) & (height < 0.045) & (kind != GROWS) & name.startswith(STREETS)  # all but verges and joints
     patches = 0.85 * _smoothstep(0.4, 0.65, _drift(place, 0.4))
     ice = 0.58 + 0.34 * _smoothstep(0.4, 0.75, _drift(place, 1.1))
-    tells = ((height < 0.1) | (kind == WOOD)) & name.startswith(WAYPOINTS)  # which way it is on
-    free = (kind == MELTS) | _people(place) | swept | tells
+    free = (kind == MELTS) | _people(place) | swept
     cover = _soft(cover * np.select([free, kind == ICE, trodden], [0, ice, patches], 1), 0.6) * alpha
     # Its thickness throws a little shade below it.
     shade = _soft(np.roll(cover, (2, 1), (0, 1)), 0.8) * (1 - cover) * alpha * 0.5

@@ -31,7 +31,12 @@ public sealed partial class Painter
     }
 
     /// <summary>Stretches the sprite over the area, its upper edge on the area's <c>Top</c>.</summary>
-    public void Draw(Sprite sprite, SKRect area, Color tint) => Draw(sprite.Texture, sprite.Source, area, tint);
+    public void Draw(Sprite sprite, SKRect area, Color tint)
+    {
+        if (sprite.Ground is { } ground)
+            Draw(ground, area with { Top = area.Top + area.Height * sprite.Anchor.Y / sprite.Size.Y }, tint);
+        Draw(sprite.Texture, sprite.Source, area, tint);
+    }
 
     /// <summary>Stretches those pixels of the texture over the area, their upper edge on the area's <c>Top</c>.</summary>
     /// <param name="finest">Drawn no finer than pixels of that size are, in units: as what it continues.</param>

@@ -45,6 +45,9 @@ public sealed class Sprite : IAsset<Sprite>
     /// <summary>The rim, in pixels, that a sliced image does not stretch.</summary>
     public Edges Border { get; init; }
 
+    /// <summary>What the UI draws beneath it, from its anchor down to its lower edge.</summary>
+    public Sprite? Ground { get; init; }
+
     /// <summary>The rectangle it covers around its anchor, in world units.</summary>
     public Rect Bounds => new(new Vector2(-Anchor.X, Anchor.Y - Source.Height) / PixelsPerUnit, Size / PixelsPerUnit);
 

@@ -1,10 +1,12 @@
 using System.Collections.Concurrent;
 using Tessary.Client.Core.Accounts;
+using Tessary.Api;
 using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Installers;
 using Tessary.World;
+using Tessary.World.Game;
 
 namespace Tessary.Client.Tests;
 
@@ -50,6 +52,7 @@ public sealed class TestClient : IDisposable
                 FirstEvent = firstEvent,
                 PauseBetweenEvents = pauseBetweenEvents,
                 OnFailure = worldFailures.Enqueue,
+                OnCarriedOut = (turn, request) => Watch?.Invoke(turn, request),
             };
             world = LocalWorld.StartAsync(worldOptions).GetAwaiter().GetResult();
         }
@@ -77,6 +80,9 @@ public sealed class TestClient : IDisposable
 
     /// <summary>It runs on the client's clock.</summary>
     public LocalWorld World => world ?? throw new InvalidOperationException($"Start the client with {nameof(WithWorld)}.");
+
+    /// <summary>Looks at whatever a request has done in the world, on the world's threads.</summary>
+    internal Action<Turn, ServerRequest>? Watch { get; set; }
 
     public bool IsWorldDead { get; private set; }
 

@@ -21,6 +21,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private readonly WaitingNews waiting = new(push, database);
     private readonly Lock publishing = new();
 
+    public Action<Turn, ServerRequest>? CarriedOut { get; init; }
+
     public Exchange Receive(string gate, string? sid, string? csrfToken, byte[] body)
     {
         var batch = ServerRequestReader.Read(body.AsSpan(Math.Min(body.Length, RequestSignature.USED_HASH_LENGTH)));
@@ -131,7 +133,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private static RefusalException NotUnderstood(string why) => new("Request not understood", $"The request was refused. {why}");
 
     private static List<ServerResponse> Refusal(RefusalException refusal) =>
-        [new ResponseExceptionServiceException { ResponseData = refusal.As<SoftGameExceptionVO>() }];
+        [new ResponseExceptionServiceException { ResponseData = refusal.Record }];
 
     // Others hear of a change only once it is safe on disk, and in the order of the changes.
     private T Publishing<T>(Func<List<News>, T> work)
@@ -191,13 +193,17 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             var rowsBefore = database.Changes;
             database.Attempt(() =>
             {
-                Dispatcher.Dispatch(turn, received.Request ?? throw NotUnderstood(received.Problem!));
+                var request = received.Request ?? throw NotUnderstood(received.Problem!);
+                if (request.AgreedPremium is { } agreed)
+                    turn.City.AgreedPremium = agreed;
+                Dispatcher.Dispatch(turn, request);
                 Settle(round, turn);
             });
 
             // Includes what others share or own, so that a repetition cannot change that twice.
             var wroteRows = database.Changes != rowsBefore;
             var changes = Save(round, turn, session.Id, news);
+            CarriedOut?.Invoke(turn, received.Request!);
             if (turn.TellsEverything)
                 missed = Missed.Nothing;
             var answer = Batches.Write(id, [.. missed.News, .. turn.Responses]);

@@ -6,7 +6,7 @@ namespace Tessary.Api.Json.Codecs;
 internal struct Envelope
 {
     public string? Class, Service, Method;
-    public int? Id;
+    public int? Id, AgreedPremium;
 
     public readonly bool IsComplete => Class is not null && Service is not null && Method is not null && Id is not null;
 
@@ -28,6 +28,9 @@ internal struct Envelope
                 break;
             case (JsonConsts.REQUEST_ID_TAG, JsonTokenType.Number):
                 Id = Codec<int?>.Instance.ReadOrDefault(ref reader);
+                break;
+            case (JsonConsts.AGREED_PREMIUM_TAG, JsonTokenType.Number):
+                AgreedPremium = Codec<int?>.Instance.ReadOrDefault(ref reader);
                 break;
             default:
                 reader.Json.Skip();

@@ -101,16 +101,22 @@ def field(hour, colours, is_winter=False):
     return scene.photograph()
 
 
+def grained(picture):
+    """A little noise, without which an even sky is saved in steps and blocks."""
+    noise = np.random.default_rng(2).normal(0, 2.2, (picture.height, picture.width, 1))
+    return Image.fromarray(np.clip(np.asarray(picture) + noise, 0, 255).astype(np.uint8))
+
+
 def arena(hour, colours, is_winter=False):
     return field(hour, colours, is_winter).crop((0, 300, 1920, 860)).resize((1440, 420), Image.Resampling.LANCZOS)
 
 
 def snowed_in(hour, colours):
-    return field(hour, colours, True).resize((1600, 900), Image.Resampling.LANCZOS)
+    return grained(field(hour, colours, True))
 
 
 for name, light in (('arena', (NOON, CLOTHS['noon'])), ('arena_bonus', (EVENING, CLOTHS['evening']))):
     drawn(f'ui/tournament/{name}', args=light, quality=82)(arena)
     drawn(f'snow/ui/tournament/{name}', args=(*light, True), quality=65)(arena)
 drawn('backgrounds/battle', args=(EVENING, CLOTHS['evening']), quality=82)(field)
-drawn('snow/backgrounds/battle', args=(EVENING, CLOTHS['evening']), quality=65)(snowed_in)
+drawn('snow/backgrounds/battle', args=(EVENING, CLOTHS['evening']), quality=90)(snowed_in)

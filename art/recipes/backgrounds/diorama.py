@@ -29,10 +29,10 @@ class Hour:
 
 
 class Diorama:
-    def __init__(self, eye, target, lens, hour):
+    def __init__(self, eye, target, lens, hour, samples=SAMPLES):
         self.eye, self.target, self.lens, self.hour, self.models = Vector(eye), Vector(target), lens, hour, {}
         clear_stage()
-        open_studio(STAGES['city'].but(sun=hour.sun, samples=SAMPLES, soft=hour.ambient * 1.2))
+        open_studio(STAGES['city'].but(sun=hour.sun, samples=samples, soft=hour.ambient * 1.2))
         bpy.data.lights['fill'].color = linear(hour.haze)
         sun = bpy.data.lights['sun']
         sun.energy, sun.color = hour.strength, linear(hour.sunlight)
@@ -77,9 +77,9 @@ class Diorama:
         return parts
 
     def snow(self):
-        """Lets it snow on all models: thickly on what is flat, thinly on what is steep. Land has painted snow of its own."""
+        """Lets it snow on all models but flames: thickly on what is flat, thinly on what is steep. Land has painted snow of its own."""
         for material in bpy.data.materials:
-            if not material.name.startswith('brushed'):
+            if not material.name.startswith('brushed') and _shine(material).default_value < 1.2:
                 _cover(material.node_tree)
 
     def photograph(self):
@@ -140,9 +140,13 @@ def _cover(tree):
         tree.links.new(node('MixShader', cover, link.from_socket, white)[0], tree.nodes['Material Output'].inputs['Surface'])
 
 
+def _shine(material):
+    return material.node_tree.nodes['Principled BSDF'].inputs['Emission Strength']
+
+
 def _light_the_lamps():
     for material in bpy.data.materials:
-        glow = material.node_tree.nodes['Principled BSDF'].inputs['Emission Strength']
+        glow = _shine(material)
         glow.default_value *= 2.6 if glow.default_value > 0.4 and not material.name.startswith('brushed') else 0.3
 
 

@@ -112,6 +112,34 @@ def plot():
     return Image.fromarray(pixels.astype(np.uint8))
 
 
+def turf():
+    """A round of grass with a frayed rim, on which buildings stand in windows."""
+    size = 640, 320
+    pixels = np.array(felt(size, (122, 158, 76), (152, 184, 98), 0.05, 60, 16), float)
+    y, x = np.mgrid[: size[1], : size[0]] + 0.5
+    rng = np.random.default_rng(3)
+    reach = np.hypot(x * 2 / size[0] - 1, y * 2 / size[1] - 1) + 0.012 * _noise(rng, size, 9)[..., 0] + 0.012 * _noise(rng, size, 2)[..., 0]
+    pixels[..., 3] = np.clip((0.97 - reach) / 0.1, 0, 1) * 255
+    return Image.fromarray(pixels.astype(np.uint8))
+
+
+def plinth():
+    """What the great prizes of events stand on: a drum of wood and brass with a lawn on top, whose radius is 2."""
+    lathe(0, 0, -0.62, [(2.12, 0), (2.12, 0.1), (2.02, 0.16)], OAK, 64, 0.02)
+    lathe(0, 0, -0.46, [(1.98, 0), (1.98, 0.34)], BOARD, 64)
+    for x, y in around(28, 1.99):
+        if x + y > -0.6:
+            with place(x, y, -0.47, turn=math.degrees(math.atan2(-x, y))):
+                box(-0.035, -0.03, 0, 0.07, 0.07, 0.34, OAK, 0.012)
+    for z, r in ((-0.47, 2.03), (-0.12, 2.05)):
+        with place(z=z):
+            ring(r, 0.045, GILT)
+    for x, y in around(14, 2.02, 0.11):
+        with place(x, y, -0.29, turn=math.degrees(math.atan2(-x, y))):
+            slab([(a, b) for a, b in star(0.1)], 0.04, GILT, 0.01)
+    lathe(0, 0, -0.12, [(2.02, 0), (2.02, 0.07), (1.96, 0.12)], LAWN, 64, 0.02)
+
+
 def cell():
     """A white cell with a firm rim, to be tinted."""
     size, x, y = _diamond(1)
@@ -148,6 +176,8 @@ drawn('city/ground/grass', (TILE, (112, 148, 72), (142, 173, 90), 0.13, 420, 70)
 drawn('city/ground/forest', (TILE, (80, 122, 66), (112, 149, 78), 0.15, 620, 30), anchor=[0, 0], pixelsPerUnit=DENSITY)(felt)
 drawn('city/ground/plot', anchor=[PLOT * CELL_PIXELS // 2 + 2, 2], pixelsPerUnit=DENSITY, cells=[PLOT, PLOT])(plot)
 drawn('city/ground/cell', anchor=[CELL_PIXELS // 2 + 2, 2], pixelsPerUnit=DENSITY, cells=[1, 1], quality=100)(cell)
+drawn('city/ground/turf')(turf)
+sprite('city/ground/plinth', shadow=None, cell=CELL * 1.2, samples=32)(plinth)
 sprite('city/ground/expansion', cells=(PLOT, PLOT), shadow='under')(expansion)
 sprite('city/ground/expansion_sign', cells=(1, 1), shadow='under')(signboard)
 drawn('city/ground/patches', quality=70)(patches)

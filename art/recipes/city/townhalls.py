@@ -68,7 +68,7 @@ def _human_halls(tier):
         humans.turret(4.0, 0.8, 0.45, 1.3 + 0.45 * tier, SLATE, pennant=RED)
     if tier == 3:
         humans.turret(0.62, 1.85, 0.36, 2.3, SLATE, pennant=BLUE)
-    humans.house(0.85, 0.95, 3.0, 1.65, 'st', CLAY, entrance=None, pitch=0.75)
+    humans.house(0.85, 0.95, 3.0, 1.65, 'st', CLAY, entrance=None, pitch=0.75, hip=tier > 1)
     if tier == 1:
         humans.house(1.85, 1.9, 1.1, 1.1, 'st', CLAY, 'y', None, smoke=False)
         humans.house(3.85, 1.45, 0.62, 1.0, 'p', THATCH, entrance=None, smoke=False)

@@ -70,6 +70,7 @@ public sealed class QuorMessageSender(
         IRetryableRequestCallback? callback, IBackendRequestSettings? settings, params ServerRequest[] requests)
     {
         UnfinishedTraffic.Current.SendQueued();
+        Array.ForEach(requests, Purchases.Current.Sign);
         communicationDuplicationChecker.RegisterRequest(requests);
         foreach (var request in requests)
         {

@@ -19,6 +19,7 @@ public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IQueuedTraffi
     public void QueueRequest(ServerRequest request)
     {
         UnfinishedTraffic.Current.SendQueued(except: this);
+        Purchases.Current.Sign(request);
         queuedRequests.Add(request);
         GameClock.RemoveDelayedCall(check);
         check = GameClock.DelayCall(SendRequests, DELAY, once: true);

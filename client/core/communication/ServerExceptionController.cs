@@ -1,6 +1,7 @@
 using Tessary.Api.Records;
 using Tessary.Api.Services;
 using Tessary.Client.Core.Communication.Errors;
+using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 namespace Tessary.Client.Core.Communication;
@@ -15,7 +16,7 @@ public sealed class ServerExceptionController(IErrorPopupController popups, Soft
     {
         if (response.ResponseData is SoftGameExceptionVO soft)
         {
-            OnSoftException(soft);
+            OnSoftException(soft, soft is PriceRisenVO risen && Purchases.Current.AskAgain(response.RequestId, risen.price));
             return;
         }
 
@@ -25,9 +26,9 @@ public sealed class ServerExceptionController(IErrorPopupController popups, Soft
         popups.OpenUnrecoverableErrorPopup(null);
     }
 
-    private void OnSoftException(SoftGameExceptionVO exception)
+    private void OnSoftException(SoftGameExceptionVO exception, bool isDealtWith)
     {
-        if (!NoPopupSoftGameExceptionCodes.Contains(exception.code))
+        if (!isDealtWith && !NoPopupSoftGameExceptionCodes.Contains(exception.code))
             popups.OpenGenericErrorPopup(new SoftExceptionErrorPopupConfiguration(exception.title, exception.message));
         if (ErrorTrackedSoftGameExceptionCodes.Contains(exception.code))
         {

@@ -56,8 +56,11 @@ public sealed class ForeignGuildsController(
         }
 
         applicationReceived.Fire(guild.Id);
-        if (!application.isAccepted)
-            openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam
+        openDialog.Execute(DialogConstants.ConfirmationPopup, application.isAccepted
+            ? ConfirmationPopupParam
+                .Create(this._("GUILDS|Welcome!"), this._("GUILDS|You are now a member of %s.", RichText.Quote(guild.Name ?? "")))
+                .SetShowCancel(false)
+            : ConfirmationPopupParam
                 .Create(this._("GUILDS|Application sent"), this._("GUILDS|%s will answer you. Until then you find it under your requests.", RichText.Quote(guild.Name ?? "")))
                 .SetShowCancel(false));
     }

@@ -141,11 +141,11 @@ public sealed class OwnGuildController(
             action();
     }
 
-    private void Leave(ServerRequest request)
+    private void Leave(ServerRequest request) => SendForVerdict([request], isGranted =>
     {
-        manipulator.LeaveGuild();
-        MessageBus.SendBackendMessage(request);
-    }
+        if (isGranted)
+            manipulator.LeaveGuild();
+    });
 
     private void SendIfCandidatesAreOurs(ServerRequest request, IRequestCallback? callback, Action? granted = null)
     {

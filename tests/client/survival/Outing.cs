@@ -60,6 +60,12 @@ internal sealed record Outing(params string[] Way)
         new("inventoryButton"), new("traderButton"), new("techTreeButton"), new("messageButton"),
         new("LeftSidePanel"), new("namePlate"), new("premium"), new("buildButton"),
         new("settingsButton", "SettingsAccount_content") { Habits = ["chooseName", "changeEmail", "playerNameNotification", "InputField", "confirmButton"] },
+        new("@portal")
+        {
+            IsSecluded = true,
+            Habits = ["ProducePortalSlotView", "produceButton", "premiumButton", "instantFinishButton", "discardProductionButton"],
+        },
+        new("@military") { Habits = ["TrainUnitsSlotView", "produceButton", "instantFinishButton"] },
         new("@academy", "MagicAcademyCauldron_content", "CauldronTabMediator")
         {
             IsSecluded = true,

@@ -6,7 +6,9 @@ using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Events.Tiles;
+using Tessary.Client.Game.Shop.Premium;
 using Tessary.Client.Game.WorldMap;
+using Tessary.Client.Tests.Game;
 
 namespace Tessary.Client.Tests.Survival;
 
@@ -14,7 +16,7 @@ namespace Tessary.Client.Tests.Survival;
 /// A player at the mouse and the keyboard who has no plan but an outing for a while, mostly to a favourite place, and likes best what
 /// was not tried yet. The same chance does the same.
 /// </summary>
-internal sealed class RandomHands(TestClient client, Random chance, List<string> diary, Outing favourite, Troubles troubles)
+internal sealed class RandomHands(TestClient client, Random chance, List<string> diary, Outing favourite, Troubles troubles, Action<string> blame)
 {
     private const int Glances = 12, Whim = 60, Persistence = 12, Patience = 5, Horizon = 4;
 
@@ -48,6 +50,10 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
             SetOut();
         switch (chance.Next(100))
         {
+            case < 60 when client.Get<IDialogModelDataProvider>().CurrentOpenedDialog?.DialogParams is PremiumConfirmationParams && Find("acceptButton") is { } bargain:
+                Say("click acceptButton to buy it");
+                Tap(bargain);
+                break;
             case < 75 when way.Count > 0:
                 GoOn();
                 break;
@@ -59,13 +65,13 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
                 break;
             case < 65 when Choose() is { } target:
                 Say($"click {target.What}");
-                client.Host.Tap(target.Where);
+                Tap(target.Where);
                 if (target.Control is InputField)
                     Write();
                 break;
             case < 75 when Sight() is { } sight:
                 Say($"click {sight.What}");
-                client.Host.Tap(sight.Where);
+                Tap(sight.Where);
                 break;
             case < 80:
                 TapGround();
@@ -105,7 +111,7 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
         }
 
         Say($"click {name}");
-        client.Host.Tap(Visible(button.Node)!.Value);
+        Tap(Visible(button.Node)!.Value);
     }
 
     /// <summary>Goes back one step, or presses the only button there is.</summary>
@@ -115,7 +121,7 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
         if (Find("tutorialOverlay") is { } lesson)
         {
             Say("click tutorialOverlay to go on");
-            client.Host.Tap(lesson);
+            Tap(lesson);
             return;
         }
 
@@ -130,12 +136,28 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
             each => each.IsInteractable && Visible(each.Node) is not null && each.Node.Name == (leaving ?? each.Node.Name)) is { } button)
         {
             Say($"click {button.Node.Name} to go on");
-            client.Host.Tap(Visible(button.Node)!.Value);
+            Tap(Visible(button.Node)!.Value);
             return;
         }
 
         Say("key Escape to leave");
         client.Host.PressKey(Key.Escape);
+    }
+
+    /// <summary>A question about diamonds must name the price that stood on what was pressed, or beside it.</summary>
+    private void Tap(Vector2 place)
+    {
+        var dialogs = client.Get<IDialogModelDataProvider>();
+        var before = dialogs.CurrentOpenedDialog;
+        var pressed = Events.Raycast(place)?.GetInParents<Button>()?.Node;
+        var said = pressed?.Parent?.Read() ?? "";
+        var beside = pressed?.GetInParents<AbstractWindowMediator>()?.Node.Read().Split(" | ") ?? [];
+        client.Host.Tap(place);
+        if (pressed is null || dialogs.CurrentOpenedDialog is not { DialogParams: PremiumConfirmationParams question } window || window == before)
+            return;
+        var price = question.NeededPremium.AsFormattedPremiumAmount();
+        if (!said.Contains(price) && !beside.Contains(price))
+            blame($"\"{said}\" was pressed, and {price} diamonds were asked for.");
     }
 
     private void SetOut()
@@ -161,7 +183,7 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
         if (Find(turning) is { } place)
         {
             Say($"click {turning} on the way");
-            client.Host.Tap(place);
+            Tap(place);
             way.Dequeue();
             (detours, isUnderWay) = (0, true);
             return;
@@ -181,7 +203,7 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
         {
             // Not all buttons of a long row show at once.
             Say($"look for {turning}");
-            client.Host.Tap(more);
+            Tap(more);
             detours += Patience;
         }
     }
@@ -192,7 +214,7 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
         if (habit == nameof(TileEventToolDragHandler) && Find(nameof(TileEventCellMediator)) is { } tile)
             client.Host.Drag(place, tile);
         else
-            client.Host.Tap(place);
+            Tap(place);
         if (habit == nameof(InputField))
             Write();
     }
@@ -263,7 +285,7 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
     {
         var place = Anywhere;
         Say($"click at {place} on {Events.Raycast(place)?.ToString() ?? "the ground"}");
-        client.Host.Tap(place);
+        Tap(place);
     }
 
     private void Write()

@@ -52,6 +52,7 @@ internal sealed class Survival : IDisposable
     private readonly List<string> diary = [];
     private readonly HashSet<string> known = [];
     private readonly RandomHands hands;
+    private readonly Ledger ledger = new();
     private readonly Troubles troubles;
     private readonly Race people;
     private readonly Market market;
@@ -77,7 +78,9 @@ internal sealed class Survival : IDisposable
         client.RunUntil(GameStateId.RaceSelection);
         Watch();
         troubles = new Troubles(client, chance, diary);
-        hands = new RandomHands(client, chance, diary, favourite, troubles);
+        hands = new RandomHands(client, chance, diary, favourite, troubles, Blame);
+        if (host is null)
+            client.Watch = ledger.Check;
 
         static void Rebind(Container container) => container.Bind<IBackgroundExecutor>().ToInstance(new AtOnce());
     }
@@ -233,6 +236,8 @@ internal sealed class Survival : IDisposable
     {
         client.Host.RunFrames(frames);
         AwaitTheScreen();
+        while (ledger.Mistakes.TryDequeue(out var mistake))
+            Blame(mistake);
         foreach (var problem in client.Problems)
         {
             if (known.Add(problem) && !Array.Exists(Expected, problem.StartsWith))

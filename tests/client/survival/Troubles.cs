@@ -20,7 +20,8 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
     private static readonly string[] Riches =
     [
         Resources.Money, Resources.Supplies, Resources.Premium, Resources.Knowledge, Resources.Catalyst, Resources.Fragments,
-        Resources.Orcs, Wonders.BrokenShards, Resources.Mana, Brewing.WitchPoints, Studying.Diplomas, SpireRewards.Joker, .. Good.All.Select(good => good.Id), EventChest.Currency, EventChest.Charges,
+        Resources.Orcs, Wonders.BrokenShards, Resources.Mana, Brewing.WitchPoints, Studying.Diplomas, SpireRewards.Joker, .. Good.All.Select(good => good.Id),
+        .. GuestPeople.All.SelectMany(people => people.Goods), EventChest.Currency, EventChest.Charges,
         .. AdventurePlace.Items, .. TileTool.All.Select(tool => tool.Id),
     ];
 

@@ -22,6 +22,7 @@ internal static class BuildingRecords
         x = building.X,
         y = building.Y,
         connected = building.IsConnected,
+        unpacked = building.IsUnpacked,
         state = building.IsConnected ? StateOf(city, building) : new UnconnectedVO { paused_state = StateOf(city, building) },
     };
 

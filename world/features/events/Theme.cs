@@ -43,7 +43,7 @@ internal record Theme(
             "carnival_xx", "Carnival of Lanterns", "The Carnival of Lanterns",
             [
                 "At dusk the whole town hangs up its lanterns. Buy chests for festival tokens, and light a lantern with each.",
-                "Every garland that glows from end to end brings you a grand prize.",
+                "Every garland that glows from end to end wins you a prize. Claim it whenever you like.",
             ],
             "Open a chest to light your first lantern!", ("Festival Tokens", "They open the chests of the carnival."),
             ("Lanterns", "Light all lanterns of a garland to win its prize."), "Festival Tokens",
@@ -58,7 +58,7 @@ internal record Theme(
                 ("Lanterns", "Light the garland",
                 [
                     "Every chest lights as many lanterns as its sign says.",
-                    "A garland that glows from end to end wins you the prize that you see beside it.",
+                    "A garland that glows from end to end wins you the next prize. It waits beside the stage until you claim it.",
                     "Then the next one goes up, with the next prize.",
                 ]),
                 ("Daily Exclusive", "Something special each day",

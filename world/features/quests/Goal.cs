@@ -108,7 +108,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
 
     public static Goal Reach(int chapter) => new("quest_sc_chapter", 1, _ => $"Reach the chapter “{Chapter.All[chapter - 1].Name}”")
     {
-        Standing = turn => Research.ChapterOf(turn.City) >= chapter ? 1 : 0,
+        Standing = turn => Research.ReachedBy(turn.City) >= chapter ? 1 : 0,
         Hint = _ => "Research your way there. Complete provinces on the world map to open the gate.",
     };
 

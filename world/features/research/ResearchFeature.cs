@@ -33,6 +33,7 @@ internal sealed class ResearchFeature : Feature
     [
         new ResponseFeaturesServiceGetFeatures { ResponseData = ResearchRecords.Features(turn) },
         new ResponseCityResearchServiceUpdateTechnologySection { ResponseData = Research.ChapterOf(turn.City) },
+        new ResponseCityResourcesServiceBuyResourcePackage { ResponseData = ResearchRecords.KnowledgePackages(turn.City) },
     ];
 
     private static void StandBeforeTheLastGate(City city)

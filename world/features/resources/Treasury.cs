@@ -2,6 +2,8 @@ namespace Tessary.World.Features;
 
 internal static class Treasury
 {
+    private const int PriceTolerance = 1;
+
     public static Amounts CapsOf(City city)
     {
         var added = (float)PotionKind.StrengthOf(city, PotionKind.Storage);
@@ -24,6 +26,8 @@ internal static class Treasury
     /// <param name="withDiamonds">Diamonds make up for what is missing, as far as they can buy it.</param>
     public static void Pay(City city, Amounts costs, bool withDiamonds = false)
     {
+        if (costs.TryGetValue(Resources.Premium, out var price))
+            costs = new(costs) { [Resources.Premium] = DueOf(city, price) };
         var missing = city.Stock.MissingFor(costs);
         if (missing.Count > 0 && (!withDiamonds || missing.Keys.Any(resource => Resources.RatioOf(resource) == 0)))
             throw new RefusalException("Not enough resources", "Your stores do not hold enough for that.");
@@ -61,4 +65,17 @@ internal static class Treasury
 
     public static Amounts Collect(City city, Amounts amounts) =>
         amounts.ToDictionary(each => each.Key, each => Collect(city, each.Key, each.Value));
+
+    /// <summary>What the player was shown is what is taken, although it is a moment older and worked out in single precision.</summary>
+    private static int DueOf(City city, int price)
+    {
+        var total = city.PaidPremium + price;
+        if (city.AgreedPremium is > 0 and var agreed && Math.Abs(total - agreed) <= PriceTolerance)
+            total = agreed;
+        else if (total > city.AgreedPremium)
+            throw new PriceRisenException(total);
+        var due = total - city.PaidPremium;
+        city.PaidPremium = total;
+        return due;
+    }
 }

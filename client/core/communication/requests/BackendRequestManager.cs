@@ -72,5 +72,9 @@ public sealed class BackendRequestManager(
 
     protected override string GetLogRequestDescription() => serverRequests.GetDescription();
 
-    protected override void OnFinished() => UnfinishedTraffic.Current.Remove(this);
+    protected override void OnFinished()
+    {
+        UnfinishedTraffic.Current.Remove(this);
+        Array.ForEach(serverRequests, Purchases.Current.Forget);
+    }
 }

@@ -11,6 +11,6 @@ public sealed class HealthBarView : Component
     public void SetValue(float amount)
     {
         slider.Value = amount;
-        amountText.Text = Math.Round(amount, 1).ToString(CultureInfo.CurrentCulture);
+        amountText.Text = (amount > 0 ? Math.Max(0.1, Math.Round(amount, 1)) : 0).ToString(CultureInfo.CurrentCulture);
     }
 }

@@ -59,6 +59,8 @@ public partial class CityEntity : ICityEntity
 
     public GridPosition? TakenFrom { get; set; }
 
+    public bool IsUnpacked { get; private set; }
+
     public bool IsInHand => TakenFrom is not null;
 
     public int ActiveLevel() => CityEntityConfig.Level - (IsInConstructionOrUpgrading() ? 1 : 0);
@@ -91,7 +93,7 @@ public partial class CityEntity : ICityEntity
 
     public void UpdateCityEntity(ICityEntityConfig config, CityMapEntityVO vo)
     {
-        (CityEntityConfig, id, AdjacencyCount) = (config, vo.id, vo.connectionCount);
+        (CityEntityConfig, id, AdjacencyCount, IsUnpacked) = (config, vo.id, vo.connectionCount, vo.unpacked);
         IsInteractionDisabled = IsNewEntity = false;
         LastServerPosition = new GridPosition(vo.x, vo.y);
         if (PendingMoveRequestCount == 0)

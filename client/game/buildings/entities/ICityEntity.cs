@@ -66,6 +66,9 @@ public interface ICityEntity
 
     bool IsInHand { get; }
 
+    /// <summary>A site whose building came from the inventory, and goes back there if it is called off.</summary>
+    bool IsUnpacked { get; }
+
     /// <summary>The level that works now: one less than the configuration's while the builders are at it.</summary>
     int ActiveLevel();
 

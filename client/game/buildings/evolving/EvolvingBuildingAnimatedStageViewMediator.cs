@@ -9,6 +9,9 @@ public sealed class EvolvingBuildingAnimatedStageViewMediator : SceneObjectWithS
     [Wired] private readonly Image buildingImage = null!;
     [Wired] private readonly float secondsDelayToNextImage = 1;
 
+    /// <summary>What the building stands on, if anything. Its pivot is the middle of its lawn.</summary>
+    [Wired] private readonly Image? plinth;
+
     [Inject] private readonly IEvolvingBuildingsDataProvider evolving = null!;
     [Inject] private readonly ICityEntityTemplateResolver looks = null!;
     [Inject] private readonly ICityEntityConfigsModelDataProvider configs = null!;
@@ -62,7 +65,21 @@ public sealed class EvolvingBuildingAnimatedStageViewMediator : SceneObjectWithS
 
     private void ShowCurrentSprite()
     {
-        if (currentSpriteIndex < buildingSprites.Count)
-            buildingImage.Sprite = buildingSprites[currentSpriteIndex];
+        if (currentSpriteIndex >= buildingSprites.Count)
+            return;
+        var sprite = buildingSprites[currentSpriteIndex];
+        buildingImage.Sprite = sprite;
+        if (plinth is not null)
+            StandOn(plinth.Node, sprite.Size);
+    }
+
+    // The ground that a building takes is twice as wide as high, and lies at the lower edge of its picture.
+    private void StandOn(Node lawn, Vector2 picture)
+    {
+        const float Rim = 0.92f;
+        var size = picture * Math.Min(
+            lawn.Size.X * Rim / picture.X, (Node.Size.Y - lawn.AnchoredPosition.Y) / (picture.Y - picture.X / 4));
+        buildingImage.Node.SetSize(size);
+        buildingImage.Node.AnchoredPosition = lawn.AnchoredPosition + new Vector2(0, size.Y / 2 - size.X / 4);
     }
 }

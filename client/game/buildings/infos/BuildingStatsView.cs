@@ -2,6 +2,7 @@ using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.City.Views.Looks;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Resources;
 
@@ -33,8 +34,8 @@ public sealed class BuildingStatsView : Component
     /// <param name="entity">The building itself, if it stands.</param>
     public void SetEntityConfig(ICityEntityConfig config, ICityEntity? entity = null)
     {
-        buildingImage?.Sprite = entity is null
-            ? pictures.GetStaticImageForCityEntity(config) : pictures.GetStaticImageForCityEntity(entity, config);
+        buildingImage?.Sprite = CityPictures.OnLand(entity is null
+            ? pictures.GetStaticImageForCityEntity(config) : pictures.GetStaticImageForCityEntity(entity, config));
         levelContainer?.SetActive(config.Provisions.GetResource(ResourceType.CULTURE).Value == 0 && !config.IsChapterBased);
         levelNumberText?.Text = this._("Level %s", config.Level);
         description?.Text = config.Description;

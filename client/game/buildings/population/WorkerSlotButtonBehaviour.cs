@@ -25,7 +25,7 @@ public sealed class WorkerSlotButtonBehaviour(
 
     /// <summary>None where there is nothing to buy.</summary>
     private int? Price => entityInProgress is not null
-        ? premiumCosts.GetInstantFinishConstructionCosts((int)entityInProgress.GetRemainingConstructionTimeInSeconds())
+        ? PriceOf(entityInProgress)
         : index == workers.GetMaxWorkers()
             ? configs.GetEntityConfigsByTypeAndLevel(CityEntityType.WORKER_HUT, index + 1)
                 ?.Requirements.Costs.GetValueFor(ResourceType.PREMIUM)
@@ -59,16 +59,19 @@ public sealed class WorkerSlotButtonBehaviour(
         if (Price is not { } price)
             return;
         if (entityInProgress is { } entity)
-            premium.Spend(price, () => Finish(entity, price));
+            premium.Spend(() => PriceOf(entity), () => Finish(entity));
         else
             premium.Spend(price, HireBuilder);
     }
 
-    private void Finish(ICityEntity entity, int price)
+    private int PriceOf(ICityEntity entity) =>
+        premiumCosts.GetInstantFinishConstructionCosts((int)entity.GetRemainingConstructionTimeInSeconds());
+
+    private void Finish(ICityEntity entity)
     {
         // The builder may have finished while the player made up their mind.
         if (entity.IsInConstructionOrUpgrading() && !entity.IsInteractionDisabled)
-            instantFinish.Execute(entity, price);
+            instantFinish.Execute(entity, premium.Agreed);
     }
 
     private void HireBuilder()

@@ -128,7 +128,7 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
         deselect.Execute();
     }
 
-    private void OnPremiumClick() => PremiumHandler.Spend(InstantFinishCosts, () =>
+    private void OnPremiumClick() => PremiumHandler.Spend(() => InstantFinishCosts, () =>
     {
         // It may have finished while the player made up their mind.
         if (IsRunning)

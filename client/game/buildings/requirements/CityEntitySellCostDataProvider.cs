@@ -1,5 +1,7 @@
 using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Effects;
 using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.Buildings.Infos.Rows;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Requirements;
@@ -10,16 +12,23 @@ public interface ICityEntitySellCostDataProvider
     MutableResourceCollection GetEntitySellCosts(ICityEntity cityEntity);
 }
 
-public sealed class CityEntitySellCostDataProvider(ICityEntityConfigsModelDataProvider configs) : ICityEntitySellCostDataProvider
+public sealed class CityEntitySellCostDataProvider(
+    ICityEntityConfigsModelDataProvider configs, IEffectsModelDataProvider effects) : ICityEntitySellCostDataProvider
 {
     public MutableResourceCollection GetEntitySellCosts(ICityEntity cityEntity)
     {
         var config = cityEntity.CityEntityConfig;
         var needs = config.Requirements;
 
-        // Until the builders are done, a building provides what its previous level did.
-        var providing = cityEntity.IsInConstructionOrUpgrading() ? configs.GetCityEntityForPreviousLevel(config) : config;
-        var costs = config.SaleResources.MutableCopy();
+        // Until the builders are done, a building provides what its previous level did, and a new one nothing.
+        var isSite = cityEntity.State == CityEntityState.CONSTRUCTION;
+        var providing = isSite ? null : cityEntity.IsInConstructionOrUpgrading() ? configs.GetCityEntityForPreviousLevel(config) : config;
+
+        // A site is called off. That gives back what was paid for it, but for a wonder's runes, or else the building itself.
+        var costs = !isSite ? config.SaleResources.MutableCopy()
+            : cityEntity.IsUnpacked || config.Type == CityEntityType.ANCIENT_WONDER ? new MutableResourceCollection()
+            : needs.Costs.MutableCopy();
+        var guests = providing is not null && cityEntity.IsConnected ? PopulationInfoRow.GuestsOf(providing, effects) : 0;
         Settle(ResourceType.POPULATION, needs.Population.Value, Provided(ResourceType.POPULATION));
         Settle(ResourceType.CULTURE, needs.Culture.Value, ProvidedCulture());
         Settle(ResourceType.PRESTIGE, needs.Prestige.Value, Provided(ResourceType.PRESTIGE));
@@ -31,7 +40,8 @@ public sealed class CityEntitySellCostDataProvider(ICityEntityConfigsModelDataPr
             costs.SetValueFor(ResourceType.RANKING_POINTS, -providing.RankingPoints);
         return costs;
 
-        int Provided(ResourceType type) => providing?.Provisions.Resources.GetValueFor(type) ?? 0;
+        int Provided(ResourceType type) =>
+            (providing?.Provisions.Resources.GetValueFor(type) ?? 0) + (type == ResourceType.POPULATION ? guests : 0);
 
         // A residence states the culture that it gives as a negative requirement.
         int ProvidedCulture()

@@ -13,7 +13,7 @@ public sealed class SellBuildingView : AbstractSellContent
 {
     [Wired] private readonly BuildingStatsView buildingStatsView = null!;
     [Wired] private readonly ResourceContainerView resourcesRowView = null!;
-    [Wired] private readonly Node noRefundText = null!;
+    [Wired] private readonly Text noRefundText = null!;
 
     [Inject] private readonly OpenDialogCommand openDialog = null!;
     [Inject] private readonly ICityEntitySellCostDataProvider sellCosts = null!;
@@ -31,13 +31,16 @@ public sealed class SellBuildingView : AbstractSellContent
         var refund = sellCosts.GetEntitySellCosts(entity).Values.ConvertAll(resource => infoFactory
             .CreateResourceInfoForResourceWithNegativeHighlighting(resource).WithProvisionTooltip(resource.Type, provisions));
         resourcesRowView.SetResourceInfos(refund);
-        noRefundText.SetActive(refund.Count == 0);
+        noRefundText.Node.SetActive(refund.Count == 0 || entity.IsUnpacked);
+        if (entity.IsUnpacked)
+            noRefundText.Text = this._("The building goes back into your inventory.");
     }
 
     protected override bool AskFirst()
     {
         var question = CityEntity.CityEntityConfig.IsPremium ? DialogConstants.SellConfirmation
-            : resources.WillAddingValueExceedCap(sellCosts.GetEntitySellCosts(CityEntity))
+            // What a site has cost comes back in full, whatever the stores hold.
+            : CityEntity.State != CityEntityState.CONSTRUCTION && resources.WillAddingValueExceedCap(sellCosts.GetEntitySellCosts(CityEntity))
                 ? DialogConstants.FullStorageSellBuildingPopup
             : null;
         if (question is not null)

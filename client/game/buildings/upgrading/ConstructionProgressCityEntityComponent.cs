@@ -103,13 +103,13 @@ public sealed class ConstructionProgressCityEntityComponent : ProgressCityEntity
 
     private void OnPremiumClick()
     {
-        var (entity, amount) = (CityEntity, InstantFinishCosts);
-        PremiumHandler.Spend(amount, () =>
+        var entity = CityEntity;
+        PremiumHandler.Spend(() => InstantFinishCosts, () =>
         {
             // The builders may have finished while the player made up their mind.
             if (!entity.IsInConstructionOrUpgrading() || !this.IsAlive())
                 return;
-            instantFinish.Execute(entity, amount);
+            instantFinish.Execute(entity, PremiumHandler.Agreed);
             ParentMediator.Close();
         });
     }

@@ -4,6 +4,7 @@ using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Shop.Marketing;
 using Tessary.Client.Game.Shop.Offers;
 
@@ -48,12 +49,17 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
     [Inject]
     private void Initialize(
         IBuildingSlotConfigDataProvider cards, IQuestModelDataProvider questModel, ExpansionSignals.ExpansionChangedSignal expansionChanged,
-        ShopOffersExpiredSignal offerExpired, CityEntityUpdatedSignal entityUpdated)
+        ShopOffersExpiredSignal offerExpired, CityEntityUpdatedSignal entityUpdated, ResourcesUpdateSignal resourcesUpdated)
     {
         (buildingSlotConfigDataProvider, quests) = (cards, questModel);
         Subscribe(expansionChanged, UpdateCurrentBuildingsSlots);
         Subscribe(offerExpired, _ => UpdateCurrentBuildingsSlots());
         Subscribe(entityUpdated, OnCityEntityUpdated);
+        Subscribe(resourcesUpdated, _ =>
+        {
+            buildingSlotConfigsByBuildingCategory.Clear();
+            ScrollView?.Renew(GetCards(previousBuildingCategory));
+        });
     }
 
     private void ShowBuilding(string baseName)

@@ -129,8 +129,11 @@ public sealed class BuildingSlotButtonConfigurationFactory(
             closeDialog.Execute(DialogConstants.BuildExpansion);
             return;
         }
+
+        var agreed = premium.Agreed;
         changeToExpansionMode.Fire(
-            CityActionState.EXPANSION, expansion, plot => buyExpansion.Execute(plot, expansion, isPremium));
+            CityActionState.EXPANSION, expansion,
+            plot => premium.SpendAgreed(agreed, () => buyExpansion.Execute(plot, expansion, isPremium)));
         closeAllDialogs.Execute();
     }
 }

@@ -28,6 +28,9 @@ public sealed class BuildingSlotScrollMediator : AbstractContent
         adviser.Node.SetActive(list.ViewPortWidth - list.GetContentSizeWithoutPadding() >= adviser.Node.Size.X);
     }
 
+    /// <summary>The same cards with what they say now, where they are.</summary>
+    public void Renew(List<BuildingSlotConfiguration> configs) => adapter.UpdateData(configs);
+
     public void SetListScrollPositionToBuilding(List<BuildingSlotConfiguration> configs, string buildingId) =>
         ScrollTo(configs.FindIndex(card => card.CityEntityConfig.BaseEntityName == buildingId) - 1);
 

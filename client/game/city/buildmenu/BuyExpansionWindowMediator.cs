@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Grid;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.City.BuildMenu;
@@ -27,10 +28,11 @@ public sealed class BuyExpansionWindowMediator : AbstractSingleScrollViewWindowM
     protected override void UpdateTabContent(int index) => UpdateCards();
 
     [Inject]
-    private void Initalize(ExpansionSignals.ExpansionChangedSignal expansionChanged, ShopOffersExpiredSignal offerExpired)
+    private void Initalize(ExpansionSignals.ExpansionChangedSignal expansionChanged, ShopOffersExpiredSignal offerExpired, ResourcesUpdateSignal resourcesUpdated)
     {
         Subscribe(expansionChanged, UpdateCards);
         Subscribe(offerExpired, _ => UpdateCards());
+        Subscribe(resourcesUpdated, _ => ScrollView?.Renew(buildingSlotConfigurationFactory.CreateExpansionSlotConfigurations(position)));
     }
 
     private void UpdateCards() => ScrollView?.SetBuildingSlotConfigs(

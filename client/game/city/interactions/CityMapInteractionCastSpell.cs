@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.City.Interactions;
 /// <summary>A tap casts the selected spell on a building.</summary>
 public sealed class CityMapInteractionCastSpell(
     ICityActionStateModelSetter selection, CloseAllDialogsNonAnimatedCommand closeAllDialogs,
-    InventoryUpdatedSignal inventoryUpdated) : AbstractSelectEntityInteraction<ISpellItem, ValueTuple>
+    InventoryUpdatedSignal inventoryUpdated, CancelCityModeSignal.Trigger goBack) : AbstractSelectEntityInteraction<ISpellItem, ValueTuple>
 {
     public override void Enter(ISpellItem spell, ValueTuple nothing)
     {
@@ -17,8 +17,13 @@ public sealed class CityMapInteractionCastSpell(
         closeAllDialogs.Execute();
         Camera.IsInputAllowed = true;
 
-        // With the last piece the buildings stop being targets.
-        Subscribe(inventoryUpdated, () => MapView.UpdateBehaviors(CityActionState.SPELL));
+        // With the last piece the buildings stop being targets, and there is nothing left to do here.
+        Subscribe(inventoryUpdated, () =>
+        {
+            MapView.UpdateBehaviors(CityActionState.SPELL);
+            if (spell.Amount <= 0)
+                goBack.Fire();
+        });
     }
 
     public override void Exit()

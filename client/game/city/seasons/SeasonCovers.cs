@@ -7,6 +7,11 @@ public static class SeasonCovers
 {
     private const string Sprites = "sprites/", CoarseSprites = Sprites + "low/";
 
+    /// <summary>The same pictures without what the season lays over them, for what stands in a room.</summary>
+    public static AssetLibrary Uncovered => Stage.Current.Get<Laid>() is { Season.Result.Covers: not null } laid
+        ? laid.Uncovered ??= new AssetLibrary(Stage.Current.Assets.Source, Stage.Current.Assets.Fallback) { CoverOf = _ => null }
+        : Stage.Current.Assets;
+
     /// <summary>Counts for what is loaded from then on. What was loaded for another season is loaded again, unless it is in use.</summary>
     public static void Lay(SeasonAsset? season)
     {
@@ -46,5 +51,7 @@ public static class SeasonCovers
     private sealed class Laid
     {
         public Task<SeasonAsset?> Season { get; set; } = Task.FromResult<SeasonAsset?>(null);
+
+        public AssetLibrary? Uncovered { get; set; }
     }
 }

@@ -32,7 +32,7 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
 
     private readonly List<TreasureHuntCityView> treasureViews = [];
     private readonly List<TreasureHuntType> waitingForAssets = [];
-    private bool isTreasureSpawned, canShowInfoBlimp = true;
+    private bool isTreasureSpawned, isIncidentKnown, canShowInfoBlimp = true;
     private DelayedCall? owedBlimp;
     private Vector2 pressedAt;
 
@@ -48,7 +48,7 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
     private void Initialize(
         CurrencyEventFinishedSignal eventFinished, TreasureSpawnedSignal treasureSpawned, GameStateChangedSignal stateChanged)
     {
-        Subscribe(eventFinished, () => RemoveTreasures(_ => true));
+        Subscribe(eventFinished, () => RemoveTreasures(view => view.TreasureType == TreasureHuntType.CURRENCY_EVENT));
         Subscribe(treasureSpawned, OnTreasureSpawned);
         Subscribe(stateChanged, OnGameStateChanged);
         input.OnJustPressed += OnJustPressed;
@@ -84,7 +84,8 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
             Place(type, index);
         }
 
-        if (!canShowInfoBlimp || (type == TreasureHuntType.VIDEO_AD && ShowsEventChests()))
+        (var isKnown, isIncidentKnown) = (type == TreasureHuntType.VIDEO_AD && isIncidentKnown, false);
+        if (!canShowInfoBlimp || isKnown || (type == TreasureHuntType.VIDEO_AD && ShowsEventChests()))
             return;
         if (gameState.CurrentGameStateId == GameStateId.City)
             ShowInfoBlimp();
@@ -150,6 +151,7 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
         if (view.TreasureType == TreasureHuntType.VIDEO_AD)
         {
             OnTreasureHidden(view);
+            isIncidentKnown = true;
             openTreasure.Execute(TreasureHuntType.VIDEO_AD, null);
             return;
         }

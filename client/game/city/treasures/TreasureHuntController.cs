@@ -9,9 +9,11 @@ namespace Tessary.Client.Game.City.Treasures;
 
 public sealed class TreasureHuntController(
     ITreasureHuntModelSetter model, IDefaultRewardVOConverter converter, IVideoAdConfigDataProvider videoAdConfigs,
-    IVideoAdManipulator videoAds, OpenDialogCommand openDialog) : QuorController
+    IVideoAdManipulator videoAds, OpenDialogCommand openDialog, DialogClosedSignal dialogClosed) : QuorController
 {
     private readonly Dictionary<int, (TreasureHuntType Type, Action<List<IReward>>? Callback)> opening = [];
+
+    private OpenedDialogData? incidentWindow;
 
     public void OpenTreasure(TreasureHuntType type, Action<List<IReward>>? callback)
     {
@@ -20,7 +22,7 @@ public sealed class TreasureHuntController(
             if (videoAdConfigs.GetRandomValidCityIncidentQuest() is not { } incident)
                 return;
             videoAds.SetCurrentCityIncidentQuest(incident);
-            openDialog.Execute(DialogConstants.QuestPopup, incident);
+            openDialog.Execute(DialogConstants.QuestPopup, incident, callback: window => incidentWindow = window);
             return;
         }
 
@@ -49,6 +51,20 @@ public sealed class TreasureHuntController(
             opened.Callback?.Invoke(converter.ConvertRewards(response.ResponseData));
         });
         Subscribe<ResponseTreasureServiceGetCurrencyEventTreasures>(response => TakeIn(response.ResponseData));
+        Subscribe<ResponseVideoAdServiceGetRewards>(response =>
+        {
+            if (response.ResponseData.featureId == VideoAdConstants.EnumToFeatureId(VideoAdFeature.CityIncident))
+                model.RemoveAllTreasures(TreasureHuntType.VIDEO_AD);
+        });
+
+        // Whoever has not helped yet finds the mishap where people are.
+        Subscribe(dialogClosed, window =>
+        {
+            if (window != incidentWindow)
+                return;
+            incidentWindow = null;
+            model.LayOutAgain(TreasureHuntType.VIDEO_AD);
+        });
     }
 
     protected override void Invalidate() => opening.Clear();

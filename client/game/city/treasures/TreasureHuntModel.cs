@@ -13,6 +13,9 @@ public interface ITreasureHuntModelSetter
 
     void RemoveTreasure(TreasureHuntType type);
 
+    /// <summary>For what the player has looked at and left.</summary>
+    void LayOutAgain(TreasureHuntType type);
+
     /// <summary>Those in the city go too.</summary>
     void RemoveAllTreasures(TreasureHuntType type);
 }
@@ -33,6 +36,8 @@ public sealed class TreasureHuntModel(TreasureSpawnedSignal.Trigger spawned)
     }
 
     public void RemoveTreasure(TreasureHuntType type) => amounts[type] = Math.Max(0, GetTreasureQuantity(type) - 1);
+
+    public void LayOutAgain(TreasureHuntType type) => spawned.Fire(type);
 
     public void RemoveAllTreasures(TreasureHuntType type)
     {

@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views;
 
@@ -13,7 +14,7 @@ public interface ICityEntityTemplateResolver
 
     Template? GetConstructionTemplateForCityEntity(ICityEntityConfig config, AssetResolution resolution);
 
-    /// <summary>A preview of the building, or a silhouette.</summary>
+    /// <summary>A preview of the building, or a silhouette; <see cref="CityPictures.OnLand"/> is for windows that show land around it.</summary>
     Sprite GetStaticImageForCityEntity(ICityEntityConfig config);
 
     /// <summary>As it stands in the city, or as it would at another level.</summary>

@@ -173,11 +173,12 @@ public sealed class SeasonalEventController(
     {
         if (!IsAllowedToStartEvent())
         {
-            ErrorTracking.RecordException(
-                "EventStartDuringTutorial",
-                "Seasonal Event intro screen was tried to be opened during tutorial. "
-                + $"isActive: {tutorial.IsTutorialCurrentlyActive} shouldStart: {tutorial.ShouldStartTutorial} "
-                + $"mileStone: {milestones.HasMilestone}");
+            // Behind a great goal events wait as a matter of course.
+            if (!milestones.HasMilestone)
+                ErrorTracking.RecordException(
+                    "EventStartDuringTutorial",
+                    "Seasonal Event intro screen was tried to be opened during tutorial. "
+                    + $"isActive: {tutorial.IsTutorialCurrentlyActive} shouldStart: {tutorial.ShouldStartTutorial}");
             return;
         }
 

@@ -52,7 +52,7 @@ public sealed class MergeGameOrderView : SceneObjectWithSignalSubscriber
             paybackLabel.SetActive(true);
         Set(completeButton, isCompletable, () => complete.Fire(order.ChestId));
         Set(deleteButton, isOffered, () => OnDeleteOrderButtonClicked(order.ChestId, isCompletable));
-        Set(skipTimerButton, isCooldown, () => premium.Spend(premiumCosts, () => skip.Fire(slotId)));
+        Set(skipTimerButton, isCooldown, () => premium.Spend(() => premiumCosts, () => skip.Fire(slotId)));
         cooldownGroup.Node.SetActive(isCooldown);
         coolDownInfo.SetActive(isCooldown);
         conditionsContainer.SetActive(isOffered);

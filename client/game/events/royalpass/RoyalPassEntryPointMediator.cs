@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Frame.ServerLog;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Progress;
+using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
@@ -11,7 +12,7 @@ namespace Tessary.Client.Game.Events.RoyalPass;
 /// <summary>On the window of an event: the next prizes of both tracks, how far they are, and the way to all others.</summary>
 public sealed class RoyalPassEntryPointMediator : SceneObjectWithSignalSubscriber
 {
-    private const float TWEEN_DURATION = 1;
+    private const float TWEEN_DURATION = 1, CelebrationSeconds = 1.5f;
 
     [Wired] private readonly Button entryButton = null!;
     [Wired] private readonly Node claimableButton = null!, unclaimableButton = null!;
@@ -25,9 +26,11 @@ public sealed class RoyalPassEntryPointMediator : SceneObjectWithSignalSubscribe
     [Inject] private readonly IAmountBenefitRewardInfoFactory rewardInfos = null!;
     [Inject] private readonly OpenDialogCommand openDialog = null!;
     [Inject] private readonly TrackWindowOpenCommand trackWindowOpen = null!;
+    [Inject] private readonly PlayRewardSoundCommand playRewardSound = null!;
 
     private Tween? progress;
     private bool isOver;
+    private int? shownPrize;
 
     protected override void OnStart()
     {
@@ -63,7 +66,17 @@ public sealed class RoyalPassEntryPointMediator : SceneObjectWithSignalSubscribe
         claimableButton.SetActive(isClaimable);
         unclaimableButton.SetActive(!isClaimable);
         royalPrizeLockTooltip.Node.SetActive(!property.HasRoyalPass);
+        if (isClaimable && property.NextReachableRewardIndex > shownPrize)
+            CelebratePrize();
+        shownPrize = property.NextReachableRewardIndex;
         UpdateRewardProgress(property.NextReachableRewardIndex);
+    }
+
+    private void CelebratePrize()
+    {
+        playRewardSound.Execute();
+        claimableButton.PunchScale(new Vector2(0.3f), CelebrationSeconds, vibrato: 4);
+        grandPrizeReward.Node.PunchScale(new Vector2(0.4f), CelebrationSeconds, vibrato: 4);
     }
 
     private void UpdateRewardProgress(int index)

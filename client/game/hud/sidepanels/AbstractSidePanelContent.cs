@@ -52,7 +52,13 @@ public abstract class AbstractSidePanelContent : SceneObjectWithSignalSubscriber
     {
     }
 
-    public virtual void OnWillCollapse(SidePanelContentId contentId) => IsExpanded = false;
+    public virtual void OnWillCollapse(SidePanelContentId contentId)
+    {
+        // What came while the panel was out has been seen.
+        if (IsExpanded && Node.ActiveSelf)
+            ClearIndicators();
+        IsExpanded = false;
+    }
 
     public virtual void OnDidCollapse(SidePanelContentId contentId)
     {

@@ -79,6 +79,7 @@ public sealed class RecipeRow : SceneObjectWithSignalSubscriber
         foreach (var card in cards)
         {
             card.UpdateCosts();
+            card.UpdateAvailability();
             card.SetPremiumButtonActive(false);
         }
     }

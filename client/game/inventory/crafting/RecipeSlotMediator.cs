@@ -61,6 +61,13 @@ public sealed class RecipeSlotMediator : Component
             recipeSlot.AnimateState(slot.State);
         else
             recipeSlot.SetState(slot.State);
+        UpdateAvailability();
+    }
+
+    public void UpdateAvailability()
+    {
+        if (crafting.GetRecipeSlot(recipeId) is not { } slot)
+            return;
         var isBuyable = crafting.CanMissingRequirementsBePurchased(recipeId);
         recipeSlot.SetAvailable(
             isBuyable, isBuyable && slot.State == CraftingSlotState.Available && !crafting.IsCraftingInProgress());

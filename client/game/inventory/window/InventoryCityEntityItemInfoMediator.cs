@@ -5,6 +5,7 @@ using Tessary.Client.Game.Buildings.Requirements;
 using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.City.Views.Looks;
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Research;
 using Tessary.Client.Game.Resources.Infos;
@@ -39,7 +40,7 @@ public sealed class InventoryCityEntityItemInfoMediator : InventoryItemInfoMedia
         var config = item.CityEntityConfig;
         inventoryCityEntityExpiringView.InitWithEntity(config);
         UseButton.SetButtonActive(IsPlaceableFromInventory(config.Requirements));
-        building.Sprite = pictures.GetStaticImageForCityEntity(config);
+        building.Sprite = CityPictures.OnLand(pictures.GetStaticImageForCityEntity(config));
         chapter.Sprite = chapterSprites.GetSmallSpriteForSection(item.ChapterIndex);
         chapter.Node.SetActive(chapter.Sprite is not null);
         (ItemName.Text, Amount.Text, Description.Text) = (config.Name, item.Amount.AsTimesAmount(), config.Description);

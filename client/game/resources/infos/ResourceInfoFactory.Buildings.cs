@@ -44,7 +44,7 @@ public sealed partial class ResourceInfoFactory
     }
 
     public IResourceInfo CreateRuneRequirement(IRunesPhase phase) => new ResourceInfo(
-        wonderSprites.GetRuneCircleIcon(), "Runes", Progress(phase.NumInsertedRunes, AncientWonderConstants.MAX_RUNES),
+        wonderSprites.GetRuneCircleIcon(), this._("Runes"), Progress(phase.NumInsertedRunes, AncientWonderConstants.MAX_RUNES),
         Colors.Dark, useRichText: true);
 
     public IResourceInfo CreateKnowledgePointsRequirement(IResearchPhase phase) => CreateSimpleResourceInfoForResource(

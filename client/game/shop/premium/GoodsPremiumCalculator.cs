@@ -11,6 +11,9 @@ public interface IGoodsPremiumCostCalculator
 
     int GetPremiumForMissingResources(IPremiumPurchasable product);
 
+    /// <summary>The plain price. Diamonds among the costs are left out.</summary>
+    int GetPremiumForMissingResources(ResourceCollection costs);
+
     /// <summary>Leaves coins and supplies out.</summary>
     int GetPremiumForMissingResourcesWithoutCoinsOrResources(IPremiumPurchasable product);
 
@@ -28,6 +31,9 @@ public sealed class GoodsPremiumCalculator(IResourceModelDataProvider resources,
         CalculatePremiumCostForMissingResources(product, product.GetResourceCosts());
 
     public int GetPremiumForMissingResources(IPremiumPurchasable product) => GetPremiumValue(product, product.GetResourceCosts());
+
+    public int GetPremiumForMissingResources(ResourceCollection costs) => GetPremiumForMissingResources(
+        new Plain(costs.CreateFilter().ExcludeTypes(ResourceType.PREMIUM).Filter().ToCollection()));
 
     public int GetPremiumForMissingResourcesWithoutCoinsOrResources(IPremiumPurchasable product) => GetPremiumValue(
         product,
@@ -67,5 +73,16 @@ public sealed class GoodsPremiumCalculator(IResourceModelDataProvider resources,
         }
 
         return sum;
+    }
+
+    private sealed class Plain(ResourceCollection costs) : PremiumPurchasable
+    {
+        public override ResourceCollection GetResourceCosts() => costs;
+
+        public override float GetPremiumCostFactor() => 1;
+
+        public override int GetMaxPremiumValue() => 0;
+
+        public override float GetExpectedBoost() => 1;
     }
 }

@@ -14,8 +14,13 @@ public sealed class PremiumConfirmationContent : AbstractContent<PremiumConfirma
     [Inject] private readonly ISettingsModelDataProvider settings = null!;
     [Inject] private readonly SettingsUpdateShowPremiumConfirmationSettingCommand updateSetting = null!;
 
+    private DelayedCall? countdown;
+
     protected override void UpdateUIWithData(PremiumConfirmationParams data)
     {
+        GameClock.RemoveDelayedCall(countdown);
+        if (data.Price is { } price)
+            countdown = GameClock.OneSecondCall(() => premiumValue.Text = price().AsFormattedPremiumAmount());
         dontShowPremiumConfirmationToggle.IsOn = false;
         premiumValue.Text = data.NeededPremium.AsFormattedPremiumAmount();
         cancelButton.OverwriteOnClickListener(() => CloseAndThen(data.OnCancel));
@@ -24,6 +29,12 @@ public sealed class PremiumConfirmationContent : AbstractContent<PremiumConfirma
             UpdateShowPremiumConfirmationSetting();
             CloseAndThen(data.OnAccept);
         });
+    }
+
+    protected override void OnDestroy()
+    {
+        GameClock.RemoveDelayedCall(countdown);
+        base.OnDestroy();
     }
 
     private void CloseAndThen(Action? answer)

@@ -1,3 +1,7 @@
 namespace Tessary.Client.Game.Shop.Premium;
 
-public readonly record struct PremiumConfirmationParams(int NeededPremium, Action? OnCancel, Action OnAccept);
+public readonly record struct PremiumConfirmationParams(int NeededPremium, Action? OnCancel, Action OnAccept)
+{
+    /// <summary>What is needed from second to second; none if that stays the same.</summary>
+    public Func<int>? Price { get; init; }
+}

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.City.Modes;
@@ -18,6 +19,18 @@ public interface IPremiumHandler
         Action? onCancelCall = null,
         Action? onEnterShopCall = null,
         bool willQueryForResourceUpdate = false);
+
+    /// <summary>The same at a price that runs down with the time, and does so in the question too.</summary>
+    void Spend(Func<int> price, Action onConfirmCall);
+
+    /// <summary>What the player has agreed to pay for what is being bought at this moment; 0 if nothing is.</summary>
+    int Agreed { get; }
+
+    /// <summary>
+    /// Buys something later than the player has agreed to it. No more than <paramref name="agreed"/> is ever taken: if the price has
+    /// risen, the player is asked again, whatever the settings say.
+    /// </summary>
+    void SpendAgreed(int agreed, Action buy);
 }
 
 public sealed class PremiumHandler(
@@ -29,16 +42,53 @@ public sealed class PremiumHandler(
     OpenPremiumShopCommand openShop,
     SetResourceQueryingForNextPurchaseCommand setResourceQuerying) : IPremiumHandler
 {
+    public int Agreed => Purchases.Current.Agreed ?? 0;
+
     public void Spend(
         int amount, Action onConfirmCall, Action? onCancelCall, Action? onEnterShopCall, bool willQueryForResourceUpdate)
     {
-        var missing = amount - resources.GetResourceByType(ResourceType.PREMIUM);
-        if (missing > 0)
+        if (MissingFor(amount) is > 0 and var missing)
             OfferShop(missing, () => EnterShop(onEnterShopCall, willQueryForResourceUpdate), onCancelCall);
-        else if (amount <= 0 || !settings.ShouldShowDiamondConfirmation())
-            onConfirmCall();
         else
-            openDialog.Execute(DialogConstants.BuyWithPremiumConfirmation, new(amount, onCancelCall, onConfirmCall));
+            Ask(amount, null, onConfirmCall, onCancelCall);
+    }
+
+    public void Spend(Func<int> price, Action onConfirmCall)
+    {
+        var amount = price();
+        if (MissingFor(amount) is > 0 and var missing)
+            OfferShop(missing, () => EnterShop(null, willQueryForResourceUpdate: false), null);
+        else
+            Ask(amount, price, onConfirmCall, null);
+    }
+
+    public void SpendAgreed(int agreed, Action buy) => Purchases.Current.Make(agreed, buy, price => AskAgain(price, buy));
+
+    private void Ask(int amount, Func<int>? price, Action buy, Action? onCancel)
+    {
+        if (amount <= 0 || !settings.ShouldShowDiamondConfirmation())
+            SpendAgreed(amount, buy);
+        else
+            openDialog.Execute(
+                DialogConstants.BuyWithPremiumConfirmation,
+                new(amount, onCancel, () => SpendAgreed(price?.Invoke() ?? amount, buy)) { Price = price });
+    }
+
+    private int MissingFor(int amount) => amount - resources.GetResourceByType(ResourceType.PREMIUM);
+
+    private void AskAgain(int price, Action buy)
+    {
+        var popup = ConfirmationPopupParam
+            .Create(this._("The price has risen"), this._("This costs %s Diamonds now. Do you still want it?", price))
+            .SetOnConfirm(this._("Ok"), () =>
+            {
+                if (MissingFor(price) is > 0 and var missing)
+                    OfferShop(missing, () => EnterShop(null, willQueryForResourceUpdate: false), null);
+                else
+                    SpendAgreed(price, buy);
+            })
+            .SetOnCancel(this._("Cancel"), null);
+        openDialog.Execute(DialogConstants.ConfirmationPopup, popup);
     }
 
     private void OfferShop(int missing, Action onAccept, Action? onCancel)

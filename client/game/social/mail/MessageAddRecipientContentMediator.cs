@@ -116,7 +116,9 @@ public sealed class MessageAddRecipientContentMediator : AbstractContent
         {
             searchInput.Text = "";
             searchInput.Select();
-            manipulator.AddRecipient(name);
+
+            // A fellow's name may have been typed in other letters.
+            manipulator.AddRecipient(ownGuild.GetGuildMember(name)?.Name ?? name);
         });
         Subscribe(notFound, name =>
         {

@@ -1,5 +1,7 @@
 using System.Globalization;
 using Tessary.Client.Engine.Ui.Buttons;
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.Hud.Indicators;
 
 namespace Tessary.Client.Game.Social.News;
@@ -12,6 +14,7 @@ public sealed class NewsPageMediator : SceneObjectWithSignalSubscriber
     [Wired] private readonly IndicatorMediator indicatorMediator = null!;
 
     [Inject] private readonly INewsThemeSpriteResolver themes = null!;
+    [Inject] private readonly OpenDialogCommand openDialog = null!;
     [Inject] private readonly TrackNewsOpenCommand trackOpen = null!;
     [Inject] private readonly TrackNewsClickLinkCommand trackClickLink = null!;
 
@@ -22,7 +25,10 @@ public sealed class NewsPageMediator : SceneObjectWithSignalSubscriber
         linkButton.SetText(news.ButtonText);
         linkButton.OverwriteOnClickListener(() =>
         {
-            Stage.Get<HostDevice>().OpenAddress(UrlValidator.ValidateUrl(news.ButtonValue));
+            var address = UrlValidator.ValidateUrl(news.ButtonValue);
+            if (!Stage.Get<HostDevice>().OpenAddress(address))
+                openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam
+                    .Create(this._("No browser was found"), this._("You can read on here:") + "\n" + address).SetShowCancel(false));
             trackClickLink.Execute(news, index, indicatorMediator.IsShown());
         });
         picture.Sprite = themes.GetSpriteForTheme(news.Theme);

@@ -42,7 +42,8 @@ public sealed class InGameNotificationModel(
         AncientWonderResearchFinishedNotification.KeepClicksOn(records.Select(record => record.id));
         notifications.Clear();
         notifications.AddRange(
-            records.Select(factory.CreateWrapper).OfType<IInGameNotification>().OrderByDescending(each => each.Timestamp));
+            records.Select(factory.CreateWrapper).OfType<IInGameNotification>().OrderByDescending(each => each.Timestamp)
+                .ThenByDescending(each => each.Id));
         listUpdated.Fire();
     }
 

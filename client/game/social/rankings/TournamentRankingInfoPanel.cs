@@ -22,6 +22,10 @@ public sealed class TournamentRankingInfoPanel : Component
     {
         var own = currentRanks.GetCurrentPlayerRank(RankingType.Tournament);
         (rankText.Text, pointsText.Text) = (own?.Rank.ToString() ?? "", own?.Points.ToString() ?? "");
+
+        // Their icons say nothing without them.
+        rankText.Node.Parent!.SetActive(own is not null);
+        pointsText.Node.Parent!.SetActive(own is not null);
     }
 
     public void SetupTournamentInfoPanel()

@@ -40,7 +40,7 @@ public sealed class SpireGateMediator : SceneObjectWithSignalSubscriber
         Node.Position = layout.Position;
         view.SetOnClick(
             () => reminder.Remind(() => openGate.Execute(gateConfig.Id)),
-            () => premium.Spend(costs.GetInstantOpenSpireGateCosts(SecondsLeft), () => openGateInstantly.Execute(gateConfig.Id)),
+            () => premium.Spend(() => costs.GetInstantOpenSpireGateCosts(SecondsLeft), () => openGateInstantly.Execute(gateConfig.Id)),
             reduceTime.Execute);
         shownState = spire.GetSpireGateState(gateConfig.Id);
         view.ShowState(shownState, isInstant: true);

@@ -97,7 +97,12 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>
             else if (encounter is not null)
                 StartRoutine(UpdateOnceOpen());
         });
-        Subscribe(resourcesUpdated, _ => ShowOwnGoods());
+        Subscribe(resourcesUpdated, _ =>
+        {
+            ShowOwnGoods();
+            if (submitButton.Node.ActiveSelf || premiumButton.Node.ActiveSelf)
+                UpdateSubmitButtons();
+        });
         Subscribe(logout, () => ending?.Stop());
     }
 

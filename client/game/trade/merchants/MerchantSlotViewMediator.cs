@@ -133,9 +133,8 @@ public sealed class MerchantSlotViewMediator : SceneObjectWithSignalSubscriber
             return;
         progressBarUpdateCall = GameClock.OneSecondCall(ShowProgress);
         ShowProgress();
-        timeReductionPremiumButton.SetText(PremiumCosts.AsFormattedPremiumAmount());
         timeReductionPremiumButton.OverwriteOnClickListener(
-            () => premium.Spend(PremiumCosts, () => finish.Execute(shown.Id)));
+            () => premium.Spend(() => PremiumCosts, () => finish.Execute(shown.Id)));
         if (timeReduction.IsTimeReductionUsable(shown.RemainingActiveTradingTime))
             timeReductionItemButton.Show(() => reduceTime.Execute(shown));
         else
@@ -146,6 +145,7 @@ public sealed class MerchantSlotViewMediator : SceneObjectWithSignalSubscriber
             var left = shown.RemainingActiveTradingTime.GetRemainingWholeSeconds();
             progress.MaxValue = config.CooldownDuration;
             progress.Value = config.CooldownDuration - left;
+            timeReductionPremiumButton.SetText(PremiumCosts.AsFormattedPremiumAmount());
             if (left < 1)
                 GameClock.RemoveDelayedCall(progressBarUpdateCall);
         }

@@ -34,7 +34,7 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
     [Inject] private readonly ProvinceNegotiateCommand negotiate = null!;
     [Inject] private readonly OpenDialogCommand openDialog = null!;
 
-    private IEncounter encounter = null!;
+    private IEncounter? encounter;
 
     [Wired] protected Text HeadlineText { get; private set; } = null!;
 
@@ -65,6 +65,13 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
 
     protected virtual IReadOnlyList<IReward> RewardsOf(IEncounter data) => data.Rewards;
 
+    [Inject]
+    private void Initialize(ProvinceEncounterUpdatedSignal encountersUpdated) => Subscribe(encountersUpdated, _ =>
+    {
+        if (encounter is not null)
+            UpdateNegotiation(encounter.Costs);
+    });
+
     private void UpdateNegotiation(ResourceCollection costs)
     {
         var premium = costs.GetValueFor(ResourceType.PREMIUM);
@@ -82,7 +89,7 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
 
     private void UpdateDifficulty()
     {
-        var squadSize = encounter.Enemy.SquadSize.AsFormattedAmount();
+        var squadSize = encounter!.Enemy.SquadSize.AsFormattedAmount();
         var difficulty = WorldMap.GetProvinceAt(encounter.CellPosition) is GoodProvince province
             ? difficulties.GetProvinceDifficultyById(province.Difficulty)
             : null;
@@ -101,7 +108,7 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
     private void Negotiate(bool isPremium)
     {
         // Its window may have been asked twice before the first answer.
-        if (!encounter.IsWaitingForResponse && !encounter.IsSolved)
+        if (encounter is { IsWaitingForResponse: false, IsSolved: false })
             negotiate.Execute(encounter, isPremium);
         Close();
     }
@@ -109,6 +116,6 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
     private void OnFightClick()
     {
         Close();
-        openDialog.Execute(DialogConstants.ArmyDeploymentWindow, encounter);
+        openDialog.Execute(DialogConstants.ArmyDeploymentWindow, encounter!);
     }
 }

@@ -1,6 +1,8 @@
 using Tessary.Api.Records;
 using Tessary.Client.Game.Army;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards.Conversion;
+using Tessary.Client.Game.Shop.Premium;
 using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
@@ -29,6 +31,9 @@ public interface IEncountersModelManipulator
     /// <summary>Counts the visited province's solved encounters anew, and takes over the prices that have changed.</summary>
     void UpdateEncounterPremiumCost(UnlockEncounterResult result);
 
+    /// <summary>Works out anew what the diamonds for missing goods come to, since the stock has changed.</summary>
+    void RenewPremiumCosts();
+
     void UpdateHealingCost(UnitPremiumCostVO cost);
 }
 
@@ -37,6 +42,7 @@ public sealed class EncountersModelManipulator(
     IEncountersModelDataProvider encounters,
     IDefaultRewardVOConverter rewards,
     IUnitConfigDataProvider units,
+    IGoodsPremiumCostCalculator premiumCosts,
     ProvinceEncounterUpdatedSignal.Trigger provinceEncounterUpdated,
     SpireEncounterUpdatedSignal.Trigger spireEncounterUpdated,
     HealingCostsUpdatedSignal.Trigger healingCostsUpdated,
@@ -105,6 +111,22 @@ public sealed class EncountersModelManipulator(
         }
 
         provinceEncounterUpdated.Fire(cell);
+    }
+
+    public void RenewPremiumCosts()
+    {
+        var hasChanged = false;
+        foreach (var encounter in encounters.ProvinceEncounters.Where(each => !each.IsSolved && !each.IsWaitingForResponse))
+        {
+            var price = premiumCosts.GetPremiumForMissingResources(encounter.Costs);
+            if (price == encounter.Costs.GetValueFor(ResourceType.PREMIUM))
+                continue;
+            ((IEncounterSetter)encounter).SetPremiumCost(price);
+            hasChanged = true;
+        }
+
+        if (hasChanged)
+            provinceEncounterUpdated.Fire(encounters.ProvinceEncounters[0].CellPosition);
     }
 
     public void UpdateHealingCost(UnitPremiumCostVO cost) => UpdateHealingCosts([cost]);

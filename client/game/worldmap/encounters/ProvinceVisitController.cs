@@ -23,7 +23,8 @@ public sealed class ProvinceVisitController(
     ShowEncounterRewardsCommand showEncounterRewards,
     ResourceRefreshCommand refreshResources,
     WorldMapModelUpdateProvinceSignal provinceUpdated,
-    TournamentEventEndedSignal tournamentEnded) : QuorController
+    TournamentEventEndedSignal tournamentEnded,
+    ResourcesUpdateSignal resourcesUpdated) : QuorController
 {
     private static readonly BaseBackendRequestSettings InfoSettings = new(shouldShowLoadingBlocker: true);
 
@@ -61,8 +62,8 @@ public sealed class ProvinceVisitController(
 
     public void NegotiateEncounter(IEncounter encounter, bool isPremium)
     {
-        resources.DeductOnlyAvailableResources(encounter.Costs);
         encountersManipulator.SetEncounterIsWaitingForResponse(encounter, true);
+        resources.DeductOnlyAvailableResources(encounter.Costs);
         var (column, row) = encounter.CellPosition;
         SendOrTakeBack(
             isPremium
@@ -94,6 +95,11 @@ public sealed class ProvinceVisitController(
         Subscribe<ResponseUnlockEncounterServiceUnlockEncounterByTradingUsingPremium>(response => Unlock(response.ResponseData));
         Subscribe(provinceUpdated, OnProvinceUpdated);
         Subscribe(tournamentEnded, OnTournamentEnded);
+        Subscribe(resourcesUpdated, _ =>
+        {
+            if (encounters.IsVisitingAProvince)
+                encountersManipulator.RenewPremiumCosts();
+        });
     }
 
     private void OnGetProvinceInfo(ResponseWorldMapServiceGetProvinceInformation response)

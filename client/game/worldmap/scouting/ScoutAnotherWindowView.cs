@@ -14,14 +14,17 @@ public sealed class ScoutAnotherWindowView : AbstractContent<IScoutData>
     [Inject] private readonly WorldMapInstantFinishScoutingCommand instantFinish = null!;
     [Inject] private readonly IPremiumHandler premiumHandler = null!;
     [Inject] private readonly IResourceModelDataProvider resources = null!;
+    [Inject] private readonly IPremiumCostsCalculator premiumCosts = null!;
 
     private DelayedCall? delayedCall;
     private IScoutData scout = null!;
 
+    private int Price => premiumCosts.GetInstantFinishScoutingCosts(scout.RemainingTime.GetRemainingWholeSeconds());
+
     protected override void UpdateUIWithData(IScoutData data)
     {
         scout = data;
-        confirmButton.OverwriteOnClickListener(() => premiumHandler.Spend(scout.InstantCost, () =>
+        confirmButton.OverwriteOnClickListener(() => premiumHandler.Spend(() => Price, () =>
         {
             if (scout.Progress < 1)
                 instantFinish.Execute(scout);
@@ -51,7 +54,7 @@ public sealed class ScoutAnotherWindowView : AbstractContent<IScoutData>
 
     private void UpdateTime()
     {
-        confirmButton.SetText(scout.InstantCost.AsFormattedPremiumAmount());
+        confirmButton.SetText(Price.AsFormattedPremiumAmount());
         timeText.Text = TimeFormatting.GetRunningTimeDisplay(scout.RemainingTime.GetRemainingWholeSeconds());
         if (scout.Progress < 1)
             return;

@@ -37,7 +37,7 @@ public abstract class TimeProgressWindow<T> : AbstractContent<T>
     {
         confirmButton.OverwriteOnClickListener(() =>
         {
-            premiumHandler.Spend(Price, FinishNow);
+            premiumHandler.Spend(() => Price, FinishNow);
             Close();
         });
         delayedCall ??= GameClock.OneSecondCall(UpdateUI);

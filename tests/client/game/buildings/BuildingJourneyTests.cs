@@ -9,6 +9,7 @@ using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
+using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Resources;
 using Tessary.World;
 
@@ -115,6 +116,44 @@ public sealed class BuildingJourneyTests
         mayor.Get<CityRemoveBuildingCommand>().Execute(mayor.City.GetEntityAtGridPosition(new GridPosition(17, 7))!, true);
         mayor.Client.RunUntil(() => !mayor.First(CityEntityType.RESIDENTIAL).IsConnected);
         mayor.ExpectTheWorldToAgree();
+    }
+
+    [Fact]
+    public void A_site_that_is_called_off_gives_back_what_its_window_says()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var inventory = mayor.Get<IInventoryDataProvider>();
+        mayor.CloseGreetings();
+        mayor.Grant(ResourceType.MONEY, -mayor.Has(ResourceType.MONEY) / 2);
+        var item = inventory.GetCityEntityItems().First(each => each.CityEntityConfig is { ConstructionTime: > 60, Requirements.Costs.Count: > 0 });
+        var amount = item.Amount;
+
+        Assert.False(CallOff("R_Humans_Residential_1", config => mayor.Get<CityMapCreateEntityCommand>().Execute(config, RoomFor(config))).IsEmpty());
+        Assert.True(CallOff(item.CityEntityConfig.Id, config => mayor.Get<PlaceCityEntityItemCommand>().Execute(item, RoomFor(config))).IsEmpty());
+        Assert.Equal(amount, inventory.GetCityEntityItemForConfig(item.CityEntityConfig)!.Amount);
+
+        ResourceCollection CallOff(string id, Action<ICityEntityConfig> place)
+        {
+            place(mayor.Config(id));
+            var site = mayor.Entities[^1];
+            mayor.AwaitAnswers();
+            ResourceType[] kinds = [ResourceType.MONEY, ResourceType.SUPPLIES];
+            var announced = mayor.Get<ICityEntitySellCostDataProvider>().GetEntitySellCosts(site);
+            var before = Array.ConvertAll(kinds, mayor.Has);
+            mayor.Player.Open(DialogConstants.SellBuilding, site);
+            mayor.Player.Photograph($"call-off-{id}");
+            mayor.Player.Click("confirmButton");
+            mayor.AwaitNoWindow();
+            mayor.Client.Host.RunFor(1);
+            Assert.DoesNotContain(site, mayor.Entities);
+            Assert.Equal(kinds.Select((kind, index) => before[index] + announced.GetValueFor(kind)), kinds.Select(mayor.Has));
+            return new ResourceCollection(announced.Where(each => kinds.Contains(each.Type)));
+        }
+
+        GridPosition RoomFor(ICityEntityConfig config) =>
+            (from x in Enumerable.Range(0, 60) from y in Enumerable.Range(0, 60) select new GridPosition(x, y)).First(place =>
+                mayor.City.IsEntityWithinUnlockedAreasAtNewPosition(new FakeCityEntity(config, place), place)
+                && !mayor.City.IsAnyEntityOverlappingWith(new FakeCityEntity(config, place)));
     }
 
     [Fact]

@@ -76,6 +76,8 @@ public sealed class FellowshipJourneyTests
         player.Click("applyButton");
         player.Until(() => mayor.Get<IOwnGuildDataProvider>().IsInGuild);
         player.Until(() => mayor.Get<IChatModelDataProvider>().GetGuildChatRoom() is not null);
+        player.See(DialogConstants.ConfirmationPopup);
+        player.Click("accept");
         mayor.AwaitNoWindow();
 
         const string Search = "OtherPlayerService.searchPlayerByName";

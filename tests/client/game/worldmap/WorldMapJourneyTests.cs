@@ -1,14 +1,18 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Hud.Portraits;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Encounters;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
 using Tessary.Client.Game.WorldMap.Visiting;
 using Tessary.World;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -33,6 +37,37 @@ public sealed class WorldMapJourneyTests : IDisposable
         Client.Host.RunFor(1);
         Assert.Equal("", string.Join('\n', Client.Problems));
         Player.Photograph("negotiated");
+    }
+
+    [Fact]
+    public void What_an_encounter_and_a_full_squad_cost_follows_the_stock()
+    {
+        var marble = ResourceType.GetResourceTypeForString("marble")!;
+        mayor.Grant(marble, -mayor.Has(marble));
+        OpenEncounter(3);
+        Assert.InRange(PriceOn("negotiateButton"), 1, 1000);
+        var prices = Prices();
+
+        mayor.Grant(marble, 1000);
+        Client.Host.RunFor(1);
+        Assert.Equal("Negotiate", Player.Reachable("negotiateButton").Node.Read());
+        Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => turn.City.Stock.Add(Units.Of(turn.City)[0].BaseName, -3));
+        Client.RunUntil(() => !Prices().SequenceEqual(prices));
+        Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => prices = Recruits.Prices(turn.City).ConvertAll(price => price.cost));
+        Assert.Equal(prices, Prices());
+
+        var diamonds = mayor.Has(ResourceType.PREMIUM);
+        Player.Click("negotiateButton");
+        Client.RunUntil(() => Encounters.ProvinceEncounters[3].IsSolved);
+        Assert.Equal(diamonds, mayor.Has(ResourceType.PREMIUM));
+
+        List<int> Prices()
+        {
+            List<int> prices = [];
+            Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => prices = Recruits.Prices(turn.City)
+                .ConvertAll(price => Encounters.GetHealingCosts(mayor.Get<IUnitConfigDataProvider>().GetUnitConfig(price.unitId))));
+            return prices;
+        }
     }
 
     [Fact]
@@ -81,6 +116,29 @@ public sealed class WorldMapJourneyTests : IDisposable
     }
 
     [Fact]
+    public void A_scout_that_has_nearly_arrived_is_called_off_for_what_is_left()
+    {
+        OpenMap();
+        var scouting = mayor.Get<IWorldMapScoutingModelGetters>();
+        var open = scouting.ScoutableProvinceList.Where(province => province.State == ScoutableProvinceState.UNLOCKED)
+            .OrderByDescending(province => ((ScoutableProvince)province).Distance).ToList();
+        mayor.Get<WorldMapStartScoutingCommand>().Execute(open[0]);
+        Client.RunUntil(() => scouting.IsScouting);
+        mayor.Wait(scouting.ScoutData!.TotalTime - 120);
+        mayor.Get<ProvinceClickedSignal.Trigger>().Fire(open[1]);
+        Player.See(DialogConstants.WorldMapScoutAnother);
+        var (price, diamonds) = (PriceOn("confirmButton"), mayor.Has(ResourceType.PREMIUM));
+        Assert.True(price < scouting.ScoutData.InstantCost);
+
+        Player.Click("confirmButton");
+        Player.See(DialogConstants.BuyWithPremiumConfirmation);
+        Player.Click("acceptButton");
+        Client.RunUntil(() => !scouting.IsScouting);
+        Client.Host.RunFor(1);
+        Assert.Equal(diamonds - price, mayor.Has(ResourceType.PREMIUM));
+    }
+
+    [Fact]
     public void What_was_told_of_the_map_since_the_last_visit_is_asked_for_anew()
     {
         OpenMap();
@@ -123,6 +181,8 @@ public sealed class WorldMapJourneyTests : IDisposable
         Player.Photograph("home");
         Assert.Equal("", string.Join('\n', Client.Problems));
     }
+
+    private int PriceOn(string button) => int.Parse(Player.Reachable(button).Node.GetInChildren<Text>()!.Text);
 
     private void OpenEncounter(int number)
     {

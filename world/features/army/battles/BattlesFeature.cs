@@ -2,6 +2,13 @@ namespace Tessary.World.Features;
 
 internal sealed class BattlesFeature : Feature
 {
+    /// <summary>Every loss and every recruit changes what fills the last squad up. The client was told when it entered a province.</summary>
+    public override IEnumerable<ServerResponse> Lists(Turn turn) =>
+        from price in Recruits.Prices(turn.City)
+        join before in Recruits.Prices(turn.Before.City) on price.unitId equals before.unitId
+        where price.cost != before.cost
+        select new ResponseArmyServiceBuyMissingUnitsForPremium { ResponseData = price };
+
     /// <summary>Items revive a share of a squad that fought in the last battle.</summary>
     public override bool UseOn(Turn turn, InstantItem item, TargetVO target)
     {

@@ -79,7 +79,9 @@ internal static class Production
     public static void Discard(City city, int id)
     {
         var building = city.Get(id);
-        if (ReadyIn(city, building) is not null)
+        if (building.Blueprint.Design.HasQueue)
+            Queues.Discard(city, building);
+        else if (ReadyIn(city, building) is not null)
             Rest(city, building, city.NowAt(building));
     }
 
@@ -135,6 +137,12 @@ internal static class Production
             Cancel(city, building.Id, 0);
         }
     }
+
+    /// <summary>What a building holds ready, whether there is room for it or not.</summary>
+    public static Amounts Ready(City city, Building building) =>
+        building.Blueprint.Design.HasQueue ? Queues.Ready(city, building)
+        : ReadyIn(city, building) is var (resource, amount) ? new Amounts { [resource] = amount }
+        : [];
 
     public static Amounts CostsOf(Product product, int times) =>
         product.Costs.ToDictionary(cost => cost.Key, cost => cost.Value * times);

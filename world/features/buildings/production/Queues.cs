@@ -36,13 +36,30 @@ internal static class Queues
             new Order(building.Id, product.Option, amount, seconds, (waiting.LastOrDefault()?.Due ?? city.Now) + seconds));
     }
 
+    /// <summary>What the stores have no room for stays ready.</summary>
     public static Amounts Pickup(City city, Building building)
     {
-        var kept = Treasury.Collect(city, TakeReady(city, building));
-        foreach (var (resource, amount) in kept)
+        var kept = Treasury.Collect(city, Ready(city, building));
+        var taken = new Amounts(kept);
+        city.Orders = [.. city.Orders.Select(Take).Where(order => order.Amount > 0)];
+        foreach (var (resource, amount) in kept.Where(each => each.Value > 0))
             city.Did(new Collected(building, resource, amount));
         return kept;
+
+        Order Take(Order order)
+        {
+            if (!IsReady(city, building, order))
+                return order;
+            var resource = building.Blueprint.ProductOf(order.Option)!.Resource;
+            var amount = Math.Min(order.Amount, taken[resource]);
+            taken[resource] -= amount;
+            return order with { Amount = order.Amount - amount };
+        }
     }
+
+    /// <summary>Throws away what is ready and has no room.</summary>
+    public static void Discard(City city, Building building) => city.Orders.RemoveAll(order => IsReady(city, building, order)
+        && Treasury.RoomFor(city, building.Blueprint.ProductOf(order.Option)!.Resource) == 0);
 
     public static void Cancel(City city, Building building, int slot)
     {

@@ -83,7 +83,7 @@ internal static class Construction
             return;
         var price = Prices.OfHurrying(Timeline.Remaining(city, building, building.Due));
         if (shownPrice < price - PriceTolerance)
-            throw new RefusalException("Price changed", $"Finishing this building now costs {price} Diamonds.");
+            throw new PriceRisenException(price);
         Treasury.Pay(city, Resources.Premium, Math.Min(price, shownPrice));
         Production.Complete(city, building, city.NowAt(building));
     }

@@ -112,11 +112,3 @@ public sealed class UnrecoverableErrorPopupConfiguration(IError? error) : ErrorP
         relog.Execute();
     }
 }
-
-public sealed class VisitingNotPossibleErrorPopupParam(Action action) : ErrorPopupConfiguration
-{
-    public override string Content => this._(
-        "MOBILE_168|Unfortunately, this city cannot currently be visited. Your device does not have enough free memory to display your neighbor's city.");
-
-    public override void ButtonOnClick() => action();
-}

@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Communication.Requests;
+
 namespace Tessary.Client.Engine.Ui.Dialogs.Popups;
 
 /// <summary>What the common confirmation popup asks, and what its buttons do before it closes.</summary>
@@ -20,8 +22,9 @@ public readonly record struct ConfirmationPopupParam(string Title, string Messag
 
     public static ConfirmationPopupParam Create(string title, string message) => new(title, message);
 
+    /// <summary>Asked in the middle of a purchase, it goes on with it.</summary>
     public ConfirmationPopupParam SetOnConfirm(string? confirmText, Action? onConfirm) =>
-        this with { ConfirmText = confirmText, OnConfirm = onConfirm };
+        this with { ConfirmText = confirmText, OnConfirm = Purchases.Current.Keep(onConfirm) };
 
     public ConfirmationPopupParam SetOnCancel(string? cancelText, Action? onCancel) =>
         this with { CancelText = cancelText, OnCancel = onCancel };

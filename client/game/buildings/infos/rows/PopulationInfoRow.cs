@@ -7,6 +7,10 @@ namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
 public sealed class PopulationInfoRow(IEffectsModelDataProvider effects) : BuildingInfoRow
 {
+    /// <summary>Those whom a wonder brings to a residence, besides the ones it is built for.</summary>
+    public static int GuestsOf(ICityEntityConfig config, IEffectsModelDataProvider effects) => (int)MathF.Floor(
+        effects.GetFirstEffectAdditionalValue(EffectActionName.RESIDENTIAL_POPULATION_BOOST, Housed(config), config.BaseEntityName));
+
     public override string GetLabel() => this._("Population:");
 
     public override ResourceType? GetResourceType() => ResourceType.POPULATION;
@@ -25,6 +29,5 @@ public sealed class PopulationInfoRow(IEffectsModelDataProvider effects) : Build
 
     private static int Housed(ICityEntityConfig config) => config.Provisions.GetResource(ResourceType.POPULATION).Value;
 
-    private int Additional(ICityEntityConfig config) => (int)MathF.Floor(effects.GetFirstEffectAdditionalValue(
-        EffectActionName.RESIDENTIAL_POPULATION_BOOST, Housed(config), config.BaseEntityName));
+    private int Additional(ICityEntityConfig config) => GuestsOf(config, effects);
 }

@@ -20,12 +20,14 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
     [Inject] private readonly CityMapCreateEntityCommand create = null!;
     [Inject] private readonly CityMapCreateEntityForPremiumCommand createForPremium = null!;
     [Inject] private readonly IGoodsPremiumCostCalculator premiumCosts = null!;
+    [Inject] private readonly IPremiumHandler premium = null!;
     [Inject] private readonly MoveCityCameraSignal.Trigger moveCamera = null!;
     [Inject] private readonly CityBottomViewController bottomBar = null!;
     [Inject] private readonly StreetBuildChecker streetBuildChecker = null!;
     [Inject] private readonly ShopOffersExpiredSignal offerExpired = null!;
 
     private DelayedCall? spawnEntityDelayedCall;
+    private int agreedPremium;
 
     /// <summary>The preview, while the mode lasts.</summary>
     public ICityEntity? PlacementEntity { get; private set; }
@@ -39,6 +41,7 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
 
     public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
     {
+        agreedPremium = premium.Agreed;
         DeselectEntity();
         base.Enter(null, config);
         if (config is null)
@@ -117,13 +120,14 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
         CityGridProjectionHelper.GetGridPositionForMousePositionOnPlane(
             Stage.Current.ScreenSize / 2, Camera.GetDepthSortedCameras());
 
-    protected virtual void SendPlacingCommand(ICityEntityConfig config, GridPosition position)
+    /// <summary>Gives what approving does. It may be done after the mode has ended, and once more if the price has risen.</summary>
+    protected virtual Action GetPlacing(ICityEntityConfig config, GridPosition position) => () =>
     {
         if (premiumCosts.GetPremiumForMissingResourcesWithoutCoinsOrResources(config) > 0)
             createForPremium.Execute(config, position);
         else
             create.Execute(config, position);
-    }
+    };
 
     private void SpawnEntity(ICityEntity preview)
     {
@@ -149,7 +153,7 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
             return;
         }
 
-        SendPlacingCommand(preview.CityEntityConfig, preview.Position);
+        premium.SpendAgreed(agreedPremium, GetPlacing(preview.CityEntityConfig, preview.Position));
         ChangeMode.Fire(CityActionState.DEFAULT);
         PlaySound.Execute(ButtonClickType.BUILDING_PLACED);
     }

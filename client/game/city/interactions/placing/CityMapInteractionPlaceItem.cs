@@ -32,11 +32,11 @@ public sealed class CityMapInteractionPlaceItem(
         openDialog.Execute(DialogConstants.Inventory, DialogConstants.InventoryBuildingScrollView);
     }
 
-    protected override void SendPlacingCommand(ICityEntityConfig config, GridPosition position)
+    protected override Action GetPlacing(ICityEntityConfig config, GridPosition position) => () =>
     {
         if (inventory.GetCityEntityItemForConfig(config) is { } item)
             placeItem.Execute(item, position);
-    }
+    };
 
     protected override void SpawnPlacingEffect(ICityEntity entity) => MapView.SpawnSummonEffect(entity);
 }

@@ -38,15 +38,18 @@ public sealed class CityMapInteractionUpgradeAndMove(
     protected override bool HasValidPosition(ICityEntity entity) =>
         City.IsUpgradeEntityPlaceable(entityToUpgrade!, entity) || base.HasValidPosition(entity);
 
-    protected override void SendPlacingCommand(ICityEntityConfig config, GridPosition position)
+    protected override Action GetPlacing(ICityEntityConfig config, GridPosition position)
     {
         var (entity, costs) = (entityToUpgrade!, config.UpgradeRequirements.Costs);
-        entity.UpdatePosition(position);
-        if (config.Level < entity.CityEntityConfig.Level)
-            cancelUpgrade.Execute(entity, position);
-        else if (costs.GetValueFor(ResourceType.PREMIUM) > 0 || !resources.HasEnoughResourcesFor(costs))
-            premiumUpgrade.Execute(entity);
-        else
-            upgrade.Execute(entity);
+        return () =>
+        {
+            entity.UpdatePosition(position);
+            if (config.Level < entity.CityEntityConfig.Level)
+                cancelUpgrade.Execute(entity, position);
+            else if (costs.GetValueFor(ResourceType.PREMIUM) > 0 || !resources.HasEnoughResourcesFor(costs))
+                premiumUpgrade.Execute(entity);
+            else
+                upgrade.Execute(entity);
+        };
     }
 }

@@ -1,6 +1,8 @@
+using System.Runtime.CompilerServices;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.City.Seasons;
 
 namespace Tessary.Client.Game.City.Views.Looks;
 
@@ -23,7 +25,7 @@ public static class CityPictures
     }
 
     public static Sprite? ConstructionSite(ICityEntityConfig config, AssetResolution resolution) =>
-        Load($"construction/{config.Width}x{config.Length}", resolution);
+        Load($"construction/{(config.Race == Race.Elves ? "Elves_" : "")}{config.Width}x{config.Length}", resolution);
 
     /// <summary>The piece that joins the sides whose bits are set.</summary>
     public static Sprite? Street(ICityEntityConfig config, int sides, AssetResolution resolution) =>
@@ -32,6 +34,25 @@ public static class CityPictures
     /// <summary>It hangs on the same anchor.</summary>
     public static Sprite? ShadowOf(Sprite? sprite) =>
         sprite is null ? null : Stage.Current.Assets.Load<Sprite>(sprite.Path + "_shadow");
+
+    /// <summary>A thing of the city where there is no land around it: without snow, and a building on a round of grass.</summary>
+    public static Sprite InRoom(Sprite sprite) => sprite.Path.StartsWith("city/", StringComparison.Ordinal)
+        ? Stage.Current.Get<InRooms>().Known.GetValue(sprite, static sprite =>
+        {
+            var bare = SeasonCovers.Uncovered.Load<Sprite>(sprite.Path) ?? sprite;
+            return new Sprite(bare.Texture, bare.Source)
+            {
+                Path = bare.Path,
+                Anchor = bare.Anchor,
+                PixelsPerUnit = bare.PixelsPerUnit,
+                Ground = bare.Path.StartsWith("city/buildings/", StringComparison.Ordinal)
+                    ? Load("ground/turf", AssetResolution.Highest) : null,
+            };
+        })
+        : sprite;
+
+    /// <summary>The same building for a window that shows land around it.</summary>
+    public static Sprite OnLand(Sprite sprite) => Stage.Current.Assets.Load<Sprite>(sprite.Path) ?? sprite;
 
     /// <summary>Any picture below <c>sprites/city</c>.</summary>
     public static Sprite? Load(string path, AssetResolution resolution) =>
@@ -65,4 +86,9 @@ public static class CityPictures
 
     private static bool IsOfGuests(ICityEntityConfig config) =>
         config.Race is { } race && race != Race.All && !race.IsMainRace();
+
+    private sealed class InRooms
+    {
+        public ConditionalWeakTable<Sprite, Sprite> Known { get; } = [];
+    }
 }

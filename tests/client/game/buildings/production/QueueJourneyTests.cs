@@ -7,6 +7,7 @@ using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
+using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
@@ -155,6 +156,37 @@ public sealed class QueueJourneyTests() : WindowJourney(StartingWorld.Advanced)
 
         var basic = Mayor.Get<IUnitsTrainingModelDataProvider>().BarracksTrainingSize;
         Assert.Equal(basic + 6 * Mayor.First(CityEntityType.ARMORY).ActiveLevel(), queue.Slots[0].Amount);
+    }
+
+    [Fact]
+    public void What_a_full_store_has_no_room_for_waits_in_the_portal_until_it_is_discarded()
+    {
+        var (copper, granite) = (ResourceType.GetResourceTypeForString("copper")!, ResourceType.GetResourceTypeForString("granite")!);
+        var portal = Mayor.City.GetEntitiesOfType(CityEntityType.PORTAL).First(each => each.CityEntityConfig.BaseEntityName.EndsWith("DwarfPortal"));
+        foreach (var product in portal.CityEntityConfig.Production.Products)
+        {
+            Mayor.Get<CityProductionStartProductionCommand>().Execute(portal, product.OptionId, product.RevenueResource!.Value, null);
+            Mayor.AwaitAnswers();
+        }
+
+        var (had, room) = (Mayor.Has(granite), 5);
+        Grant(copper, 500 - room - Mayor.Has(copper));
+        Mayor.Wait(12 * 3600);
+        Mayor.CloseGreetings();
+        var ready = new ResourceCollection(portal.QueueCollectableResources);
+        Mayor.Collect(portal);
+        Host.RunFor(1);
+        Assert.Equal((500, had + ready.GetValueFor(granite)), (Mayor.Has(copper), Mayor.Has(granite)));
+        Assert.Equal((ready.GetValueFor(copper) - room, 0), (portal.QueueCollectableResources.GetValueFor(copper), portal.QueueCollectableResources.GetValueFor(granite)));
+
+        Mayor.Client.Find<CityMapView>().ExecuteSelectBehavior(portal);
+        Player.See(DialogConstants.FullStoragePopup);
+        Player.Click("discardProductionButton");
+        AwaitNoWindow();
+        Mayor.AwaitAnswers();
+        Assert.True(portal.QueueCollectableResources.IsEmpty());
+        Assert.Equal(500, Mayor.Has(copper));
+        Assert.Empty(Mayor.Client.Problems);
     }
 
     private IProductionQueue OpenEmptied(CityEntityType type, DialogBase window)

@@ -3,6 +3,8 @@ using SkiaSharp;
 using Tessary.Api.Records;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Game.City.Seasons;
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -15,6 +17,19 @@ public sealed class SeasonCoverTests
     {
         var (summer, winter) = (LightOf(path, "summer"), LightOf(path, "winter"));
         Assert.True(winter > summer * 1.15, $"The light rises from {summer} to {winter} only.");
+    }
+
+    [Fact]
+    public void A_building_in_a_window_stands_on_its_own_ground_without_snow_unless_there_is_land_around_it()
+    {
+        using var mayor = new Mayor();
+        Dress(mayor, "winter");
+        var shown = mayor.Get<ICityEntityTemplateResolver>().GetStaticImageForCityEntity(mayor.Config("R_Humans_Residential_8"));
+
+        Assert.NotNull(shown.Ground);
+        Assert.Null(CityPictures.OnLand(shown).Ground);
+        var (land, room) = (LightOf(CityPictures.OnLand(shown)), LightOf(shown));
+        Assert.True(land > room * 1.15, $"The light rises from {room} to {land} only.");
     }
 
     [Theory]
@@ -49,10 +64,19 @@ public sealed class SeasonCoverTests
     private static double LightOf(string path, string season)
     {
         using var mayor = new Mayor();
-        mayor.Client.Container.Create<SeasonParser>().Parse(new StartupVO { season = season });
-        mayor.Client.Stage.Assets.ReleaseUnused();
-        var sprite = mayor.Client.Stage.Assets.Load<Sprite>(path)!;
+        Dress(mayor, season);
+        return LightOf(mayor.Client.Stage.Assets.Load<Sprite>(path)!);
+    }
+
+    private static double LightOf(Sprite sprite)
+    {
         using var picture = SKBitmap.FromImage(sprite.Texture.Image);
         return picture.Pixels.Where(pixel => pixel.Alpha > 200).Average(pixel => pixel.Red + pixel.Green + pixel.Blue);
+    }
+
+    private static void Dress(Mayor mayor, string season)
+    {
+        mayor.Client.Container.Create<SeasonParser>().Parse(new StartupVO { season = season });
+        mayor.Client.Stage.Assets.ReleaseUnused();
     }
 }

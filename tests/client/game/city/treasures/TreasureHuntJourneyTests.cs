@@ -69,6 +69,10 @@ public sealed class TreasureHuntJourneyTests : IDisposable
         mayor.Get<QuestsRemovedSignal.Trigger>().Fire([]);
         Client.Host.RunFor(1);
         mayor.Player.See(DialogConstants.QuestPopup);
+
+        // Who leaves without having helped finds it again.
+        mayor.Get<CloseAllDialogsCommand>().Execute();
+        Client.RunUntil(() => Lying(TreasureHuntType.VIDEO_AD).Count == 1);
     }
 
     [Fact]

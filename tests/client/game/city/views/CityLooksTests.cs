@@ -88,11 +88,11 @@ public sealed class CityLooksTests
 
         var statues = mayor.Entities.Where(entity => entity.ConfigId == "A_Humans_Statue_1").OrderBy(entity => entity.Id).ToList();
         var (first, others) = (statues[0], statues[1..]);
-        Assert.Equal(pictures.GetStaticImageForCityEntity(first.CityEntityConfig), Look(first));
+        Assert.Equal(pictures.GetStaticImageForCityEntity(first.CityEntityConfig).Path, Look(first));
         Assert.Contains(others, other => Look(other) != Look(first));
-        Assert.All(others, other => Assert.Equal(pictures.GetStaticImageForCityEntity(other, other.CityEntityConfig), Look(other)));
+        Assert.All(others, other => Assert.Equal(pictures.GetStaticImageForCityEntity(other, other.CityEntityConfig).Path, Look(other)));
 
-        Sprite? Look(ICityEntity entity) => map.GetView(entity)!.Sprites[0].Sprite;
+        string Look(ICityEntity entity) => map.GetView(entity)!.Sprites[0].Sprite!.Path;
     }
 
     [Fact]

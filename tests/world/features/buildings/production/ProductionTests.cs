@@ -58,6 +58,25 @@ public sealed class ProductionTests() : WorldTest(StartingWorld.AfterTutorial)
         Assert.Equal((40_000, 7200), (discarded.Stock()["money"], discarded.Entity(id).state.next_state_transition_in));
     }
 
+    [Theory]
+    [InlineData(null, 5)]
+    [InlineData(9, 5)]
+    [InlineData(6, 6)]
+    [InlineData(4, 4)]
+    [InlineData(3, null)]
+    [InlineData(0, null)]
+    public async Task Hurrying_takes_what_the_player_has_agreed_to_or_names_the_price(int? agreed, int? taken)
+    {
+        var client = await NewPlayerAsync();
+        var (id, diamonds) = ((await client.FindAsync("production")).id, (await client.StockAsync())["premium"]);
+
+        var reply = await client.SendAsync(new RequestCityProductionServiceInstantFinish(id) { AgreedPremium = agreed });
+
+        if (taken is null)
+            Assert.Equal(5, Assert.IsType<PriceRisenVO>(RefusalIn(reply)).price);
+        Assert.Equal(diamonds - (taken ?? 0), (await client.StockAsync())["premium"]);
+    }
+
     [Fact]
     public async Task Knowledge_comes_hourly_up_to_its_cap_and_does_not_pile_up_behind_it()
     {

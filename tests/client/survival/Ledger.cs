@@ -1,0 +1,43 @@
+using System.Collections.Concurrent;
+using Tessary.Api;
+using Tessary.Api.Services;
+using Tessary.World.Features;
+using Tessary.World.Game;
+
+namespace Tessary.Client.Tests.Survival;
+
+/// <summary>Watches what the world takes and gives: exactly the price that was named, and all that was ready.</summary>
+internal sealed class Ledger
+{
+    /// <summary>What was wrong, from whatever thread.</summary>
+    public ConcurrentQueue<string> Mistakes { get; } = new();
+
+    public void Check(Turn turn, ServerRequest request)
+    {
+        if (!turn.HasOpenedCity)
+            return;
+        var paid = turn.City.PaidPremium;
+        if (paid > 0 && request.AgreedPremium != paid)
+            Mistakes.Enqueue($"{request} took {paid} diamonds, and the player had agreed to {request.AgreedPremium?.ToString() ?? "none"}.");
+
+        // What the player last heard of may be older than the request.
+        if (!turn.HasMissed && request is RequestCityProductionServicePickupProduction or RequestCityProductionServicePickupProductionDetails)
+            CheckYield(turn, request);
+    }
+
+    private void CheckYield(Turn turn, ServerRequest request)
+    {
+        var (before, after) = (turn.Before.City, turn.City);
+        var left = ReadyIn(after);
+        foreach (var (resource, ready) in ReadyIn(before))
+        {
+            var received = after.Stock[resource] - before.Stock[resource];
+            var lost = ready - left.GetValueOrDefault(resource) - received;
+            if (lost > 0 && (received <= 0 || Treasury.RoomFor(after, resource) > 0))
+                Mistakes.Enqueue($"{request} lost {lost} of {ready} {resource} that were ready, and {received} were received.");
+        }
+
+        static Dictionary<string, int> ReadyIn(City city) => city.Buildings.SelectMany(building => Production.Ready(city, building))
+            .GroupBy(each => each.Key).ToDictionary(each => each.Key, each => each.Sum(one => one.Value));
+    }
+}
