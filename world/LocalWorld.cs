@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Tessary.World.Accounts;
 using Tessary.World.Content;
 using Tessary.World.Content.Bundles;
@@ -15,6 +16,7 @@ public sealed class LocalWorld : IAsyncDisposable
         BetweenCopies = TimeSpan.FromMinutes(10);
 
     private readonly Database database;
+    private readonly WorldTime time;
     private readonly Addresses addresses;
     private readonly Sessions sessions;
     private readonly PushChannel push;
@@ -33,6 +35,8 @@ public sealed class LocalWorld : IAsyncDisposable
         Faults = new FaultSwitches(options.Clock);
         database = new Database(options.DataFolder) { PlaysFullDisk = () => Faults.FullDisk };
         var origin = Origin.Of(database, options);
+        time = new WorldTime(database, options.Clock, origin);
+        database.Saving = time.Save;
         var locals = new Locals(origin.Seed);
         addresses = new Addresses { Port = options.Door?.Port ?? options.Port };
         sessions = new Sessions(database);
@@ -41,8 +45,8 @@ public sealed class LocalWorld : IAsyncDisposable
         preparing = Task.WhenAll(Task.Run(Tables.Prepare), Task.Run(City.Prepare));
         push = new PushChannel(database, sessions, Faults, options.Clock);
         var accounts = new AccountStore(database, locals);
-        var cities = new CityStore(database, options, origin);
-        var realm = new Realm(accounts, addresses, Tables, options.Clock, origin, locals)
+        var cities = new CityStore(database, options.StartingWorld, origin, time);
+        var realm = new Realm(accounts, addresses, Tables, time, origin, locals)
         {
             Rolls = new Rolls(database, locals),
             PauseBetweenEvents = (long)options.PauseBetweenEvents.TotalSeconds,
@@ -52,9 +56,9 @@ public sealed class LocalWorld : IAsyncDisposable
         game = new GameServer(database, sessions, cities, realm, push) { CarriedOut = options.OnCarriedOut };
         push.Received = game.Hear;
         var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults,
-            () => new(origin, options.Clock.GetUtcNow().ToUnixTimeSeconds()));
-        copying = options.DataFolder is { } folder ? KeepCopyAsync(new WorldCopy(folder), cities) : Task.CompletedTask;
-        router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, options.OnFailure);
+            () => new(origin, time.Now));
+        copying = options.DataFolder is { } folder ? KeepCopiesAsync(new WorldCopies(folder)) : Task.CompletedTask;
+        router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, time, options.OnFailure);
     }
 
     /// <summary>Whether a world is saved in that folder.</summary>
@@ -64,7 +68,7 @@ public sealed class LocalWorld : IAsyncDisposable
     /// Lets the world's last copy of itself take the place of one that could not be read, which stays beside it. Only after a
     /// <see cref="DamagedWorldException"/> that names a copy.
     /// </summary>
-    public static void GoOnFromCopy(string folder) => new WorldCopy(folder).PutBack();
+    public static void GoOnFromCopy(string folder) => new WorldCopies(folder).PutBack();
 
     /// <summary>Scheme, host and port without a trailing slash. By itself it is the address of the development market.</summary>
     public string Address => addresses.Root;
@@ -155,6 +159,15 @@ public sealed class LocalWorld : IAsyncDisposable
         await StopAsync().ConfigureAwait(false);
         await preparing.ConfigureAwait(false);
         await copying.ConfigureAwait(false);
+        try
+        {
+            database.Transact(time.Save);
+        }
+        catch (Exception failure) when (failure is SqliteException or DiskFullException)
+        {
+            options.OnFailure?.Invoke(failure);
+        }
+
         database.Dispose();
         ending.Dispose();
     }
@@ -171,8 +184,11 @@ public sealed class LocalWorld : IAsyncDisposable
         }
     }
 
-    /// <summary>Soon after the start, or the first city, and then again and again: it is the first evening that a guest would lose.</summary>
-    private async Task KeepCopyAsync(WorldCopy copy, CityStore cities)
+    /// <summary>
+    /// Soon after somebody has come into their city, and then again and again: it is the first evening that a guest would lose. A world in which
+    /// nobody can play is not worth a copy.
+    /// </summary>
+    private async Task KeepCopiesAsync(WorldCopies copies)
     {
         try
         {
@@ -180,12 +196,12 @@ public sealed class LocalWorld : IAsyncDisposable
             {
                 do
                     await Task.Delay(pause, options.Clock, ending.Token).ConfigureAwait(false);
-                while (!database.Transact(cities.IsAnySaved));
+                while (!game.HasShownCity);
                 try
                 {
-                    await Task.Run(copy.Make).ConfigureAwait(false);
+                    await Task.Run(copies.Make).ConfigureAwait(false);
                 }
-                catch (IOException failure)
+                catch (Exception failure)
                 {
                     options.OnFailure?.Invoke(failure);
                 }

@@ -25,6 +25,8 @@ internal static class Frames
         sheet.Add("tab_on", 56, 52, (brush, box) => Tab(brush, box, 2, Tone("fffaea fff4d8"), 4), 20, 20);
         sheet.Add("tab_off", 56, 52, (brush, box) => Tab(brush, box, 8, Tone("d9b477 c79b5a"), 3), 20, 24);
         sheet.Add("tooltip", 80, 100, Tooltip, 26, 26);
+        sheet.Add("map_label", 64, 40, (brush, box) => OnMap(brush, Round(box, 8, 4), Round(box, 5, 7)), 18, 16);
+        sheet.Add("map_token", 88, 88, (brush, box) => OnMap(brush, Disc(box, 5), Disc(box, 10)));
         sheet.Add("tooltip_arrow", 40, 24, TooltipArrow);
     }
 
@@ -137,6 +139,15 @@ internal static class Frames
     {
         brush.Fill(Round(box, 12, 1), Hex("e9cf98").WithAlpha(150));
         brush.Line(Round(box, 12, 1), InkSoft.WithAlpha(90), 1.5f);
+    }
+
+    // Cut from the map's own paper and inked, unlike the brass and wood of the buttons over it.
+    private static void OnMap(Brush brush, SKPath shape, SKPath line)
+    {
+        brush.Shadow(shape, 1.2f, 1.6f, 110);
+        brush.Fill(shape, Outwards(shape.Bounds, 0.7f, [Card[0], Parchment[0], Parchment[1]]));
+        brush.Line(shape, Ink, 2.2f);
+        brush.Line(line, InkSoft.WithAlpha(130), 1);
     }
 
     private static void Rule(Brush brush, SKRect box)

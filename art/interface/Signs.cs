@@ -25,6 +25,13 @@ internal static class Signs
         Stroke("mail", $"M5 8H27V24H5ZM5 9L16 18L27 9", 2.8f);
         Stroke("sort", $"M6 8H26M6 16H20M6 24H14", 4);
         sheet.Add("sign_gear", 32, 32, Gear);
+        sheet.Add("sign_way", 32, 32, (brush, _) =>
+        {
+            var head = Svg($"M9 6L26 16L9 26L13.5 16Z");
+            brush.Line(head, Outline.WithAlpha(200), 5);
+            brush.Line(head, Cream, 2);
+            brush.Fill(head, Cream);
+        });
         sheet.Add("star", 44, 44, (brush, box) => brush.Brass(Star(box.MidX, 23.5f, 20, 5, 0.52f)));
         sheet.Add("circle", 96, 96, (brush, box) => brush.Fill(Disc(box, 0.5f), White));
         sheet.Add("glow", 96, 96, (brush, box) => brush.Fill(Disc(box), Outwards(box, 0.5f, Fading(255, 190, 90, 24, 0))));

@@ -68,7 +68,11 @@ public sealed class StorageTests : IDisposable
     {
         var file = Path.Combine(folder, Database.FileName);
         using (var database = new Database(folder))
+        {
             database.Execute("PRAGMA user_version = 999");
+            Seals.SealTables(database);
+        }
+
         if (damagedBytes is { } length)
             File.WriteAllText(file, new string('x', length));
         var before = File.ReadAllBytes(file);
@@ -134,8 +138,8 @@ public sealed class StorageTests : IDisposable
                 UPDATE cities SET world = iif(player_id = 3, 'de1', 'us1');
                 UPDATE documents SET world = iif(kind = 'Player' AND id = 3, 'de1', 'us1');
                 DROP TABLE news;
-                PRAGMA user_version = 2;
                 """));
+            BreakSeals(database, version: 2);
         }
 
         await using var later = await LocalWorld.StartAsync(new() { DataFolder = folder });
@@ -159,14 +163,17 @@ public sealed class StorageTests : IDisposable
         foreach (var newer in city.Select(property => property.Key).Except(known).ToList())
             city.Remove(newer);
         database.Execute("UPDATE cities SET state = $1", Encoding.UTF8.GetBytes(city.ToJsonString()));
-        database.Execute(
-            """
-            ALTER TABLE cities RENAME COLUMN player_id TO account_id;
-            DROP TABLE documents;
-            DROP TABLE news;
-            DROP TABLE origin;
-            PRAGMA user_version = 1;
-            """);
+        database.Execute("DROP TABLE documents; DROP TABLE news; DROP TABLE origin");
+        BreakSeals(database, version: 1);
+        database.Execute("ALTER TABLE cities RENAME COLUMN player_id TO account_id");
+    }
+
+    private static void BreakSeals(Database database, int version)
+    {
+        database.Execute("DROP TABLE present");
+        foreach (var table in database.All("SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite%'", row => row.GetString(0)))
+            database.Execute($"ALTER TABLE {table} DROP COLUMN digest");
+        database.Execute($"PRAGMA application_id = 0; PRAGMA user_version = {version}");
     }
 
     private static void Kill(Process process)
@@ -208,8 +215,9 @@ public sealed class StorageTests : IDisposable
             clock.Advance(TimeSpan.FromMinutes(1));
             using var client = new WireClient(world.Address);
             await client.RegisterAsync();
+            await client.StartupAsync();
             player = client.Guest.playerId;
-            while (new WorldCopy(folder).MadeAt is null)
+            while (new WorldCopies(folder).MadeAt is null)
             {
                 clock.Advance(TimeSpan.FromSeconds(20));
                 await Task.Yield();
@@ -232,14 +240,38 @@ public sealed class StorageTests : IDisposable
     public async Task A_damaged_world_never_takes_the_place_of_its_good_copy()
     {
         await using (await LocalWorld.StartAsync(new() { DataFolder = folder }))
-            new WorldCopy(folder).Make();
+            new WorldCopies(folder).Make();
         var file = Path.Combine(folder, Database.FileName);
         var good = File.ReadAllBytes(file + ".copy");
         Spoil(file, Damage.Overwritten);
 
-        Assert.Throws<IOException>(new WorldCopy(folder).Make);
+        Assert.Throws<IOException>(new WorldCopies(folder).Make);
 
         Assert.Equal(good, File.ReadAllBytes(file + ".copy"));
+    }
+
+    [Fact]
+    public async Task A_copy_that_another_program_holds_open_costs_no_copy()
+    {
+        await using (await LocalWorld.StartAsync(new() { DataFolder = folder }))
+        {
+        }
+
+        Directory.CreateDirectory(Path.Combine(folder, Database.FileName + ".copy"));
+
+        new WorldCopies(folder).Make();
+
+        Assert.NotNull(new WorldCopies(folder).MadeAt);
+    }
+
+    [Fact]
+    public async Task Whatever_is_damaged_at_random_the_player_goes_on_playing()
+    {
+        using var world = await SpoiledWorld.FoundAsync();
+        for (var seed = 0; seed < 25; seed++)
+            Assert.Null(await world.TryAsync(seed));
+
+        Assert.True(world.Restored > 5);
     }
 
     private static void Spoil(string file, Damage damage)

@@ -15,7 +15,7 @@ public sealed class WireClient(string market) : IDisposable, IWireLog
 
     public HttpClient Http { get; } = new(new SocketsHttpHandler { UseProxy = false });
 
-    public string Password { get; } = RandomNumberGenerator.GetHexString(64, lowercase: true);
+    public string Password { get; init; } = RandomNumberGenerator.GetHexString(64, lowercase: true);
 
     public MobileRegistrationResponseVO Guest { get; private set; } = new();
 

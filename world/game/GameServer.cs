@@ -23,6 +23,9 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     public Action<Turn, ServerRequest>? CarriedOut { get; init; }
 
+    /// <summary>Whether a player has been given the whole of a city since the world has started.</summary>
+    public bool HasShownCity { get; private set; }
+
     public Exchange Receive(string gate, string? sid, string? csrfToken, byte[] body)
     {
         var batch = ServerRequestReader.Read(body.AsSpan(Math.Min(body.Length, RequestSignature.USED_HASH_LENGTH)));
@@ -205,7 +208,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             var changes = Save(round, turn, session.Id, news);
             CarriedOut?.Invoke(turn, received.Request!);
             if (turn.TellsEverything)
-                missed = Missed.Nothing;
+                (missed, HasShownCity) = (Missed.Nothing, true);
             var answer = Batches.Write(id, [.. missed.News, .. turn.Responses]);
 
             // What the mere passing of time has changed is told only once, too, and would be lost with this reply.

@@ -24,7 +24,7 @@ internal sealed class Round
     public Round(Realm realm, CityStore cities, DocumentStore store, string world)
     {
         (Realm, this.cities, this.store, World) = (realm, cities, store, world);
-        Now = realm.Clock.GetUtcNow().ToUnixTimeSeconds();
+        Now = realm.Time.Now;
     }
 
     private Round(Round present)

@@ -4,12 +4,13 @@ using Tessary.World.Accounts;
 using Tessary.World.Content;
 using Tessary.World.Faults;
 using Tessary.World.Push;
+using Tessary.World.Storage;
 
 namespace Tessary.World.Hosting;
 
 /// <summary>Hands each request to the peer whose address it names.</summary>
 internal sealed class Router(
-    MarketServer market, GameServer game, PushChannel push, ContentNetwork content, FaultSwitches faults,
+    MarketServer market, GameServer game, PushChannel push, ContentNetwork content, FaultSwitches faults, WorldTime time,
     Action<Exception>? onFailure)
 {
     private const string MarketSite =
@@ -26,6 +27,7 @@ internal sealed class Router(
             return;
         }
 
+        context.Response.Headers.Date = DateTimeOffset.FromUnixTimeSeconds(time.Now).ToString("r");
         try
         {
             await faults.PlayAsync(await RouteAsync(context.Request), context);

@@ -1,10 +1,8 @@
 namespace Tessary.World.Storage;
 
 /// <summary>One saved city for each player and world.</summary>
-internal sealed class CityStore(Database database, WorldOptions options, Origin origin)
+internal sealed class CityStore(Database database, StartingWorld start, Origin origin, WorldTime time)
 {
-    public bool IsAnySaved() => database.Single("SELECT EXISTS (SELECT 1 FROM cities)", row => row.GetBoolean(0));
-
     public List<string> WorldsOf(int playerId) =>
         database.All("SELECT world FROM cities WHERE player_id = $1 ORDER BY rowid", row => row.GetString(0), playerId);
 
@@ -19,8 +17,7 @@ internal sealed class CityStore(Database database, WorldOptions options, Origin 
     {
         if (Load(playerId, world) is { } standing)
             return City.Read(standing).Race;
-        var now = options.Clock.GetUtcNow().ToUnixTimeSeconds();
-        var city = Founding.Found(options.StartingWorld, people, unchecked(origin.Seed + playerId), now);
+        var city = Founding.Found(start, people, unchecked(origin.Seed + playerId), time.Now);
         Save(playerId, world, city.Write());
         return people.Id;
     }

@@ -27,12 +27,19 @@ internal sealed class Database : IDisposable
         try
         {
             // It would be taken for a new world, in which nobody's login is known.
-            if (folder is not null && (File.Exists(file) ? new FileInfo(file).Length < SmallestFile : new WorldCopy(folder).MadeAt is not null))
+            if (folder is not null && (isNew ? new WorldCopies(folder).Exist : new FileInfo(file).Length < SmallestFile))
                 throw new InvalidDataException("Most of it is missing.");
             connection.Open();
+            Seals.AddDigest(connection);
+            Seals.Check(connection);
             Execute("PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL");
-            Transact(() => Schema.Upgrade(this));
-            WorldCopy.Check(connection);
+            Transact(() =>
+            {
+                Schema.Upgrade(this);
+
+                // That nothing can be written shows only now.
+                Execute("UPDATE present SET world = world");
+            });
         }
         catch (Exception failure) when (failure is SqliteException or InvalidDataException or NewerWorldException or DiskFullException)
         {
@@ -45,18 +52,21 @@ internal sealed class Database : IDisposable
                 throw new DiskFullException(failure);
             var problem = $"The saved world in {file} cannot be used: {failure.Message}";
             if (failure is NewerWorldException)
-                throw new IOException($"{problem} To start anew, move it away.", failure);
-            if (failure is SqliteException { SqliteErrorCode: var code and not (11 or 26) })
+                throw new IOException($"{problem} To start anew, move it and its copies away.", failure);
+            if (failure is SqliteException inaccessible && IsAboutDisk(inaccessible, file))
                 throw new IOException(
-                    $"{problem} The city is probably intact: check the disk and the rights of the folder, then start again. (SQLite {code})",
+                    $"{problem} The city is probably intact: check the disk and the rights of the folder, then start again. (SQLite {inaccessible.SqliteErrorCode})",
                     failure);
             throw new DamagedWorldException(
-                $"{problem} To start anew, move it away.", folder is null ? null : new WorldCopy(folder).MadeAt, failure);
+                $"{problem} To start anew, move it and its copies away.", folder is null ? null : new WorldCopies(folder).MadeAt, failure);
         }
     }
 
     /// <summary>Whether to do as if the disk had no room left.</summary>
     public Func<bool> PlaysFullDisk { get; init; } = () => false;
+
+    /// <summary>Runs at the end of every transaction that has written something, and may add to it.</summary>
+    public Action? Saving { get; set; }
 
     /// <summary>Grows with every row that is written.</summary>
     public int Changes => raw.sqlite3_total_changes(connection.Handle);
@@ -74,8 +84,13 @@ internal sealed class Database : IDisposable
             try
             {
                 var result = work();
-                if (PlaysFullDisk() && Changes != before)
-                    throw new SqliteException("The disk is said to be full.", FullDisk);
+                if (Changes != before)
+                {
+                    Saving?.Invoke();
+                    if (PlaysFullDisk())
+                        throw new SqliteException("The disk is said to be full.", FullDisk);
+                }
+
                 transaction.Commit();
                 return result;
             }
@@ -141,6 +156,30 @@ internal sealed class Database : IDisposable
     {
         lock (gate)
             connection.Dispose();
+    }
+
+    /// <summary>Whether the file cannot be got at, whatever it holds.</summary>
+    private static bool IsAboutDisk(SqliteException failure, string file) => failure.SqliteErrorCode switch
+    {
+        raw.SQLITE_BUSY or raw.SQLITE_LOCKED or raw.SQLITE_CANTOPEN or raw.SQLITE_NOMEM => true,
+        raw.SQLITE_IOERR => failure.SqliteExtendedErrorCode != raw.SQLITE_IOERR_SHORT_READ,
+
+        // Damage in the header can say so of a file that is not.
+        raw.SQLITE_READONLY => !IsWritable(file),
+        _ => false,
+    };
+
+    private static bool IsWritable(string file)
+    {
+        try
+        {
+            File.OpenWrite(file).Dispose();
+            return true;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 
     private SqliteCommand Prepare(string sql, ReadOnlySpan<object?> values)

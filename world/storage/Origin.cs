@@ -10,7 +10,7 @@ internal sealed record Origin(int Seed, long Founded, string? FirstEvent)
     {
         if (Read(database) is { } known)
             return known;
-        var now = options.Clock.GetUtcNow().ToUnixTimeSeconds();
+        var now = ForwardTime.DateOf(options.Clock).ToUnixTimeSeconds();
         database.Execute("INSERT INTO origin VALUES ($1, $2, $3)", options.Seed, now, options.FirstEvent);
         return Read(database)!;
     });

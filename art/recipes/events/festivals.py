@@ -196,13 +196,12 @@ icons('things', 'events/scroll_aquatic/', {
     'turtle': turtle, 'flipper': (flipper, 1.3), 'fin': (flipper, 0.8), 'shell_top': (half_shell, 1), 'shell_bottom': (half_shell, -1),
 }, HERO)
 icons('things', 'events/scroll_aquatic/', {
-    'pearl': pearl, 'tokens': (upon, (disc, JADE, GOLD), (starfish, AMBER), 1.2), 'banner': (upon, (disc, SAPPHIRE, GOLD), turtle, 1.5),
+    'pearl': pearl, 'tokens': (upon, (disc, JADE, GOLD), (starfish, AMBER), 1.2),
 }, SMALL.but(size=(160, 160)))
 chests('events/scroll_aquatic/', (enamel('#3fa8a0'), SILVER), (enamel('#3f73d0'), GOLD), (enamel('#d05a8a'), PALE_GOLD), shapes=(hamper, chest, casket))
 icons('things', 'events/scroll_sorcerers/', {'frog': frog, 'gate': gate, 'vortex': vortex}, HERO)
 icons('things', 'events/scroll_sorcerers/', {
     'stardust': (upon, (disc, AMETHYST, SILVER), star, 1.2), 'tokens': (upon, (disc, enamel('#4a3a8a'), GOLD), (rune, JADE), 1.2),
-    'banner': (upon, (disc, AMETHYST, GOLD), frog, 1.6),
 }, SMALL.but(size=(160, 160)))
 chests('events/scroll_sorcerers/', (enamel('#6a8a4a'), COPPER), (enamel('#6a48b0'), SILVER), (enamel('#3a3f8a'), GOLD), shapes=(trunk, casket, open_chest))
 icons('things', 'events/theater_easter/', {

@@ -11,3 +11,6 @@ public sealed class OpenGenericErrorPopupCommand : Command<ErrorPopupConfigurati
 public sealed class AutomaticRequestRetriesFailed : Command<IRequestManager, IError>;
 
 public sealed class RetryAllPendingRequestsCommand : Command;
+
+/// <summary>Sends what waits for the player ahead of a batch that is about to leave.</summary>
+public sealed class SendWaitingRequestsAheadCommand : Command;

@@ -20,6 +20,7 @@ public sealed class CommunicationConfiguration : QuorConfigurationMapping
     protected override void BindCommands()
     {
         Command<RetryAllPendingRequestsCommand>().To((RequestRetryController c) => c.ResendAllRetryableRequest);
+        Command<SendWaitingRequestsAheadCommand>().To((RequestRetryController c) => c.SendAhead);
         Command<AutomaticRequestRetriesFailed>().To((RequestRetryController c) => c.AutomaticRequestRetriesFailed);
         Command<OpenUnrecoverableErrorPopupCommand>().To((IErrorPopupController c) => c.OpenUnrecoverableErrorPopup);
         Command<OpenGenericErrorPopupCommand>().To((IErrorPopupController c) => c.OpenGenericErrorPopup);

@@ -57,9 +57,7 @@ public sealed class ForeignGuildsController(
 
         applicationReceived.Fire(guild.Id);
         openDialog.Execute(DialogConstants.ConfirmationPopup, application.isAccepted
-            ? ConfirmationPopupParam
-                .Create(this._("GUILDS|Welcome!"), this._("GUILDS|You are now a member of %s.", RichText.Quote(guild.Name ?? "")))
-                .SetShowCancel(false)
+            ? OwnGuildController.Welcome(guild.Name)
             : ConfirmationPopupParam
                 .Create(this._("GUILDS|Application sent"), this._("GUILDS|%s will answer you. Until then you find it under your requests.", RichText.Quote(guild.Name ?? "")))
                 .SetShowCancel(false));

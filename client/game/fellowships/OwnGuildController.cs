@@ -1,4 +1,5 @@
 using Tessary.Api;
+using Tessary.Api.Records;
 using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
@@ -17,6 +18,12 @@ public sealed class OwnGuildController(
 
     /// <summary>What follows when the server says yes, by the id of the request.</summary>
     private readonly Dictionary<int, Action> onGranted = [];
+
+    private bool isLeaving;
+
+    public static ConfirmationPopupParam Welcome(string? name) => ConfirmationPopupParam
+        .Create(name._("GUILDS|Welcome!"), name._("GUILDS|You are now a member of %s.", RichText.Quote(name ?? "")))
+        .SetShowCancel(false);
 
     public void RefreshOwnGuild()
     {
@@ -104,15 +111,15 @@ public sealed class OwnGuildController(
             if (guild.IsOwnGuild(reply.ResponseData.id))
                 manipulator.UpdateGuild(reply.ResponseData);
         });
-        Subscribe<ResponseGuildServiceRefreshGuild>(reply => manipulator.UpdateGuild(reply.ResponseData));
+        Subscribe<ResponseGuildServiceRefreshGuild>(reply => UpdateOrJoin(reply.ResponseData));
         Subscribe<ResponseGuildServiceAcceptApplication>(reply => manipulator.UpdateGuild(reply.ResponseData));
         Subscribe<ResponseGuildServiceAcceptInvitation>(reply => manipulator.UpdateGuild(reply.ResponseData));
         Subscribe<ResponseGuildServiceEditGuild>(reply => manipulator.UpdateGuild(reply.ResponseData));
-        Subscribe<ResponseGuildServiceGuild_application_accepted>(reply => manipulator.UpdateGuild(reply.ResponseData));
+        Subscribe<ResponseGuildServiceGuild_application_accepted>(reply => UpdateOrJoin(reply.ResponseData));
         Subscribe<ResponseGuildServiceDisbandGuild>(reply =>
         {
             if (reply.ResponseData)
-                manipulator.LeaveGuild();
+                Part();
         });
         Subscribe<ResponseGuildServiceGetPlayersSuggestions>(reply => manipulator.SetSuggestedPlayers(reply.ResponseData));
         Subscribe<ResponseGuildServiceGetMembershipRequests>(reply => manipulator.SetUserMembershipRequests(reply.ResponseData));
@@ -133,7 +140,11 @@ public sealed class OwnGuildController(
         Subscribe<ResponseGuildServiceChangeMemberRole>(Conclude);
     }
 
-    protected override void Invalidate() => onGranted.Clear();
+    protected override void Invalidate()
+    {
+        onGranted.Clear();
+        isLeaving = false;
+    }
 
     private void Conclude(ServerResponse<bool> reply)
     {
@@ -141,11 +152,35 @@ public sealed class OwnGuildController(
             action();
     }
 
-    private void Leave(ServerRequest request) => SendForVerdict([request], isGranted =>
+    private void Leave(ServerRequest request)
     {
-        if (isGranted)
-            manipulator.LeaveGuild();
-    });
+        isLeaving = true;
+        SendForVerdict([request], isGranted =>
+        {
+            if (isGranted)
+                manipulator.LeaveGuild();
+            isLeaving = false;
+        });
+    }
+
+    /// <summary>Also when others wish so, which closes the fellowship's windows; so the player hears why.</summary>
+    private void Part()
+    {
+        var name = guild.GetUsersGuild()?.Name;
+        manipulator.LeaveGuild();
+        if (name is not null && !isLeaving)
+            openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam
+                .Create(this._("GUILDS|Farewell!"), this._("GUILDS|You are no longer part of the Fellowship %s", RichText.Quote(name)))
+                .SetShowCancel(false));
+    }
+
+    private void UpdateOrJoin(GuildVO record)
+    {
+        var isNew = !guild.IsInGuild;
+        manipulator.UpdateGuild(record);
+        if (isNew)
+            openDialog.Execute(DialogConstants.ConfirmationPopup, Welcome(record.name));
+    }
 
     private void SendIfCandidatesAreOurs(ServerRequest request, IRequestCallback? callback, Action? granted = null)
     {

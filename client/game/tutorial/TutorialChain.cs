@@ -46,7 +46,8 @@ public sealed class TutorialChain(
         var residence = GridPositions.ResidentialBuildingPosition.Get(isHuman);
 
         trackLog.TaskIs("build Residence");
-        TapBuildMenu(texts.Description_1);
+        // First a look at the city; then its main hall stays in sight above the words.
+        TapBuildMenu(texts.Description_1, height: -270, pause: 2.5f);
         Build("Select Residence", BuildingConfigIDs.ResidenceConfigId.Get(isHuman), residence);
         Talk(Left(texts.Accomplished_1));
 
@@ -181,12 +182,14 @@ public sealed class TutorialChain(
     private void Talk(TutorialCharacterParameters speech) => Add(
         "Dialog Overlay -> Tap QuestGiver Dialog", new ClickButtonStep(helpers, ButtonKeys.FullScreen) { Character = speech });
 
-    private void TapBuildMenu(string text) => Add("CityMap -> UI -> Main -> Tap Build Menu", new ClickButtonStep(helpers, ButtonKeys.Build)
-    {
-        GameState = GameStateId.City,
-        Character = Left(text),
-        Arrow = new(140, -45),
-    });
+    private void TapBuildMenu(string text, float height = 0, float pause = 0) => Add(
+        "CityMap -> UI -> Main -> Tap Build Menu", new ClickButtonStep(helpers, ButtonKeys.Build)
+        {
+            GameState = GameStateId.City,
+            Character = Left(text, height),
+            Arrow = new(140, -45),
+            Pause = pause,
+        });
 
     private void Build(string choice, string configId, GridPosition position)
     {

@@ -75,8 +75,8 @@ public sealed class TutorialTexts(bool isHuman)
 
     public string Description_8 { get; } = Translate(
         isHuman,
-        "MOBILE_135|Sometimes, you may want to rearrange your town. Thankfully, you can move all your buildings. Convenient, is it not? Try it with your Builders' Hut: place it at the highlighted location. I will explain later what you can do here.",
-        "MOBILE_135|Sometimes, you may want to rearrange your town. Thankfully, you can move all your buildings. Convenient, is it not? Try it with your Builders' Hut: place it at the highlighted location. I will explain later what you can do here.");
+        "MOBILE_135|Sometimes, you may want to rearrange your town. Thankfully, you can move all your buildings. Convenient, is it not? Try it with your Builders Hut: place it at the highlighted location. I will explain later, what you can do here.",
+        "MOBILE_135|Sometimes, you may want to rearrange your town. Thankfully, you can move all your buildings. Convenient, is it not? Try it with your Builders Hut: place it at the highlighted location. I will explain later, what you can do here.");
 
     public string Accomplished_8 { get; } = Translate(
         isHuman,
@@ -90,7 +90,7 @@ public sealed class TutorialTexts(bool isHuman)
 
     public string Accomplished_9 { get; } = Translate(
         isHuman,
-        "S1_HUM_M|Upgrading buildings takes a while and lowers your Culture, but when you run out of space, it is your best option. You can even upgrade the same building several times.",
+        "S1_HUM_M|Upgrading buildings takes a while and lowers your Culture, but when you run out of space, they are your best option. You can even upgrade the same building several times.",
         "S1_ELF_M|Upgrading buildings takes a while and lowers your Culture, but when you run out of space, this is your best option. You can even upgrade the same building several times.");
 
     public string Description_10 { get; } = Translate(

@@ -14,7 +14,8 @@ internal sealed class Ledger
 
     public void Check(Turn turn, ServerRequest request)
     {
-        if (!turn.HasOpenedCity)
+        // What was bought in the tutorial is settled at its end.
+        if (!turn.HasOpenedCity || request is RequestTutorialServiceComplete)
             return;
         var paid = turn.City.PaidPremium;
         if (paid > 0 && request.AgreedPremium != paid)
@@ -37,7 +38,9 @@ internal sealed class Ledger
                 Mistakes.Enqueue($"{request} lost {lost} of {ready} {resource} that were ready, and {received} were received.");
         }
 
-        static Dictionary<string, int> ReadyIn(City city) => city.Buildings.SelectMany(building => Production.Ready(city, building))
+        static Dictionary<string, int> ReadyIn(City city) => city.Buildings
+            .SelectMany<Building, KeyValuePair<string, int>>(building =>
+                Production.ReadyIn(city, building) is var (resource, amount) ? [new(resource, amount)] : Queues.Ready(city, building))
             .GroupBy(each => each.Key).ToDictionary(each => each.Key, each => each.Sum(one => one.Value));
     }
 }

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
@@ -352,9 +353,12 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
         return false;
     }
 
-    /// <summary>What leads nowhere, or back, is worth less than what leads on.</summary>
-    private static int Boredom(Component control) =>
-        control is BaseTooltip || Top(control.Node) == "TopBar" ? 5 : Retreats.Any(control.Node.Name.Contains) ? 3 : 1;
+    /// <summary>What leads nowhere, or back, is worth less than what leads on, and nothing tempts like diamonds.</summary>
+    private static double Boredom(Component control) =>
+        control is BaseTooltip || Top(control.Node) == "TopBar" ? 5
+        : Retreats.Any(control.Node.Name.Contains) ? 3
+        : control.Node.GetInParents<ButtonComponent>() is { StyleType: ButtonStyleType.Blue } ? 0.1
+        : 1;
 
     private static string Top(Node node) => node.Parent is { } parent ? Top(parent) : node.Name;
 

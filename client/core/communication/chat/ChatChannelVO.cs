@@ -16,5 +16,5 @@ internal sealed class ChatChannelVO(string name, JsonObject? metadata = null) : 
     /// <summary>In milliseconds since 1970.</summary>
     public long LastSeen { get; set; }
 
-    public void SetLastSeenToNow() => LastSeen = Stage.Current.Time.Clock.GetUtcNow().ToUnixTimeMilliseconds();
+    public void SetLastSeenToNow() => LastSeen = new DateTimeOffset(GameClock.UtcNow).ToUnixTimeMilliseconds();
 }

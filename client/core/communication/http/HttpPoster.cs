@@ -51,6 +51,8 @@ internal sealed class HttpPoster : IDisposable
             mainThread.Queue(() =>
             {
                 place.IsReported = true;
+                if (reply?.Date is { } date)
+                    GameClock.Hear(date);
                 completed?.Invoke(post, reply);
             });
             return reply is not null;
@@ -91,7 +93,7 @@ internal sealed class HttpPoster : IDisposable
             using var patience = new Patience(post.Timeout);
             request.RequestUri = new Uri(post.Url);
             using var response = await client.SendAsync(request, patience.Token);
-            return new HttpReply((int)response.StatusCode, await response.Content.ReadAsByteArrayAsync(patience.Token));
+            return new HttpReply((int)response.StatusCode, await response.Content.ReadAsByteArrayAsync(patience.Token)) { Date = response.Headers.Date };
         }
         catch (Exception)
         {

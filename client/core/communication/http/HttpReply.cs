@@ -7,6 +7,9 @@ public sealed class HttpReply(int statusCode, byte[] body)
 {
     public int StatusCode => statusCode;
 
+    /// <summary>The server's time.</summary>
+    public DateTimeOffset? Date { get; init; }
+
     public byte[] Body => body;
 
     public string Text => Encoding.UTF8.GetString(body);

@@ -26,8 +26,11 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
     private DelayedCall? pendingCall;
     private IError? causeOfRetry;
 
-    /// <summary>The last try was lost, and the next has not begun.</summary>
+    /// <summary>The last try was lost, and the next will soon begin.</summary>
     public bool IsAwaitingRetry => causeOfRetry is not null;
+
+    /// <summary>All tries were lost, and the next begins when the player says so or the server turns out to be there again.</summary>
+    public bool IsAwaitingPlayer { get; private set; }
 
     /// <summary>The transport has yet to report on the current try.</summary>
     protected bool IsTrying { get; private set; }
@@ -56,6 +59,7 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         if (loadingBlocker is null)
             Log.Error($"Attention - no injections done before start of loading in {GetType().GetTypeNameIncludingGenerics()}");
 
+        IsAwaitingPlayer = false;
         var isRestart = currentTryNumber > 0;
         (isRetryingOnTimeout, currentTryNumber) = (retryOnTimeout, 0);
         if (Settings.ShouldShowLoadingBlocker() && isRestart)
@@ -89,6 +93,7 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         else if (Settings.ShouldShowRetryPopupOnFailure())
         {
             HideBlocker();
+            IsAwaitingPlayer = true;
             automaticRequestRetriesFailed?.Execute(this, error);
         }
         else

@@ -12,6 +12,7 @@ public sealed class BackendRequestManager(
     IBackendRequestSettings? settings,
     IRetryableRequestCallback? callback) : AbstractServerRequestManager(settings, callback), IUnfinishedTraffic
 {
+    [Inject] private readonly SendWaitingRequestsAheadCommand sendWaitingAhead = null!;
     private bool isAbandoned;
 
     /// <summary>This try waits until an older batch, which was lost, has been sent again.</summary>
@@ -39,7 +40,7 @@ public sealed class BackendRequestManager(
             return;
         if (error is NotSentError)
         {
-            SendRequest(this);
+            SendInTurn();
             return;
         }
 
@@ -50,7 +51,7 @@ public sealed class BackendRequestManager(
     public void SendHeld()
     {
         IsHeld = false;
-        sendRequestAction(serverRequests, this, Settings);
+        SendInTurn();
     }
 
     public override string ToString() => string.Join<ServerRequest>(", ", serverRequests);
@@ -63,11 +64,9 @@ public sealed class BackendRequestManager(
 
     protected override void SendRequest(IRequestCallback callback)
     {
-        IsHeld = UnfinishedTraffic.Current.IsBehindLost(this);
-        if (IsHeld)
-            return;
-        sendRequestAction(serverRequests, callback, Settings);
-        UnfinishedTraffic.Current.SendHeld();
+        if (UnfinishedTraffic.Current.IsBehindWaiting(this))
+            sendWaitingAhead.Execute();
+        SendInTurn();
     }
 
     protected override string GetLogRequestDescription() => serverRequests.GetDescription();
@@ -76,5 +75,20 @@ public sealed class BackendRequestManager(
     {
         UnfinishedTraffic.Current.Remove(this);
         Array.ForEach(serverRequests, Purchases.Current.Forget);
+    }
+
+    private void SendInTurn()
+    {
+        var traffic = UnfinishedTraffic.Current;
+        IsHeld = traffic.IsBehindLost(this);
+        if (IsHeld)
+            return;
+
+        // The older one has just been lost again, and so would this one be.
+        if (traffic.IsBehindWaiting(this))
+            base.OnError(new NotSentError());
+        else
+            sendRequestAction(serverRequests, this, Settings);
+        traffic.SendHeld();
     }
 }

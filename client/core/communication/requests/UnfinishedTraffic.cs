@@ -41,12 +41,16 @@ internal sealed class UnfinishedTraffic
     public bool IsBehindLost(BackendRequestManager batch) =>
         open.TakeWhile(each => each != batch).Any(each => each is BackendRequestManager { IsAwaitingRetry: true });
 
+    /// <summary>Whether something older was lost so often that it waits for the player.</summary>
+    public bool IsBehindWaiting(BackendRequestManager batch) =>
+        open.TakeWhile(each => each != batch).Any(each => each is BackendRequestManager { IsAwaitingPlayer: true });
+
     /// <summary>Lets those go that have waited behind a lost batch.</summary>
     public void SendHeld()
     {
         foreach (var batch in open.OfType<BackendRequestManager>().Where(each => each.IsHeld).ToList())
         {
-            if (!IsBehindLost(batch))
+            if (batch.IsHeld && !IsBehindLost(batch))
                 batch.SendHeld();
         }
     }

@@ -57,6 +57,12 @@ public sealed class RequestRetryController(
             manager.StartSending(retryOnTimeout: false);
     }
 
+    public void SendAhead()
+    {
+        if (network.HasNetworkConnection)
+            ResendAllRetryableRequest();
+    }
+
     protected override void SubscribeToBus()
     {
         Subscribe(requestSucceeded, OnRequestSucceeded);

@@ -37,7 +37,10 @@ public sealed class QuorAssetDownloader(
     TrackDownloadStopCommand trackStop,
     CollectAndTrackUsedSpaceCommand trackUsedSpace) : QuorController, IQuorAssetDownloader
 {
+    private const int SecondsBetweenLooks = 60;
+
     private IPerformanceStopwatch? stopwatch;
+    private DelayedCall? nextLook;
 
     // Writes outlast the run that queued them, and must not be counted in the next.
     private int run;
@@ -80,6 +83,7 @@ public sealed class QuorAssetDownloader(
         }
         else if (!loop.IsRunning() && config.TryAllowedToResume())
         {
+            GameClock.RemoveDelayedCall(nextLook);
             manipulator.Resume();
             if (!FinishIfCompleted())
                 loop.Begin();
@@ -93,6 +97,11 @@ public sealed class QuorAssetDownloader(
         loop.Stop();
         manipulator.Pause(reason);
         paused.Fire(reason);
+
+        // In the background nobody is asked to make room, and so nobody says that there is some.
+        GameClock.RemoveDelayedCall(nextLook);
+        if (config.DownloadBehavior == DownloadBehavior.Background && reason is DownloadStopReason.OutOfDiskSpace or DownloadStopReason.WriteError)
+            nextLook = GameClock.DelayCall(Resume, SecondsBetweenLooks, once: false);
     }
 
     protected override void Invalidate()
@@ -182,6 +191,7 @@ public sealed class QuorAssetDownloader(
     private void OnDownloadsFinished(bool aborted)
     {
         run++;
+        GameClock.RemoveDelayedCall(nextLook);
         loop.Stop();
         loop.ForgetPartialFiles();
         config.IsCellularDownloadAllowed = false;

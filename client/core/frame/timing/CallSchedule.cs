@@ -1,3 +1,5 @@
+using Tessary.Api;
+
 namespace Tessary.Client.Core.Frame.Timing;
 
 /// <summary>A stage's delayed calls and the frame step that runs them.</summary>

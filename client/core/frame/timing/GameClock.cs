@@ -38,8 +38,11 @@ public static class GameClock
     /// <summary>Never goes backwards, even when the device's date does.</summary>
     public static long TimeSinceStartMilliSec => Schedule.Now;
 
-    /// <summary>The device's date and time.</summary>
-    public static DateTime UtcNow => Stage.Current.Time.Clock.GetUtcNow().UtcDateTime;
+    /// <summary>The device's date and time or, while that is behind, the world's. Never goes backwards either.</summary>
+    public static DateTime UtcNow => Schedule.Time.Now.UtcDateTime;
+
+    /// <summary>Hears what time it is in the world, so that its dates mean the same here.</summary>
+    internal static void Hear(DateTimeOffset worldTime) => Schedule.Time.CatchUpWith(worldTime);
 
     private static CallSchedule Schedule => Stage.Current.Get<CallSchedule>();
 

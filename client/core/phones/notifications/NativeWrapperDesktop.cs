@@ -62,7 +62,7 @@ public sealed class NativeWrapperDesktop : INativeWrapper
         while (true)
         {
             yield return null;
-            if (scheduled is not [var next, ..] || next.FireTime > stage.Time.Clock.GetUtcNow().UtcDateTime)
+            if (scheduled is not [var next, ..] || next.FireTime > GameClock.UtcNow)
                 continue;
             scheduled.RemoveAt(0);
             var isMuted = channels.TryGetValue(next.ChannelId, out var channel)

@@ -56,6 +56,7 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
     private Canvas? restrictedCanvas;
     private bool isRestricting;
     private double animationStartTime;
+    private int ownSortingOrder;
 
     public float AnimationDuration { get; set; }
 
@@ -111,6 +112,9 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
     public void RestrictInput(Func<Rect> screenRectGetter, Canvas? canvasToMask)
     {
         (isRestricting, restrictedCanvas, maskedRaycaster.ClickableRectGetter) = (true, canvasToMask, screenRectGetter);
+
+        // What lies on the same canvas as the target takes no clicks either, and is dark as well.
+        screenMaskCanvas.SortingOrder = Math.Max(ownSortingOrder, (canvasToMask.OrNull()?.SortingOrder ?? 0) + 1);
         ToggleFullScreenRaycastTarget(false);
         UpdateInputRestriction();
     }
@@ -139,7 +143,7 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
         screenMaskCanvas.Enabled |= enabled;
     }
 
-    protected override void OnWake() => Opacity = 0;
+    protected override void OnWake() => (Opacity, ownSortingOrder) = (0, screenMaskCanvas.SortingOrder);
 
     protected override void OnLateUpdate()
     {

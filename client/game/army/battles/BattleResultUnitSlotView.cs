@@ -29,7 +29,7 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
 
     private BattleResultSlotData data = null!;
     private Tween? countTween;
-    private bool isDying;
+    private bool isDying, hasShownLosses;
 
     public int UnitId => data.UnitId;
 
@@ -64,6 +64,7 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
         animator.SetBool("ReceiveDamage", false);
         slider.Value = data.UnitsNum;
         ShowAmount(data.UnitsNum);
+        OfferHealing();
         Trigger(data.UnitsNum == 0 ? "Kill" : "Revive");
     }
 
@@ -120,6 +121,8 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
         countTween = null;
         slider.Value = amount;
         ShowAmount(amount);
+        if (amount == data.UnitsNum)
+            OfferHealing();
         animator.SetBool("ReceiveDamage", false);
         if (amount > 0 || animator.IsIn("Unit Killed") || animator.IsIn("Unit Killed Idle"))
             return;
@@ -140,11 +143,18 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
         amountText.Node.SetActive(amount > 0);
     }
 
+    // Earlier, the price would tell how the battle ends.
+    private void OfferHealing()
+    {
+        hasShownLosses = true;
+        UpdateHealButtons();
+    }
+
     private void UpdateHealButtons()
     {
         if (healButton is null || reviveButton is null || data is null)
             return;
-        var canHeal = data.HealingCost > 0 && data.UnitsNum != data.SquadSize;
+        var canHeal = hasShownLosses && data.HealingCost > 0 && data.UnitsNum != data.SquadSize;
         healButton.SetUnitType(data, healClicked.Fire);
         healButton.SetCostsInDiamonds(data.HealingCost);
         healButton.SetShown(canHeal);

@@ -1,6 +1,12 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+
 namespace Tessary.Client.Game.Events.Tutorial;
 
-/// <summary>Hints over an event's window, one at a time. Each is shown once for every theme, when its time has come.</summary>
+/// <summary>
+/// Hints over an event's window, one at a time. Each is shown once for every theme, when its time has come and no other window covers
+/// this one.
+/// </summary>
 public sealed class EventTutorial : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly EventTutorialStep[] tutorialSteps = [];
@@ -8,8 +14,13 @@ public sealed class EventTutorial : SceneObjectWithSignalSubscriber
     [Wired] private readonly CanvasGroup canvasGroup = null!;
     [Wired] private readonly float fadeOutAnimationTime = 0.5f;
 
+    [Inject] private readonly IDialogModelDataProvider dialogs = null!;
+
     private EventTutorialStep? currentStep;
     private bool isFading;
+
+    private bool IsCovered =>
+        Node.GetInParents<AbstractWindowMediator>() is { } window && dialogs.CurrentOpenedDialog != window.DialogData;
 
     protected override void OnWake()
     {
@@ -28,11 +39,26 @@ public sealed class EventTutorial : SceneObjectWithSignalSubscriber
 
     private void TryExecuteSteps()
     {
-        if (currentStep is not null || tutorialSteps.FirstOrDefault(step => step.CanExecute()) is not { } next)
+        if (currentStep is not null || IsCovered || tutorialSteps.FirstOrDefault(step => step.CanExecute()) is not { } next)
             return;
         SetTutorialVisible(true);
         currentStep = next;
         next.Execute();
+    }
+
+    [Inject]
+    private void Listen(DialogOpenedSignal opened, DialogClosedSignal closed)
+    {
+        Subscribe(opened, _ => GiveWay());
+        Subscribe(closed, _ => GiveWay());
+    }
+
+    private void GiveWay()
+    {
+        if (isFading)
+            return;
+        SetTutorialVisible(currentStep is not null && !IsCovered);
+        TryExecuteSteps();
     }
 
     private void OnTutorialOverlayTapped()

@@ -7,6 +7,7 @@ namespace Tessary.Client.Game.Fellowships.Adventures;
 /// <summary>The faces of those who have given something, and the way to the list of them.</summary>
 public sealed class FellowshipAdventureWaypointContributorsView : SceneObjectWithSignalSubscriber
 {
+    [Wired] private readonly Node[] places = [];
     [Wired] private readonly Image[] portraits = [];
     [Wired] private readonly Button listButton = null!;
     [Wired] private readonly Node root = null!;
@@ -24,7 +25,7 @@ public sealed class FellowshipAdventureWaypointContributorsView : SceneObjectWit
         root.SetActive(contributors.Count > 0);
         foreach (var (index, portrait) in portraits.Index())
         {
-            portrait.Node.SetActive(index < contributors.Count);
+            places[index].SetActive(index < contributors.Count);
             if (index < contributors.Count)
                 portrait.Sprite = portraitAssets.GetPlayerPortrait(contributors[index].Player.Avatar);
         }

@@ -35,13 +35,15 @@ public sealed class ApplyToSuggestedGuildsMediator : AbstractContent
     [Inject]
     private void Initialize(SuggestedGuildsChangedSignal suggestionsChanged) => Subscribe(suggestionsChanged, suggestions =>
     {
-        adapter?.UpdateData(suggestions);
+        if (!search.HasResult)
+            adapter?.UpdateData(suggestions);
         newChoicesButton.ActivateButton();
     });
 
     private void RequestNewChoices()
     {
         newChoicesButton.DeactivateButton();
+        search.Forget();
         adapter.UpdateData([]);
         getSuggestedGuilds.Execute();
     }

@@ -45,7 +45,8 @@ public sealed class InviteSuggestedPlayersMediator : AbstractContent
     {
         Subscribe(suggestionsUpdated, suggestions =>
         {
-            adapter?.UpdateData(suggestions);
+            if (!search.HasResult)
+                adapter?.UpdateData(suggestions);
             newChoicesButton.ActivateButton();
         });
         Subscribe(guildChanged, Refresh);
@@ -68,6 +69,7 @@ public sealed class InviteSuggestedPlayersMediator : AbstractContent
         if (!ownGuild.HasPermission(GuildPermission.INVITE_PLAYERS))
             return;
         newChoicesButton.DeactivateButton();
+        search.Forget();
         adapter.UpdateData([]);
         getSuggestedPlayers.Execute();
     }

@@ -2,10 +2,13 @@ using Tessary.Client.Game.Hud.SidePanels;
 
 namespace Tessary.Client.Game.Hud.Events;
 
-/// <summary>Moves the event buttons aside for as long as the panel at the left edge would cover them.</summary>
+/// <summary>Moves buttons aside for as long as the panel at an edge of the screen would cover them.</summary>
 public sealed class EventHudMediator : Component
 {
-    private const float PANEL_EVENT_HUD_SPACE = 75;
+    [Wired] private readonly HUDConstants.SidePanelPosition edge = HUDConstants.SidePanelPosition.LEFT;
+
+    /// <summary>How far they have moved when the panel is out.</summary>
+    [Wired] private readonly Vector2 aside = new(529, 0);
 
     [Inject] private readonly IHUDModelDataProvider hud = null!;
 
@@ -15,7 +18,7 @@ public sealed class EventHudMediator : Component
     protected override void OnStart()
     {
         startingPosition = Node.AnchoredPosition;
-        sidePanel = hud.GetSidePanel(HUDConstants.SidePanelPosition.LEFT);
+        sidePanel = hud.GetSidePanel(edge);
         if (sidePanel is not null)
             sidePanel.OnPanelPositionChanged += MoveAside;
     }
@@ -26,8 +29,6 @@ public sealed class EventHudMediator : Component
             sidePanel.OnPanelPositionChanged -= MoveAside;
     }
 
-    private void MoveAside(Node panel) => Node.AnchoredPosition = startingPosition with
-    {
-        X = Math.Max(panel.AnchoredPosition.X + panel.Size.X + PANEL_EVENT_HUD_SPACE, startingPosition.X),
-    };
+    private void MoveAside(Node panel) =>
+        Node.AnchoredPosition = startingPosition + aside * (1 - Math.Abs(panel.AnchoredPosition.X) / panel.Size.X);
 }

@@ -23,10 +23,14 @@ public abstract class AbstractQuorSoundController : QuorController
     [field: Inject]
     protected ISettingsModelDataProvider Settings { get; private set; } = null!;
 
+    [field: Inject]
+    private JingleStartedSignal.Trigger JingleStarted { get; } = null!;
+
     /// <summary>
     /// Plays it once. Many at a time don't pile up: the same clip is left out right after itself, and softer while it still rings.
+    /// The music makes room for a jingle.
     /// </summary>
-    protected void PlaySoundOneShot(Sound? clip, float pitch = 1)
+    protected void PlaySoundOneShot(Sound? clip, float pitch = 1, bool isJingle = false)
     {
         if (clip is null || !Settings.ShouldPlaySfx())
             return;
@@ -36,5 +40,7 @@ public abstract class AbstractQuorSoundController : QuorController
             return;
         lastTimes[clip] = now;
         Player.PlayOneShot(clip, since < clip.Duration ? StillRinging : 1, pitch);
+        if (isJingle)
+            JingleStarted.Fire(clip.Duration);
     }
 }

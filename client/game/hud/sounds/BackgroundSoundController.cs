@@ -9,6 +9,12 @@ namespace Tessary.Client.Game.Hud.Sounds;
 public sealed class BackgroundSoundController(IOwnPlayerModelDataProvider player, ICurrencyEventDataProvider currencyEvent)
     : AbstractQuorSoundController("BackgroundAudioPlayer")
 {
+    // 4 dB below the effects, and 6 dB more behind a jingle.
+    private const float Loudness = 0.63f, BehindJingles = 0.316f;
+
+    private DelayedCall? jingleEnd;
+    private long jingleEndTime;
+
     public void ChangeMusic(bool play)
     {
         Player.Stop();
@@ -19,19 +25,42 @@ public sealed class BackgroundSoundController(IOwnPlayerModelDataProvider player
             ? SoundConfiguration.CITY_BACKGROUND_SOUNDS_HUMANS
             : SoundConfiguration.CITY_BACKGROUND_SOUNDS_ELVEN);
         (Player.Sound, Player.Loop, Player.Fade) = (new SoundProvider(bank).GetRandomClip(), true, 1.5f);
+        Player.Volume = jingleEnd is null ? Loudness : BehindJingles;
         Player.Play();
     }
 
-    protected override void Invalidate() => Player.Stop();
+    protected override void Invalidate()
+    {
+        Player.Stop();
+        EndJingle();
+    }
 
     [Inject]
-    private void Listen(GameStateChangedSignal stateChanged, PlayMusicSettingChangedSignal settingChanged)
+    private void Listen(GameStateChangedSignal stateChanged, PlayMusicSettingChangedSignal settingChanged, JingleStartedSignal jingleStarted)
     {
+        Subscribe(jingleStarted, MakeRoom);
         Subscribe(settingChanged, ChangeMusic);
         Subscribe(stateChanged, state =>
         {
             if (state == GameStateId.City && !Player.IsPlaying)
                 ChangeMusic(true);
         });
+    }
+
+    private void MakeRoom(float seconds)
+    {
+        var end = GameClock.TimeSinceStartMilliSec + (long)(seconds * 1000);
+        if (jingleEnd is not null && end < jingleEndTime)
+            return;
+        GameClock.RemoveDelayedCall(jingleEnd);
+        (jingleEnd, jingleEndTime) = (GameClock.DelayCall(EndJingle, seconds), end);
+        Player.Volume = BehindJingles;
+    }
+
+    private void EndJingle()
+    {
+        GameClock.RemoveDelayedCall(jingleEnd);
+        jingleEnd = null;
+        Player.Volume = Loudness;
     }
 }

@@ -22,7 +22,7 @@ public sealed class ButtonSoundsController(ICityActionStateDataProvider city)
         var mode = city.CurrentState;
         if (mode != CityActionState.CREATE_ENTITY && mode != CityActionState.PLACE_ITEM
             && mode != CityActionState.UPGRADE_AND_MOVE)
-            PlaySoundOneShot(sounds.GetClipForKey(type.FileName));
+            PlaySoundOneShot(sounds.GetClipForKey(type.FileName), isJingle: type.IsJingle);
     }
 
     [Inject]

@@ -10,3 +10,6 @@ public sealed class PlayCollectionSoundCommand : Command<ResourceType>;
 
 /// <summary>Starts or stops the music for a while, without changing the player's setting.</summary>
 public sealed class ToggleBackgroundMusicCommand : Command<bool>;
+
+/// <summary>Fired with the seconds that a jingle rings.</summary>
+public sealed class JingleStartedSignal : Signal<JingleStartedSignal, float>;

@@ -20,6 +20,8 @@ public sealed class CollectionSoundController(IResourceModelDataProvider resourc
 
 public sealed class SoundsConfiguration : QuorConfigurationMapping
 {
+    protected override void BindSignals() => Signal<JingleStartedSignal>();
+
     protected override void BindCommands()
     {
         Command<PlayButtonSoundCommand>().To((ButtonSoundsController c) => c.PlayClickSound);

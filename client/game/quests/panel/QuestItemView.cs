@@ -15,7 +15,7 @@ public sealed class QuestItemView : SceneObjectWithSignalSubscriber
         QUEST_CARD_EVENT_INACTIVE = "ui_element_quest-card_event_inactive",
         DAILY_LOGIN_QUEST_ICON = "quest_sc_eventdaily", EVENT_BUNDLE = "eventimages";
 
-    [Wired] private readonly Text title = null!, waitingTimeText = null!;
+    [Wired] private readonly Text title = null!, task = null!, waitingTimeText = null!;
     [Wired] private readonly Image portrait = null!, background = null!, contextIcon = null!;
     [Wired] private readonly Button button = null!;
     [Wired] private readonly Sprite cardBackgroundNormal = null!, cardBackgroundFinished = null!;
@@ -56,8 +56,11 @@ public sealed class QuestItemView : SceneObjectWithSignalSubscriber
     public void UpdateView(IQuest quest)
     {
         this.quest = quest;
+        task.Text = "";
         foreach (var (id, info) in dialogData.CreateQuestConditionViewInfosForQuestConditions(quest))
         {
+            if (!hasMultipleRequirements)
+                task.Text = info.Description ?? "";
             if (questProgresses.TryGetValue(id, out var progress))
                 progress.UpdateProgress(info);
             else
@@ -73,6 +76,7 @@ public sealed class QuestItemView : SceneObjectWithSignalSubscriber
         radialProgress.Node.SetActive(!isWaiting && (quest.IsDailyLoginQuest || (!hasMultipleRequirements && questProgresses.Count > 0)));
         multipleProgressContainer.SetActive(!isWaiting && hasMultipleRequirements);
         waitingTimeContainer.SetActive(isWaiting);
+        task.Node.SetActive(!isWaiting);
         portraitLock.SetActive(isWaiting);
         checkmarkContainer.SetActive(!isWaiting && isUsingCheckmark);
         progressText.SetActive(!isWaiting && !isUsingCheckmark);

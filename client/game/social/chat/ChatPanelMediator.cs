@@ -111,7 +111,7 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
     {
         Return(shownMessages, messagePool);
         Return(shownDividers, dividerPool);
-        var (today, lastTitle) = (Stage.Time.Clock.GetUtcNow().UtcDateTime.AsLocalDateTime().Date, (string?)null);
+        var (today, lastTitle) = (GameClock.UtcNow.AsLocalDateTime().Date, (string?)null);
         foreach (var message in history)
         {
             if (chat.GetPlayer((int)message.SenderId) is not { } sender)

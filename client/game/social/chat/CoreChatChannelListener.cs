@@ -30,7 +30,7 @@ public sealed class CoreChatChannelListener(
         var heading = string.Format(CultureInfo.InvariantCulture, ChatConstants.WHO_COMMAND_PREFIX_TEXT_FORMAT, users.Count);
         var names = string.Join($"{ChatConstants.WHO_COMMAND_NAME_SEPARATOR}\n", users.Select(user => user.Name));
         model.AddMessage(new CoreChatMessage(
-            "", channelName, ChatConstants.SYSTEM_MESSAGE_USER_ID, Stage.Current.Time.Clock.GetUtcNow().ToUnixTimeSeconds(),
+            "", channelName, ChatConstants.SYSTEM_MESSAGE_USER_ID, GameClock.UtcNow.ConvertToServerTimeStamp(),
             $"{heading}\n{names}"));
     }
 

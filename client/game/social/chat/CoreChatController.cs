@@ -28,7 +28,7 @@ public sealed class CoreChatController(
         if (!chat.IsServerMessageCommand(message))
         {
             model.AddOutboundMessage(new CoreChatMessage(
-                "", channelName, ownPlayer.Id, Stage.Current.Time.Clock.GetUtcNow().ToUnixTimeSeconds(), message, token));
+                "", channelName, ownPlayer.Id, GameClock.UtcNow.ConvertToServerTimeStamp(), message, token));
         }
 
         service?.Send(

@@ -31,7 +31,7 @@ public sealed class NewsModel(IIndicatorDetector indicators, NewsUpdatedSignal.T
 
     public List<INewsConfig> GetAllCurrentNews()
     {
-        var now = Stage.Current.Time.Clock.GetUtcNow().UtcDateTime;
+        var now = GameClock.UtcNow;
         return
         [
             .. news.Where(each => each.StartTime <= now && now < each.EndTime)

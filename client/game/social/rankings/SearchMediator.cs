@@ -20,6 +20,9 @@ public abstract class SearchMediator<T> : SceneObjectWithSignalSubscriber
     private Action<IEnumerable<T>>? resultAction;
     private Action? clearedAction;
 
+    /// <summary>The list shows what was searched for.</summary>
+    public bool HasResult { get; private set; }
+
     protected ICurrentRankDataProvider Results => results;
 
     protected abstract RankingType RankingType { get; }
@@ -29,6 +32,9 @@ public abstract class SearchMediator<T> : SceneObjectWithSignalSubscriber
     protected abstract int CharacterLimit { get; }
 
     public void Setup(Action<IEnumerable<T>> result, Action? cleared = null) => (resultAction, clearedAction) = (result, cleared);
+
+    /// <summary>The list is about to show something else.</summary>
+    public void Forget() => (HasResult, input.Text) = (false, "");
 
     protected abstract IReadOnlyList<T> GetSearchResult();
 
@@ -47,6 +53,7 @@ public abstract class SearchMediator<T> : SceneObjectWithSignalSubscriber
         var result = GetSearchResult();
         if (result.Count == 0)
             Say(NoResultText);
+        HasResult = true;
         resultAction?.Invoke(result);
     });
 
@@ -59,6 +66,7 @@ public abstract class SearchMediator<T> : SceneObjectWithSignalSubscriber
         {
             if (text != "")
                 Say(this._("SEARCH|Please use at least 3 characters."));
+            HasResult = false;
             clearedAction?.Invoke();
             return;
         }

@@ -11,7 +11,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
     private int clicksBefore;
     private List<ScrollView> lockedLists = [];
 
-    /// <summary>Cuts a round hole.</summary>
+    /// <summary>Cuts a round hole, as around all buttons that are as high as wide.</summary>
     public bool IsRound { get; init; }
 
     protected virtual string Key => key;
@@ -46,7 +46,8 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
         else
             mask.ShowMask(
                 () => button.IsAlive() ? ScreenRectOf(button.Node) : default,
-                IsRound ? mask.CircleTexture : mask.RoundedRectangleTexture, TutorialConsts.WaitTimeForScreenMask);
+                IsRound || Math.Abs(button.Node.Size.X - button.Node.Size.Y) < 1 ? mask.CircleTexture : mask.RoundedRectangleTexture,
+                TutorialConsts.WaitTimeForScreenMask);
         mask.RestrictInput(() => button.IsAlive() ? ScreenRectOf(button.Node) : default, button.Node.GetInParents<Canvas>()?.Root);
     }
 

@@ -46,7 +46,7 @@ public sealed class MoveEntityStep(TutorialHelpers helpers, GridPosition positio
 
         // What is selected already can be taken by its roof and by its footprint, whatever lies in front.
         Helpers.SelectCityEntity(entity);
-        Helpers.HudMediator.StartFingerTween(() => (CentreAt(entity.GetOriginalPosition()), CentreAt(moveToPosition)));
+        Helpers.HudMediator.StartFingerTween(() => (CentreAt(entity.Position), CentreAt(moveToPosition)));
     }
 
     protected override void WhileWaitingForPlayer()

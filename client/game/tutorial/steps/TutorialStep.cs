@@ -21,6 +21,9 @@ public abstract class TutorialStep(TutorialHelpers helpers)
     /// <summary>If set, the step waits for that screen.</summary>
     public GameStateId? GameState { get; init; }
 
+    /// <summary>For how many seconds the player looks on before it begins.</summary>
+    public float Pause { get; init; }
+
     /// <summary>A step that is not executed is only reported.</summary>
     public bool ShouldBeExecuted { get; init; } = true;
 
@@ -50,6 +53,8 @@ public abstract class TutorialStep(TutorialHelpers helpers)
         {
             helpers.BlockAllInput();
             yield return WaitForConditions();
+            if (Pause > 0)
+                yield return new WaitForSeconds(Pause);
             PrepareForUserInteraction();
             if (Character is not null)
                 helpers.HudMediator.ShowCharacter(Character, CanContinueAnywhere);

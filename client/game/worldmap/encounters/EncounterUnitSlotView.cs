@@ -3,10 +3,9 @@ using Tessary.Client.Game.Army.Battles;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>One squad of the enemy, or an empty place. Resting on it tells how to fight that unit.</summary>
+/// <summary>One squad of the enemy; not there without one. Resting on it tells how to fight that unit.</summary>
 public sealed class EncounterUnitSlotView : Component
 {
-    [Wired] private readonly Node unitImageMask = null!;
     [Wired] private readonly Image unitImage = null!;
     [Wired] private readonly UnitClassMediator unitClass = null!;
     [Wired] private readonly UnitInfoTooltip tooltip = null!;
@@ -15,9 +14,7 @@ public sealed class EncounterUnitSlotView : Component
 
     public void InitializeWithSquad(ISquad? squad)
     {
-        unitImageMask.SetActive(squad is not null);
-        unitClass.Node.SetActive(squad is not null);
-        tooltip.Enabled = squad is not null;
+        Node.SetActive(squad is not null);
         if (squad is null)
             return;
         unitImage.Sprite = unitSprites.GetSpriteForUnit(squad.UnitConfig);

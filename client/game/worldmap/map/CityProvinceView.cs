@@ -15,6 +15,9 @@ public sealed class CityProvinceView : ProvinceView<IPlayerProvince, WorldMapInf
 
     protected override bool NeedsPanel => !Province.IsEmpty;
 
+    /// <summary>Answers a click on the town like one on its name.</summary>
+    public void Greet() => Panel?.Greet();
+
     protected override string GetTileName() => TileOfState(
         Province.ProvincePlayerInformation is { } owner
             ? CellTypeHelper.GetCityTile(owner.Level, owner.Player.Race)

@@ -72,6 +72,15 @@ public sealed class WorldMapInfoCityView : Component
         (helpAgain, shownSeconds) = (RemainingTime.CreateRemainingTimeFor(owner.RemainingTime), -1);
     }
 
+    /// <summary>Opens the fan, or says why it can't yet.</summary>
+    public void Greet()
+    {
+        if (titleButton.Node.ActiveSelf)
+            playerButtons.Show();
+        else if (reason.Node.ActiveSelf)
+            reason.ShowTooltip();
+    }
+
     protected override void OnStart() => titleButton.Clicked += playerButtons.Show;
 
     protected override void OnUpdate()

@@ -47,6 +47,6 @@ public sealed class WorldMapInfoGoodScoutable : Component
             : province.Costs.ToString(CultureInfo.CurrentCulture);
         var colors = settings.GetFontColors();
         var isBright = hasEnoughMoney || province.State == ScoutableProvinceState.LOCKED_COMPLETE_BORDERING_PROVINCES;
-        costsText.Color = (isBright ? colors?.White : colors?.Negative) ?? Color.White;
+        costsText.Color = (isBright ? colors?.Dark : colors?.Negative) ?? Color.White;
     }
 }

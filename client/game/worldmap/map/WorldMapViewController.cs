@@ -16,6 +16,9 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
     /// <summary>How far around the screen areas are fetched and drawn, in halves of its height.</summary>
     private const float EXTEND_FACTOR = 1.5f;
 
+    /// <summary>How far above home the map opens, in halves of its height, so that the counters cover nothing near it.</summary>
+    private const float HOME_OFFSET = 0.12f;
+
     /// <summary>A press that moves further than this share of the screen's height is a drag.</summary>
     private const float CANCEL_SHARE = 1 / 30f;
 
@@ -129,7 +132,7 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
     {
         isInitialDataReceived = true;
         if (worldMap.OwnPlayerProvince is { } home)
-            worldMapCamera.Node.Position = home.Position;
+            worldMapCamera.Node.Position = home.Position + new Vector2(0, worldMapCamera.OrthographicSize * HOME_OFFSET);
         isForceVisibleAreaUpdateRequired = true;
         HandleScrolling();
         finishedInitialization.Fire();
@@ -193,6 +196,8 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
         if (RestrictProvinceClickToCellPosition is { } only && only != province.CellPosition)
             return;
         provinceClicked.Fire(province);
+        if (worldMapView.GetProvinceView(province) is CityProvinceView city)
+            city.Greet();
         if (!province.IsScouted)
             return;
         switch (province)

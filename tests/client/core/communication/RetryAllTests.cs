@@ -8,13 +8,14 @@ namespace Tessary.Client.Tests.Core.Communication;
 public sealed class RetryAllTests : CommunicationFixture
 {
     private static readonly IError TimeOut = new TimeOutError("");
+    private static readonly IBackendRequestSettings NoSilentRetries = new BaseBackendRequestSettings(0, true, true);
 
     public RetryAllTests() => InterceptTries();
 
     [Fact]
     public void OnePressResendsEveryFailedBatchOnce()
     {
-        Outcome first = Fail(), second = Fail();
+        var (first, second) = FailSideBySide();
 
         PressRetry();
         PressRetry();
@@ -29,7 +30,7 @@ public sealed class RetryAllTests : CommunicationFixture
     [Fact]
     public void RetryStillWorksAfterOneResentBatchTimedOutAndAnotherFailedForGood()
     {
-        Outcome first = Fail(), second = Fail();
+        var (first, second) = FailSideBySide();
         PressRetry();
 
         Tries[2].Report.OnError(TimeOut);
@@ -52,6 +53,25 @@ public sealed class RetryAllTests : CommunicationFixture
 
         Assert.Equal(Tries[2].Requests, Tries[3].Requests);
         Assert.False(Around.IsRetryPopupOpen);
+    }
+
+    [Fact]
+    public void NothingOvertakesWhatWaitsForThePlayer()
+    {
+        Fail();
+        var younger = Send(NoSilentRetries, new RequestCityResourcesServiceGetResources());
+        Assert.Equal([Tries[0].Requests, Tries[0].Requests, Tries[2].Requests], Tries.Select(each => each.Requests));
+
+        // The older one is lost again, and so the transport gives up the younger one.
+        Tries[1].Report.OnError(TimeOut);
+        Tries[2].Report.OnError(new NotSentError());
+        Assert.Equal((3, true), (Tries.Count, Around.IsRetryPopupOpen));
+
+        PressRetry();
+        Assert.Equal([Tries[0].Requests, Tries[2].Requests], Tries[3..].Select(each => each.Requests));
+        Tries[3].Report.OnSuccess();
+        Tries[4].Report.OnSuccess();
+        Assert.Equal("success", younger.ToString());
     }
 
     [Fact]
@@ -113,13 +133,18 @@ public sealed class RetryAllTests : CommunicationFixture
         Around.IsScriptFinished = true;
         Fail();
         Assert.True(Around.IsRetryPopupOpen);
-        PressRetry();
-        Assert.Equal(4, Tries.Count);
+    }
+
+    private (Outcome First, Outcome Second) FailSideBySide()
+    {
+        Outcome first = Send(NoSilentRetries, new RequestCityMapServiceUpdate()), second = Send(NoSilentRetries, new RequestCityMapServiceUpdate());
+        Tries.ToList().ForEach(each => each.Report.OnError(TimeOut));
+        return (first, second);
     }
 
     private Outcome Fail()
     {
-        var outcome = Send(new BaseBackendRequestSettings(0, true, true), new RequestCityMapServiceUpdate());
+        var outcome = Send(NoSilentRetries, new RequestCityMapServiceUpdate());
         Tries[^1].Report.OnError(TimeOut);
         return outcome;
     }

@@ -115,6 +115,7 @@ public sealed class FellowshipJourneyTests
 
         player.Until(() => own.IsInGuild);
         player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.NoGuildWindow));
+        player.Until(() => player.Reads("You are now a member of"));
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
     }
 

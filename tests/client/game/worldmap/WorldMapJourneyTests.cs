@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.City.Views;
@@ -8,6 +9,7 @@ using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Encounters;
+using Tessary.Client.Game.WorldMap.Map;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
 using Tessary.Client.Game.WorldMap.Visiting;
@@ -159,8 +161,12 @@ public sealed class WorldMapJourneyTests : IDisposable
     public void Another_players_city_can_be_looked_at_and_left()
     {
         OpenMap();
+        var home = mayor.Get<IWorldMapDataProvider>().OwnPlayerProvince!;
         var neighbour = mayor.Get<IWorldMapDataProvider>().GetProvinces().OfType<IPlayerProvince>()
-            .First(province => province is { IsEmpty: false, ProvincePlayerInformation: not null } && province != mayor.Get<IWorldMapDataProvider>().OwnPlayerProvince);
+            .Where(province => province is { IsEmpty: false, ProvincePlayerInformation: not null } && province != home)
+            .MinBy(province => Vector2.Distance(province.Position, home.Position))!;
+        Tap(neighbour.CellPosition.Q, neighbour.CellPosition.R);
+        Assert.Single(Client.Stage.Scenes.FindAll<WorldMapPlayerButtonsMediator>(), fan => fan.Node.IsActiveInHierarchy);
         mayor.Get<VisitCityCommand>().Execute(neighbour.ProvincePlayerInformation!.Player);
         Client.RunUntil(GameStateId.Visiting);
         Client.Host.RunFor(2);
@@ -180,6 +186,23 @@ public sealed class WorldMapJourneyTests : IDisposable
         Client.Host.RunFor(1);
         Player.Photograph("home");
         Assert.Equal("", string.Join('\n', Client.Problems));
+    }
+
+    [Fact]
+    public void The_list_of_provinces_is_as_high_as_its_rows_and_keeps_its_tabs_in_place()
+    {
+        OpenMap();
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.ProvinceOverview);
+        Player.See(DialogConstants.ProvinceOverview);
+        Client.Host.RunFor(0.5);
+        var style = Client.Find<DialogDefaultStyle>();
+        var (fewExplored, tabs) = (style.WindowContainer.Size.Y, style.TabContainer!.WorldRect.YMax);
+
+        Client.Host.Click(style.TabContainer.Children[1]);
+        Client.Host.RunFor(1);
+
+        Assert.True(fewExplored < style.WindowContainer.Size.Y, $"{fewExplored}, {style.WindowContainer.Size.Y}");
+        Assert.Equal(tabs, style.TabContainer.WorldRect.YMax, 0.5f);
     }
 
     private int PriceOn(string button) => int.Parse(Player.Reachable(button).Node.GetInChildren<Text>()!.Text);

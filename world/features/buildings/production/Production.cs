@@ -138,12 +138,6 @@ internal static class Production
         }
     }
 
-    /// <summary>What a building holds ready, whether there is room for it or not.</summary>
-    public static Amounts Ready(City city, Building building) =>
-        building.Blueprint.Design.HasQueue ? Queues.Ready(city, building)
-        : ReadyIn(city, building) is var (resource, amount) ? new Amounts { [resource] = amount }
-        : [];
-
     public static Amounts CostsOf(Product product, int times) =>
         product.Costs.ToDictionary(cost => cost.Key, cost => cost.Value * times);
 
@@ -154,7 +148,8 @@ internal static class Production
         .. WonderEffects.Finds(city, building, resource).Select(found => (found.Key, found.Value)),
     ];
 
-    private static (string Resource, int Amount)? ReadyIn(City city, Building building)
+    /// <summary>What a building without a queue holds ready, whether there is room for it or not.</summary>
+    public static (string Resource, int Amount)? ReadyIn(City city, Building building)
     {
         if (building.Activity != Activity.Producing)
             return null;

@@ -3,7 +3,6 @@ namespace Tessary.World.Features;
 /// <summary>Says once, when it will not get in the way, that something is on offer.</summary>
 internal static class Interstitials
 {
-    private const string Treasures = "treasures", Bazaar = "bazaar";
     private const int Hour = 3600;
 
     private static readonly int[] HoursOfCountdowns = [1, 2, 3, 4, 24, 48];
@@ -26,39 +25,12 @@ internal static class Interstitials
 
     private static string IdOf(Sale sale) => $"{sale.Kind}-{sale.End}";
 
-    private static Crm3InterstitialVO OfLand(Turn turn, Sale sale)
-    {
-        var interstitial = Describe(turn.City, sale, 1, "constructionMenuExpansionsTab");
-        interstitial.contents = new() { ["phone"] = PictureOf(turn, Treasures), ["tablet"] = PictureOf(turn, Treasures) };
-        return interstitial;
-    }
+    private static Crm3InterstitialVO OfLand(Turn turn, Sale sale) => Describe(
+        turn, sale, 1, "constructionMenuExpansionsTab", "treasures", "Land for less",
+        "For a short while, new land for your city costs a quarter fewer diamonds.");
 
-    private static Crm3InterstitialVO OfBazaar(Turn turn, Sale sale)
-    {
-        var interstitial = Describe(turn.City, sale, 2, "inGameOffer");
-        var screen = interstitial.screen = new CrmScreenVO
-        {
-            id = "defaultScreen",
-            components = new()
-            {
-                ["title"] = new CrmScreenKeyValueComponentVO { value = "The bazaar is in town" },
-                ["text"] = new CrmScreenKeyValueComponentVO { value = "Five bargains for diamonds, for as long as the awnings are up." },
-                ["picture"] = new CrmScreenImageComponentVO { value = PictureOf(turn, Bazaar) },
-                ["speaker"] = new CrmScreenKeyValueComponentVO { value = "trader" },
-                ["resource"] = new CrmScreenKeyValueComponentVO { value = Resources.Premium },
-                ["badge"] = new CrmScreenKeyValueComponentVO { value = "new" },
-                ["button"] = new CrmScreenButtonComponentVO
-                {
-                    buttonIndex = 1,
-                    caption = "Have a look",
-                    cta = new() { targetId = IdOf(sale), type = "inGameOffer" },
-                },
-            },
-        };
-        if (CountdownOf(sale.End - turn.City.Now) is { } countdown)
-            screen.components["countdown"] = new CrmScreenKeyValueComponentVO { value = countdown };
-        return interstitial;
-    }
+    private static Crm3InterstitialVO OfBazaar(Turn turn, Sale sale) => Describe(
+        turn, sale, 2, "inGameOffer", "bazaar", "The bazaar is in town", "Five bargains for diamonds, for as long as the awnings are up.");
 
     // A countdown has a fixed length, from when the screen opens. It is shown when that is nearly the time that is left.
     private static string? CountdownOf(long secondsLeft) =>
@@ -66,21 +38,39 @@ internal static class Interstitials
             ? $"{hours}h_countdown"
             : null;
 
-    private static Crm3InterstitialVO Describe(City city, Sale sale, int priority, string leads) => new()
+    private static Crm3InterstitialVO Describe(
+        Turn turn, Sale sale, int priority, string leads, string picture, string title, string text)
     {
-        targetId = IdOf(sale),
+        Crm3CallToActionVO call = new() { targetId = IdOf(sale), type = leads };
+        var secondsLeft = sale.End - turn.City.Now;
+        Dictionary<string, AbstractCrmScreenComponentVO> components = new()
+        {
+            ["title"] = new CrmScreenKeyValueComponentVO { value = title },
+            ["text"] = new CrmScreenKeyValueComponentVO { value = text },
+            ["picture"] = new CrmScreenImageComponentVO { value = PictureOf(turn, picture) },
+            ["speaker"] = new CrmScreenKeyValueComponentVO { value = "trader" },
+            ["resource"] = new CrmScreenKeyValueComponentVO { value = Resources.Premium },
+            ["badge"] = new CrmScreenKeyValueComponentVO { value = "new" },
+            ["button"] = new CrmScreenButtonComponentVO { buttonIndex = 1, caption = "Have a look", cta = call },
+        };
+        if (CountdownOf(secondsLeft) is { } countdown)
+            components["countdown"] = new CrmScreenKeyValueComponentVO { value = countdown };
+        return new Crm3InterstitialVO
+        {
+            targetId = IdOf(sale),
 
-        // The closer its end, the less it waits.
-        displayPoints =
-        [
-            "backToCity", .. sale.End - city.Now < 24 * Hour ? ["login"] : (string[])[],
-            .. sale.End - city.Now < 3 * Hour ? ["instant"] : (string[])[],
-        ],
-        cta = new() { targetId = IdOf(sale), type = leads },
-        priority = priority,
-        validPlatforms = [],
-        validTo = (int)sale.End,
-    };
+            // The closer its end, the less it waits.
+            displayPoints =
+            [
+                "backToCity", .. secondsLeft < 24 * Hour ? ["login"] : (string[])[], .. secondsLeft < 3 * Hour ? ["instant"] : (string[])[],
+            ],
+            cta = call,
+            priority = priority,
+            validPlatforms = [],
+            validTo = (int)sale.End,
+            screen = new CrmScreenVO { id = "defaultScreen", components = components },
+        };
+    }
 
     // The client takes an address without "http:" for a secure one.
     private static string PictureOf(Turn turn, string name) => $"{turn.Realm.Addresses.Content}/files/{name}.webp";

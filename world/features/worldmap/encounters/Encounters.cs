@@ -6,9 +6,11 @@ internal static class Encounters
     // From which share of the army that a city can lead those who wait there are harder to beat.
     private static readonly double[] Strengths = [0.15, 0.35, 0.6, 0.9];
 
-    /// <summary>From 1 to 5, for those who wait halfway through a province.</summary>
+    /// <summary>From 1 to 5, for those who wait halfway through a province. Next door it is very easy from the first day on.</summary>
     public static int DifficultyOf(City city, int column, int row)
     {
+        if (Territory.Distance(column, row) <= 1)
+            return 1;
         var theirs = EnemiesOf(new Province(column, row, []), Province.Encounters / 2)
             .Sum(squad => (double)squad.Size * squad.Unit.HitPoints);
         var ours = (double)Warfare.MaxSquads * Research.SquadSizeOf(city) * Units.HitPointsPerWeight;

@@ -33,11 +33,11 @@ internal static class Scouting
             ? "LOCKED_COMPLETE_BORDERING_PROVINCES"
         : "UNLOCKED";
 
-    /// <summary>Every chapter makes scouts a quarter cheaper.</summary>
+    /// <summary>The first province costs least, as the tutorial says. Every chapter makes scouts a quarter cheaper.</summary>
     public static int CostOf(City city, int column, int row)
     {
         var distance = Territory.Distance(column, row);
-        var cost = 100 * distance * distance * (1 + city.Provinces.Count / 6);
+        var cost = 100 * (distance * distance * (1 + city.Provinces.Count / 6) + Math.Min(city.Provinces.Count, 1));
         return Math.Max(50, (int)(cost * Math.Pow(0.75, Research.ChapterOf(city) - 1)));
     }
 

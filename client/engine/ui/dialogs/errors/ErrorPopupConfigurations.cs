@@ -66,7 +66,7 @@ public sealed class FacebookErrorConfiguration(ManualLogoutCommand logout) : Fac
 public sealed class LostLoginErrorPopupConfiguration : ErrorPopupConfiguration
 {
     public override string Content => this._(
-        "Your saved login is damaged. To return to your city, log in with your name and password. You can also found a new one.");
+        "Your saved login is damaged. If your city has a name and a password, log in with them. You can also found a new one.");
 }
 
 /// <summary>

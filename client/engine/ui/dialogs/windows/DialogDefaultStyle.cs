@@ -16,7 +16,11 @@ public sealed class DialogDefaultStyle : Component
     // A ribbon takes two lines of up to this share of the title's size.
     private const float SmallestTitle = 0.6f, TwoLines = 0.7f;
 
+    // Below this share of its height a frame looks squashed.
+    private const float SmallestHeight = 0.55f;
+
     private DialogComponent windowData = null!;
+    private (float Height, float Place)? whole;
     private float? titleFontSize;
     private Tween? tabFade, titleTween;
 
@@ -88,11 +92,24 @@ public sealed class DialogDefaultStyle : Component
             return;
         }
 
+        if (whole is { } full)
+            SetHeight(full.Height);
         paperBackground?.SetActive(tab.ShowPaperBackground);
         woodBackground?.SetActive(!tab.ShowPaperBackground);
         Slot(index)?.Alpha = 1;
         foreach (var (place, button) in (TabContainer?.Children ?? []).Index())
             button.Get<Image>()?.Sprite = place == index ? highlightedSprite : disabledSprite;
+    }
+
+    /// <summary>
+    /// Makes the frame higher by what its content lacks, or lower, within the height of its style. Tabs stay in their place.
+    /// </summary>
+    public void FitHeight(float missing)
+    {
+        var (fullHeight, _) = whole ??= (WindowContainer.Size.Y, WindowContainer.AnchoredPosition.Y);
+        var height = Math.Clamp(WindowContainer.Size.Y + missing, fullHeight * SmallestHeight, fullHeight);
+        if (Math.Abs(height - WindowContainer.Size.Y) >= 0.5f)
+            SetHeight(height);
     }
 
     public void RegisterCloseButtonClickListener(Action action) => CloseButton?.Clicked += action;
@@ -184,6 +201,16 @@ public sealed class DialogDefaultStyle : Component
         var (before, after) = (text.LastIndexOf(' ', middle), text.IndexOf(' ', middle));
         var end = after < 0 || (before >= 0 && middle - before < after - middle) ? before : after;
         return end < 0 ? text : $"{text[..end]}\n{text[(end + 1)..]}";
+    }
+
+    private void SetHeight(float height)
+    {
+        var (fullHeight, middle) = whole!.Value;
+        WindowContainer.SetSize(Axis.Vertical, height);
+        WindowContainer.AnchoredPosition = WindowContainer.AnchoredPosition with
+        {
+            Y = middle + (windowData.Tabs.Length > 1 ? (fullHeight - height) / 2 : 0),
+        };
     }
 
     private CanvasGroup? Slot(int index) =>

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Hud.FlyingIcons;
@@ -22,6 +23,8 @@ public sealed class CauldronGobletUsedPopupMediator : AbstractContent
     [Inject] private readonly ICauldronSpriteResolver sprites = null!;
     [Inject] private readonly CauldronConfirmGobletEffectCommand confirm = null!;
     [Inject] private readonly UIFlyingBlimpCommand fly = null!;
+
+    private ButtonComponent[] Buttons => [drinkNextButton, finishButton, keepOldButton, applyNewButton];
 
     protected override void SetupUI()
     {
@@ -51,6 +54,14 @@ public sealed class CauldronGobletUsedPopupMediator : AbstractContent
         spellFragmentRefundView.SetupSpellFragmentsRefund(result.FragmentRefund);
         gobletEffectOutcomeView.SetGobletEffects(result);
     }
+
+    [Inject]
+    private void Listen(SoftGameExceptionSignal refused) => Subscribe(refused, _ =>
+    {
+        foreach (var button in Buttons)
+            button.ActivateButton();
+        loadingBlocker.Hide();
+    });
 
     private static void SetupButton(ButtonComponent button, bool isShown, Action action)
     {
@@ -84,7 +95,7 @@ public sealed class CauldronGobletUsedPopupMediator : AbstractContent
 
     private void ConfirmGobletEffect(int gobletEffectId)
     {
-        foreach (var button in (ButtonComponent[])[drinkNextButton, finishButton, keepOldButton, applyNewButton])
+        foreach (var button in Buttons)
             button.DeactivateButton();
         loadingBlocker.Show();
         confirm.Execute(gobletEffectId);

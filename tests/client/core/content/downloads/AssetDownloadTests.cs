@@ -155,6 +155,24 @@ public sealed class AssetDownloadTests : DeliveryTest
         Assert.Equal(expected, Status.State);
     }
 
+    [Fact]
+    public void In_the_background_a_full_disk_holds_it_only_until_there_is_room()
+    {
+        Begin(2, DownloadBehavior.Background, () =>
+        {
+            Client.Stage.Get<HostDevice>().PretendedFreeDiskBytes = 0;
+            return Faults.Hold("none");
+        });
+        Client.Host.RunFor(100);
+        Assert.Equal(DownloadStopReason.OutOfDiskSpace, Status.PauseReason);
+
+        Client.Stage.Get<HostDevice>().PretendedFreeDiskBytes = null;
+        Client.Host.RunFor(60);
+
+        Finish();
+        Assert.Equal(["Background with 2"], ends);
+    }
+
     private Fault Begin(int count, DownloadBehavior behavior, Func<Fault> setFault)
     {
         for (var i = 0; i < count; i++)

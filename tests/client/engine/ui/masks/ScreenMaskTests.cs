@@ -37,6 +37,17 @@ public sealed class ScreenMaskTests : MapTest
     }
 
     [Fact]
+    public void It_darkens_what_lies_beside_its_target_on_a_canvas_above_it()
+    {
+        var popup = Make("""<Canvas sorting-order="6010"><Image /></Canvas>""");
+        var order = Cutout.Canvas!.SortingOrder;
+        Mask.RestrictInput(popup.GetInChildren<Image>()!);
+        Assert.Equal(6011, Cutout.Canvas.SortingOrder);
+        Mask.RestrictInput(Target);
+        Assert.Equal(order, Cutout.Canvas.SortingOrder);
+    }
+
+    [Fact]
     public void A_getter_that_throws_is_logged_once_and_leaves_no_hole()
     {
         Mask.ShowMask(() => throw new InvalidOperationException(), null);

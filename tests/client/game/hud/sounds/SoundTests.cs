@@ -41,6 +41,25 @@ public sealed class SoundTests : IDisposable
         Assert.Empty(Playing);
     }
 
+    [Fact]
+    public void Music_steps_back_until_the_last_jingle_has_ended()
+    {
+        client.Get<GameStateChangedSignal.Trigger>().Fire(GameStateId.City);
+        var music = client.Stage.Scenes.FindAll<SoundPlayer>().Single(player => player.IsPlaying);
+        var usual = music.Volume;
+        var play = client.Get<PlayButtonSoundCommand>();
+
+        play.Execute(ButtonClickType.CLICK);
+        Assert.Equal(usual, music.Volume);
+        play.Execute(ButtonClickType.BIG_REWARD);
+        client.Host.RunFor(0.2);
+        play.Execute(ButtonClickType.VICTORY);
+        client.Host.RunFor(2);
+        Assert.InRange(music.Volume, 0.1f, usual * 0.6f);
+        client.Host.RunFor(2);
+        Assert.Equal(usual, music.Volume);
+    }
+
     [Theory]
     [InlineData(true, new[] { "ButtonSoundsAudioPlayer", "CollectionSoundPlayer" })]
     [InlineData(false, new string[0])]

@@ -23,6 +23,13 @@ public sealed class InterstitialJourneyTests : IDisposable
         mayor.Get<CloseCurrentDialogCommand>().Execute();
 
         GoOutAndBack();
+        Await(DialogConstants.CrmInterstitialScreen);
+        Assert.True(mayor.Player.Reads("Land for less"));
+        mayor.Player.Photograph("interstitial-land");
+        mayor.Get<CloseCurrentDialogCommand>().Execute();
+
+        Send("picture", 1, CrmDisplayPoint.BACK_TO_CITY);
+        GoOutAndBack();
         Await(DialogConstants.CrmInterstitial);
         var picture = mayor.Client.Stage.Scenes.FindAll<RawImage>().Single(image => image.Node.Name == "crmImage");
         Assert.Equal((picture.Texture!.Width, picture.Texture.Height), (picture.Node.Size.X, picture.Node.Size.Y));

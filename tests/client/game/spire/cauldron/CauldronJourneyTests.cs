@@ -1,3 +1,4 @@
+using Tessary.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Pickers;
 using Tessary.Client.Game.Resources;
@@ -53,8 +54,17 @@ public sealed class CauldronJourneyTests
             Assert.Single(mayor.Get<IDialogModelDataProvider>().GetOpenDialogs());
             var result = cauldron.GetCurrentTrophyGobletUsageResult()!;
             hasEffect |= result.IsSuccess;
-            player.Click(
-                result.IsConflict ? "applyNewButton" : goblets > 1 ? "drinkNextButton" : "finishButton");
+            var button = result.IsConflict ? "applyNewButton" : goblets > 1 ? "drinkNextButton" : "finishButton";
+            if (goblets == 1)
+            {
+                mayor.Faults.Refuse("CauldronService.confirmGobletEffect", new SoftGameExceptionVO { title = "No", message = "Not now." });
+                player.Click(button);
+                player.Until(() => player.Reads("Not now."));
+                mayor.Get<CloseCurrentDialogCommand>().Execute();
+                player.Until(() => player.CanUse(button));
+            }
+
+            player.Click(button);
         }
 
         player.Until(() => player.CanUse("openStudyingCauldronWindowButton"));

@@ -132,5 +132,9 @@ public sealed class ProductionTests() : WorldTest(StartingWorld.AfterTutorial)
 
         var after = await client.StockAsync();
         Assert.Equal((before["money"] - 4500, before["knowledge_points"] + 2), (after["money"], after["knowledge_points"]));
+        World.Grant(client.Guest.playerId, "money", -after["money"]);
+        var refused = await client.SendAsync(Buy());
+        RefusalIn(refused);
+        Assert.Equal(3000, refused.One<ResponseCityResourcesServiceBuyResourcePackage>().ResponseData[0].cost.resources["money"]);
     }
 }

@@ -65,7 +65,7 @@ public sealed class ConstructionTests() : WorldTest(StartingWorld.AfterTutorial)
         Assert.Equal("Not enough resources", await Refused(new RequestCityMapServiceUpgradeBuilding(hall.id, 15, 0)));
         await client.DoAsync(new RequestCityMapServiceRemoveBuilding((await client.FindAsync("culture")).id));
         Assert.Equal("Not enough culture", await Refused(new RequestCityMapServiceUpgradeBuilding(hall.id, 15, 0)));
-        Assert.Equal("Not for sale", await Refused(new RequestCityMapServiceRemoveBuilding(hall.id)));
+        Assert.Equal("Cannot be sold", await Refused(new RequestCityMapServiceRemoveBuilding(hall.id)));
     }
 
     [Fact]

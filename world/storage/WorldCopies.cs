@@ -1,0 +1,130 @@
+using Microsoft.Data.Sqlite;
+
+namespace Tessary.World.Storage;
+
+/// <summary>Two more files in which the world keeps itself as it was. The older one gives way to a new one, and only to one that is whole.</summary>
+internal sealed class WorldCopies(string folder)
+{
+    private readonly string world = Path.Combine(folder, Database.FileName);
+
+    /// <summary>Whether there are any, in whatever state.</summary>
+    public bool Exist => Array.Exists(Places, File.Exists);
+
+    /// <summary>When the latest one was made that can be played on; null if there is none.</summary>
+    public DateTimeOffset? MadeAt => Whole() is [var latest, ..] ? File.GetLastWriteTimeUtc(latest) : null;
+
+    private string[] Places => [world + ".copy", world + ".copy2"];
+
+    /// <summary>Made while the world runs, without holding it up.</summary>
+    /// <exception cref="IOException">The world is damaged, or the disk full. The copies stay as they are.</exception>
+    public void Make()
+    {
+        var draft = world + ".copy.draft";
+        try
+        {
+            File.Delete(draft);
+            using (var source = Open(world, SqliteOpenMode.ReadWrite))
+            {
+                using var command = source.CreateCommand();
+
+                // What a damaged log takes with it is then never older than the copy.
+                command.CommandText = "PRAGMA wal_checkpoint";
+                command.ExecuteNonQuery();
+                command.CommandText = "VACUUM INTO $1";
+                command.Parameters.AddWithValue("$1", draft);
+                command.ExecuteNonQuery();
+            }
+
+            if (TimeIn(draft) is null)
+                throw new InvalidDataException("It is damaged.");
+            Replace(draft);
+        }
+        catch (Exception failure) when (failure is SqliteException or InvalidDataException or UnauthorizedAccessException)
+        {
+            throw new IOException($"No copy of the world could be made: {failure.Message}", failure);
+        }
+        finally
+        {
+            File.Delete(draft);
+        }
+    }
+
+    /// <summary>Lets the latest copy that is whole take the place of the damaged world, which is kept aside.</summary>
+    /// <exception cref="IOException">There is no room for it. All is as it was.</exception>
+    public void PutBack()
+    {
+        var draft = world + ".draft";
+        try
+        {
+            File.Copy(Whole()[0], draft, overwrite: true);
+            foreach (var end in (string[])["", "-wal", "-shm"])
+            {
+                if (File.Exists(world + end))
+                    File.Move(world + end, $"{world}.damaged{end}", overwrite: true);
+            }
+
+            File.Move(draft, world);
+        }
+        finally
+        {
+            File.Delete(draft);
+        }
+    }
+
+    private void Replace(string draft)
+    {
+        var whole = Whole();
+        List<string> worstFirst = [.. Places.Except(whole), .. whole.AsEnumerable().Reverse()];
+        foreach (var place in worstFirst)
+        {
+            try
+            {
+                File.Move(draft, place, overwrite: true);
+                return;
+            }
+            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException && place != worstFirst[^1])
+            {
+                // Another program holds it open.
+            }
+        }
+    }
+
+    /// <summary>Latest first.</summary>
+    private List<string> Whole() =>
+    [
+        .. from place in Places
+           let time = TimeIn(place)
+           where time is not null
+           orderby time descending
+           select place,
+    ];
+
+    /// <summary>Null if it is not whole. The time is the world's own, since files are dated by a clock that may have been wrong.</summary>
+    private static long? TimeIn(string copy)
+    {
+        if (!File.Exists(copy))
+            return null;
+        try
+        {
+            using var connection = Open(copy, SqliteOpenMode.ReadOnly);
+            using var command = connection.CreateCommand();
+
+            // One from before the seals has none, but is older than any other.
+            command.CommandText = Seals.Check(connection) ? WorldTime.Saved : "SELECT 0 FROM accounts LIMIT 1";
+            return command.ExecuteScalar() as long?;
+        }
+        catch (Exception failure) when (failure is SqliteException or InvalidDataException or NewerWorldException)
+        {
+            return null;
+        }
+    }
+
+    private static SqliteConnection Open(string file, SqliteOpenMode mode)
+    {
+        var connection = new SqliteConnection(
+            new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, Mode = mode }.ConnectionString);
+        connection.Open();
+        Seals.AddDigest(connection);
+        return connection;
+    }
+}

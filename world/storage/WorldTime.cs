@@ -1,0 +1,32 @@
+namespace Tessary.World.Storage;
+
+/// <summary>The time in the world, in Unix seconds. It never goes back, neither while it runs nor from one start to the next.</summary>
+internal sealed class WorldTime
+{
+    /// <summary>Gives the time when something was last written, and the computer's date then.</summary>
+    public const string Saved = "SELECT world, computer FROM present";
+
+    private readonly Database database;
+    private readonly TimeProvider clock;
+    private readonly ForwardTime time;
+
+    public WorldTime(Database database, TimeProvider clock, Origin origin)
+    {
+        (this.database, this.clock) = (database, clock);
+        var (now, date) = database.Transact(() =>
+        {
+            if (database.All(Saved, row => (row.GetInt64(0), row.GetInt64(1))) is [var last])
+                return last;
+            var first = (origin.Founded, ForwardTime.DateOf(clock).ToUnixTimeSeconds());
+            database.Execute("INSERT INTO present VALUES ($1, $2)", first.Item1, first.Item2);
+            return first;
+        });
+        time = new ForwardTime(clock, DateTimeOffset.FromUnixTimeSeconds(now), DateTimeOffset.FromUnixTimeSeconds(date));
+    }
+
+    public long Now => time.Now.ToUnixTimeSeconds();
+
+    /// <summary>Belongs to whatever is written, so that nothing saved lies in the future of the next start.</summary>
+    public void Save() => database.Execute(
+        "UPDATE present SET world = $1, computer = $2", Now, ForwardTime.DateOf(clock).ToUnixTimeSeconds());
+}
