@@ -36,7 +36,7 @@ internal sealed class Session : IDisposable
         picture = SKImage.FromPixelCopy(grass);
         using var pixels = surface.PeekPixels();
         screen = new BandedSurface(pixels.Info, pixels.GetPixels(), pixels.RowBytes);
-        draw = () => screen.Draw(Renderer.Draw);
+        draw = () => screen.Update(Renderer.Draw);
     }
 
     public HeadlessHost Host { get; } = new(decodesAhead: true);

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Tessary.Client.Tests.Content;
 using Tessary.World;
 
@@ -16,7 +15,7 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
     {
         var folder = Directory.CreateTempSubdirectory("tessary-");
         TimedStart.Prepare(folder.FullName, StartingWorld.Advanced);
-        var program = Task.Run(() => MeasureProgram(folder.FullName));
+        var program = Task.Run(() => RestingProgram.Observe(folder.FullName, "1280x720", RestingCity.Resident));
         using var city = new RestingCity();
         SampleAttribute.Prepare(city.Mayor.Client);
         var before = city.Measure();
@@ -25,21 +24,6 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
         report.Figure($"more after every window was open {Rounds} times", city.Measure() - before, $"MB than {before:0}", 30);
         report.Figure("the real program at rest", program.Result, "MB", 450);
         folder.Delete(recursive: true);
-    }
-
-    /// <summary>Starts it as a player would, in a folder whose city exists already.</summary>
-    private static double MeasureProgram(string folder)
-    {
-        string[] command = [Path.Combine(AppContext.BaseDirectory, "Tessary"), "--software", "--size", "1280x720", "--data", folder];
-        using var display = Process.Start("xvfb-run", ["-a", "-s", "-screen 0 1280x720x24", .. command]);
-        using var pause = new ManualResetEventSlim();
-        pause.Wait(TimeSpan.FromSeconds(75));
-        using var program = Process.GetProcessesByName("Tessary")
-            .First(each => File.ReadAllText($"/proc/{each.Id}/cmdline").Contains(folder));
-        var resident = RestingCity.Resident(program.Id);
-        program.Kill();
-        display.WaitForExit();
-        return resident;
     }
 
     private static void OpenEveryWindow(RestingCity city)

@@ -20,6 +20,9 @@ internal sealed class RestingAssets
         Stage.Current.On(FramePhase.PreRender, Look);
     }
 
+    /// <summary>How many bytes they may hold before any has to rest.</summary>
+    public long Room { get; set; } = 128 << 20;
+
     public void Watch(IRestingAsset asset)
     {
         lock (watched)
@@ -35,20 +38,39 @@ internal sealed class RestingAssets
         if (lastLook == 0)
             NativeHeap.SeparateLargeBlocks();
         lastLook = now;
-        var rested = 0;
+        var rested = LetRest(now);
+
+        // What the collector freed leaves holes too.
+        if (rested || collections != GC.CollectionCount(2))
+            Task.Run(NativeHeap.Trim);
+        collections = GC.CollectionCount(2);
+    }
+
+    private bool LetRest(double now)
+    {
+        var (held, assets) = (0L, new List<IRestingAsset>());
         lock (watched)
         {
             watched.RemoveAll(reference => !reference.TryGetTarget(out _));
             foreach (var reference in watched)
             {
-                if (reference.TryGetTarget(out var asset) && asset.Rest(now - Patience, now - LongPatience))
-                    rested++;
+                if (!reference.TryGetTarget(out var asset))
+                    continue;
+                assets.Add(asset);
+                held += asset.Bytes;
             }
         }
 
-        // What the collector freed leaves holes too.
-        if (rested > 0 || collections != GC.CollectionCount(2))
-            Task.Run(NativeHeap.Trim);
-        collections = GC.CollectionCount(2);
+        var hasRested = false;
+        foreach (var asset in assets.OrderBy(asset => asset.LastUsed))
+        {
+            var own = asset.Bytes;
+            if ((own > 0 && held <= Room) || !asset.Rest(now - Patience, now - LongPatience))
+                continue;
+            hasRested = true;
+            held -= own - asset.Bytes;
+        }
+
+        return hasRested;
     }
 }

@@ -10,11 +10,15 @@ public sealed class BandedSurface : IDisposable
 {
     private const int BandHeight = 72;
 
+    // As a share of the picture.
+    private const float ManyChanges = 0.5f;
+
     private readonly SKPictureRecorder recorder = new();
     private readonly SKSurface whole;
     private readonly SKSurface[] surfaces;
     private readonly SKCanvas[] bands;
     private readonly SKRect area;
+    private readonly ChangeMap changes;
 
     /// <param name="format">The size and kind of the pixels.</param>
     /// <param name="pixels">Where they are, and stay until this is disposed.</param>
@@ -22,6 +26,7 @@ public sealed class BandedSurface : IDisposable
     public BandedSurface(SKImageInfo format, nint pixels, int rowBytes)
     {
         area = SKRect.Create(format.Width, format.Height);
+        changes = new ChangeMap(format.Width, format.Height);
         whole = SKSurface.Create(format, pixels, rowBytes);
         surfaces = new SKSurface[(format.Height + BandHeight - 1) / BandHeight];
         for (var i = 0; i < surfaces.Length; i++)
@@ -34,6 +39,9 @@ public sealed class BandedSurface : IDisposable
 
         bands = Array.ConvertAll(surfaces, surface => surface.Canvas);
     }
+
+    /// <summary>Where the last <see cref="Update"/> changed the picture; good until the next one.</summary>
+    public IReadOnlyList<SKRectI> Changed => changes.Areas;
 
     /// <summary>Returns once everything is painted, even if drawing threw half-way.</summary>
     public void Draw(Action<SKCanvas> draw)
@@ -51,12 +59,35 @@ public sealed class BandedSurface : IDisposable
         finally
         {
             using var drawing = recorder.EndRecording();
-            PaintingJob.Paint(bands.Length, band =>
-            {
-                var depth = bands[band].Save();
-                drawing.Playback(bands[band]);
-                bands[band].RestoreToCount(depth);
-            });
+            PaintTogether(drawing);
+        }
+    }
+
+    /// <summary>
+    /// As <see cref="Draw"/>, but paints only where something else is drawn than in the last update. Nobody else may paint between them.
+    /// </summary>
+    public void Update(Action<SKCanvas, ChangeMap> draw)
+    {
+        // While nearly everything moves, nothing is gained by noting it down first.
+        if (changes.Share > ManyChanges && !PaintingJob.FindsHelp)
+        {
+            DrawAlone(draw);
+            return;
+        }
+
+        try
+        {
+            // Such a tree finds what lies in a small area.
+            draw(recorder.BeginRecording(area, useRTree: changes.Share <= ManyChanges), changes);
+        }
+        finally
+        {
+            using var drawing = recorder.EndRecording();
+            changes.Finish();
+            if (changes.Share > ManyChanges)
+                PaintTogether(drawing);
+            else
+                PaintChanges(drawing);
         }
     }
 
@@ -66,6 +97,38 @@ public sealed class BandedSurface : IDisposable
             surface.Dispose();
         whole.Dispose();
         recorder.Dispose();
+    }
+
+    private void PaintTogether(SKPicture drawing) => PaintingJob.Paint(bands.Length, band =>
+    {
+        var depth = bands[band].Save();
+        drawing.Playback(bands[band]);
+        bands[band].RestoreToCount(depth);
+    });
+
+    // To ask the other cores for help with so little costs more than it brings.
+    private void PaintChanges(SKPicture drawing)
+    {
+        var canvas = whole.Canvas;
+        for (var i = 0; i < changes.Areas.Count; i++)
+        {
+            var depth = canvas.Save();
+            canvas.ClipRect(changes.Areas[i]);
+            drawing.Playback(canvas);
+            canvas.RestoreToCount(depth);
+        }
+    }
+
+    private void DrawAlone(Action<SKCanvas, ChangeMap> draw)
+    {
+        try
+        {
+            DrawAlone(canvas => draw(canvas, changes));
+        }
+        finally
+        {
+            changes.Finish();
+        }
     }
 
     private void DrawAlone(Action<SKCanvas> draw)

@@ -8,6 +8,7 @@ namespace Tessary.Platform.Drawing;
 public sealed class GridOverlay : WorldRenderer
 {
     private SKPoint[] lines = [];
+    private int edition;
 
     /// <summary>Where one step along the columns leads, in the node's space; the grid's corner (0, 0) lies on the node.</summary>
     public Vector2 ColumnStep { get; set; } = Vector2.UnitX;
@@ -44,7 +45,7 @@ public sealed class GridOverlay : WorldRenderer
             Trace(columns, column => Open(column, row) || Open(column, row - 1), column => new SKPoint(column, row));
         for (var column = 0; column <= columns; column++)
             Trace(rows, row => Open(column, row) || Open(column - 1, row), row => new SKPoint(column, row));
-        lines = [.. ends];
+        (lines, edition) = ([.. ends], edition + 1);
 
         bool Open(int column, int row) => (uint)column < columns && (uint)row < rows && (isOpen?.Invoke(column, row) ?? true);
 
@@ -60,7 +61,7 @@ public sealed class GridOverlay : WorldRenderer
 
     protected override void Draw(Painter painter)
     {
-        var canvas = painter.Canvas;
+        var canvas = painter.Sketch(LocalBounds.ToSkia(), (edition, ColumnStep, RowStep, LineColor * Color));
         canvas.Save();
         canvas.Concat(FromCells.ToSkia());
         canvas.DrawPoints(SKPointMode.Lines, lines, painter.Paint(LineColor * Color));
@@ -68,6 +69,10 @@ public sealed class GridOverlay : WorldRenderer
         {
             if (mark.Width <= 0 || mark.Height <= 0)
                 continue;
+            var margin = new Vector2(MarkBorderWidth);
+            painter.Sketch(
+                new Rect(mark.Min - margin, mark.Size + 2 * margin).Transformed(FromCells).ToSkia(),
+                (mark, MarkColor * Color, MarkBorderColor * Color, MarkBorderWidth));
             canvas.DrawRect(mark.ToSkia(), painter.Paint(MarkColor * Color));
             var border = painter.Paint(MarkBorderColor * Color);
             (border.IsStroke, border.StrokeWidth, border.StrokeJoin) = (true, MarkBorderWidth, SKStrokeJoin.Round);

@@ -16,7 +16,7 @@ public sealed partial class Painter
     /// <summary>Whether it rather waits for a picture than draw it coarsely.</summary>
     internal bool WaitsForPictures { get; set; }
 
-    private (byte Alpha, SKColorFilter? Filter, bool SoftEdges) pictureLook = (255, null, false);
+    private (byte Alpha, SKColorFilter? Filter, bool SoftEdges, int Number) pictureLook = (255, null, false, 0);
 
     /// <summary>
     /// For world renderers: draws the sprite at its size in the world, its anchor on the origin of the placement.
@@ -51,13 +51,15 @@ public sealed partial class Painter
             : PixelsPerUnit * Math.Max(Math.Abs(area.Width) / source.Width, Math.Abs(area.Height) / source.Height);
         var (image, pixels) = LevelFor(texture, source, Math.Min(scale, finest * PixelsPerUnit));
         SetPictureLook(ref image, ref pixels, tint, softEdges: toDevice is not { M12: 0, M21: 0 });
-        if (upright && space != Space.Own)
+        if (upright && !isSketching)
         {
-            UseDeviceSpace();
-            target.DrawImage(image, pixels, Snapped(box), Smooth, picturePaint);
+            box = Snapped(box);
+            changes?.Note(Seen(SKRect.Inflate(box, 1, 1)), (image.UniqueId, pixels, box, pictureLook.Number), surroundings);
+            target.DrawImage(image, pixels, box, Smooth, picturePaint);
             return;
         }
 
+        changes?.Note(Around(area), (image.UniqueId, pixels, area, toDevice, pictureLook.Number), surroundings);
         target.Save();
         target.SetMatrix((new Matrix3x2(area.Width, 0, 0, area.Height, area.Left, area.Top) * toDevice).ToSkia());
         target.DrawImage(image, pixels, new SKRect(0, 0, 1, 1), Smooth, picturePaint);
@@ -135,6 +137,7 @@ public sealed partial class Painter
             picturePaint.ColorFilter = filter;
         if (softEdges != pictureLook.SoftEdges)
             picturePaint.IsAntialias = softEdges;
-        pictureLook = (alpha, filter, softEdges);
+        var number = changes is null ? 0 : NumberOf(filter) << 9 | alpha << 1 | (softEdges ? 1 : 0);
+        pictureLook = (alpha, filter, softEdges, number);
     }
 }

@@ -75,8 +75,10 @@ public sealed partial class Painter
     {
         var (image, pixels) = (picture.Image, SKRect.Create(picture.Width, picture.Height));
         SetPictureLook(ref image, ref pixels, tint, softEdges: false);
-        UseDeviceSpace();
-        target.DrawImage(image, Whole(pixel.X), Whole(pixel.Y), SKSamplingOptions.Default, picturePaint);
+        EndSketch();
+        var place = SKRect.Create(Whole(pixel.X), Whole(pixel.Y), pixels.Width, pixels.Height);
+        changes?.Note(Seen(place), (image.UniqueId, place, pictureLook.Number), surroundings);
+        target.DrawImage(image, place.Left, place.Top, SKSamplingOptions.Default, picturePaint);
     }
 
     private Texture Scale(Sprite sprite, Vector2 size, Vector2 phase)

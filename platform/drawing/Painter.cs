@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
@@ -8,17 +9,24 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public sealed partial class Painter : IDisposable
 {
+    private static readonly ConditionalWeakTable<SKColorFilter, object> FilterNumbers = [];
+    private static int lastFilter;
+
     private readonly SKPaint shapePaint = new(), picturePaint = new(), layerPaint = new();
     private readonly SKRoundRect rounded = new();
     private readonly ColorFilters filters = new();
-    private readonly Stack<Rect> outerClips = new();
+    private readonly Stack<(Rect Clip, ulong Surroundings)> outer = new();
     private SKCanvas target = null!;
     private Matrix3x2 toDevice;
-    private Space space;
+    private bool isSketching;
     private int firstSave;
     private float desaturate, highlight, brightness, exposure = 1;
     private Color greyTone = Color.White;
     private ColorMap? map;
+    private ChangeMap? changes;
+
+    // Sums up the clips and layers that are drawn through.
+    private ulong surroundings;
 
     internal Painter()
     {
@@ -26,27 +34,6 @@ public sealed partial class Painter : IDisposable
 
     /// <summary>Skia looks for the machine's fonts when the first paint is made.</summary>
     public static void PrepareInBackground() => Task.Run(static () => new SKPaint().Dispose());
-
-    private enum Space
-    {
-        Unknown,
-        Device,
-        Own,
-    }
-
-    /// <summary>
-    /// Skia's canvas, in the component's own space. Restore whatever you save, and paint with <see cref="Paint"/>.
-    /// </summary>
-    public SKCanvas Canvas
-    {
-        get
-        {
-            if (space != Space.Own)
-                target.SetMatrix(toDevice.ToSkia());
-            space = Space.Own;
-            return target;
-        }
-    }
 
     /// <summary>The alpha of the groups above and of the material.</summary>
     public float Alpha { get; private set; }
@@ -84,15 +71,35 @@ public sealed partial class Painter : IDisposable
     public void Fill(SKRect area, Color color)
     {
         var paint = Paint(color);
-        if (toDevice is { M12: 0, M21: 0 } && space != Space.Own)
+        if (toDevice is { M12: 0, M21: 0 } && !isSketching)
         {
-            UseDeviceSpace();
-            target.DrawRect(Snapped(OnDevice(area).Standardized), paint);
+            var box = Snapped(OnDevice(area).Standardized);
+            changes?.Note(Seen(box), (box, color, Alpha, NumberOf(FilterFor(Color.White))), surroundings);
+            target.DrawRect(box, paint);
         }
         else
         {
-            Canvas.DrawRect(area, paint);
+            Sketch(area, color).DrawRect(area, paint);
         }
+    }
+
+    /// <summary>
+    /// Skia's canvas, in the component's own space. Restore whatever you save, and paint with <see cref="Paint"/>.
+    /// </summary>
+    /// <param name="area">Nothing is drawn outside it.</param>
+    /// <param name="look">All that decides what is drawn. As long as it stays the same, what is on the screen may be left there.</param>
+    public SKCanvas Sketch<T>(SKRect area, in T look) where T : unmanaged
+    {
+        if (changes is not null)
+            changes.Note(Around(area), (toDevice, Alpha, NumberOf(FilterFor(Color.White))), ChangeMap.Sum(look, surroundings));
+        if (isSketching)
+            return target;
+        isSketching = true;
+
+        // A recording that is played for a part of the screen leaves out what is enclosed like this and lies elsewhere.
+        target.Save();
+        target.SetMatrix(toDevice.ToSkia());
+        return target;
     }
 
     public void Dispose()
@@ -109,9 +116,11 @@ public sealed partial class Painter : IDisposable
     /// <param name="canvas">What to draw on.</param>
     /// <param name="size">In pixels.</param>
     /// <param name="isPart">Whether the rest of the same drawing follows on another canvas.</param>
-    internal void Begin(SKCanvas canvas, Vector2 size, bool isPart = false)
+    /// <param name="changes">Is told of all that is drawn.</param>
+    internal void Begin(SKCanvas canvas, Vector2 size, bool isPart = false, ChangeMap? changes = null)
     {
-        (target, space, Clip) = (canvas, Space.Unknown, new Rect(Vector2.Zero, size));
+        (target, isSketching, Clip) = (canvas, false, new Rect(Vector2.Zero, size));
+        (this.changes, surroundings) = (changes, 0);
         IsSoftware = canvas.Context is null;
         room = Math.Max(LeastRoom, ScreensOfRoom * (int)(size.X * size.Y));
         newCopies = 0;
@@ -121,8 +130,9 @@ public sealed partial class Painter : IDisposable
             recoloured.Forget(before: drawing - RestingDrawings);
         }
 
-        outerClips.Clear();
+        outer.Clear();
         firstSave = canvas.Save();
+        canvas.ResetMatrix();
     }
 
     internal void End() => target.RestoreToCount(firstSave);
@@ -131,8 +141,7 @@ public sealed partial class Painter : IDisposable
     internal bool Enter(in Matrix3x2 toWorld, Rect bounds, float margin = 0)
     {
         toDevice = toWorld * View;
-        if (space == Space.Own)
-            space = Space.Unknown;
+        EndSketch();
         var reach = new Rect(bounds.Min - new Vector2(margin), bounds.Size + new Vector2(2 * margin));
         return reach.Transformed(toDevice).Overlaps(Clip);
     }
@@ -155,53 +164,74 @@ public sealed partial class Painter : IDisposable
     {
         Log.Exception(exception, $"Drawing {culprit}");
         culprit.Enabled = false;
-        target.RestoreToCount(firstSave + 1 + outerClips.Count);
-        space = Space.Unknown;
+        target.RestoreToCount(firstSave + 1 + outer.Count);
+        isSketching = false;
     }
 
     /// <summary>Until <see cref="Pop"/>, draws only inside this rectangle of the own space.</summary>
     internal void PushClip(SKRect area, float cornerRadius = 0)
     {
-        outerClips.Push(Clip);
+        EndSketch();
+        outer.Push((Clip, surroundings));
+        if (changes is not null)
+            surroundings = ChangeMap.Sum((toDevice, area, cornerRadius), surroundings);
         target.Save();
+        target.SetMatrix(toDevice.ToSkia());
         var box = new Rect(area.Left, area.Top, area.Width, area.Height).Transformed(toDevice);
         Clip = Rect.FromMinMax(Vector2.Max(Clip.Min, box.Min), Vector2.Min(Clip.Max, box.Max));
         if (cornerRadius > 0)
         {
             rounded.SetRect(area, cornerRadius, cornerRadius);
-            Canvas.ClipRoundRect(rounded, antialias: true);
+            target.ClipRoundRect(rounded, antialias: true);
         }
         else
         {
-            Canvas.ClipRect(area);
+            target.ClipRect(area);
         }
 
-        space = Space.Unknown;
+        target.ResetMatrix();
     }
 
     /// <summary>Until <see cref="Pop"/>, draws on a sheet of its own that is then laid on in that way.</summary>
     internal void PushLayer(SKBlendMode blend = SKBlendMode.SrcOver, SKColorFilter? filter = null)
     {
-        outerClips.Push(Clip);
+        EndSketch();
+        outer.Push((Clip, surroundings));
+        changes?.Note(Clip.ToSkia(), (int)blend, surroundings += (ulong)NumberOf(filter) + 1);
         (layerPaint.BlendMode, layerPaint.ColorFilter) = (blend, filter);
         target.SaveLayer(layerPaint);
     }
 
     internal void Pop()
     {
-        Clip = outerClips.Pop();
+        EndSketch();
+
+        // What a layer holds is laid on only now.
+        changes?.Note(Clip.ToSkia(), outer.Count, surroundings);
+        (Clip, surroundings) = outer.Pop();
         target.Restore();
-        space = Space.Unknown;
     }
 
     internal SKColorFilter? FilterFor(Color tint, bool isMapped = true) =>
         filters.For(tint * new Color(brightness, brightness, brightness), desaturate, highlight, greyTone, exposure, isMapped ? map?.Filter : null);
 
-    private void UseDeviceSpace()
+    // The pixels that this part of the own space touches.
+    private SKRect Around(SKRect area)
     {
-        if (space != Space.Device)
-            target.ResetMatrix();
-        space = Space.Device;
+        var box = new Rect(area.Left, area.Top, area.Width, area.Height).Transformed(toDevice);
+        return Seen(new SKRect(box.XMin - 1, box.YMin - 1, box.XMax + 1, box.YMax + 1));
+    }
+
+    private SKRect Seen(SKRect pixels) => SKRect.Intersect(Clip.ToSkia(), pixels);
+
+    private static int NumberOf(SKColorFilter? filter) =>
+        filter is null ? 0 : (int)FilterNumbers.GetValue(filter, static _ => Interlocked.Increment(ref lastFilter));
+
+    private void EndSketch()
+    {
+        if (isSketching)
+            target.Restore();
+        isSketching = false;
     }
 
     private SKRect OnDevice(SKRect area) => new(

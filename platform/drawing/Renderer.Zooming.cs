@@ -12,10 +12,10 @@ public sealed partial class Renderer
     private (float Scale, Vector2 Size) last;
     private (SKBitmap Pixels, BandedSurface Surface)? sheet;
 
-    /// <summary>Draws what the cameras see, if they are all zooming alike and not yet far; false if that is still to be done.</summary>
-    private bool TryStretch(SKCanvas canvas, Vector2 size)
+    /// <summary>How far to stretch what the cameras see: 1 unless they are all zooming alike and not yet far.</summary>
+    private float FindStretch(SKCanvas canvas)
     {
-        var scale = CommonScale();
+        var (scale, size) = (CommonScale(), stage.ScreenSize);
         var isZooming = scale != last.Scale && size == last.Size && Backdrop is null && canvas.Context is null && stage.DecodesAhead;
         last = (scale, size);
         if (!isZooming)
@@ -25,10 +25,7 @@ public sealed partial class Renderer
         }
 
         var stretch = scale / restingScale;
-        if (!(stretch is > 1 / MostStretch and < MostStretch and not 1))
-            return false;
-        DrawStretched(canvas, size, size / stretch);
-        return true;
+        return stretch is > 1 / MostStretch and < MostStretch ? stretch : 1;
     }
 
     private void DrawStretched(SKCanvas canvas, Vector2 size, Vector2 seen)

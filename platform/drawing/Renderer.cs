@@ -46,29 +46,16 @@ public sealed partial class Renderer : IDisposable
     internal DrawOrder Overlays { get; } = new();
 
     /// <summary>Draws the stage as it stands on a canvas of <see cref="Stage.ScreenSize"/> pixels.</summary>
-    public void Draw(SKCanvas canvas)
-    {
-        var size = stage.ScreenSize;
-        var isDrawn = TryStretch(canvas, size);
-        if (!isDrawn)
-        {
-            canvas.Clear(Background.ToSkia());
-            if (Backdrop is { IsDisposed: false } backdrop)
-                Fill(canvas, size, backdrop);
-        }
+    public void Draw(SKCanvas canvas) => Draw(canvas, null);
 
-        painter.Begin(canvas, size);
-        try
-        {
-            if (!isDrawn)
-                Render(Cameras, size);
-            painter.View = new Matrix3x2(1, 0, 0, -1, 0, size.Y);
-            Overlays.Render(painter, null);
-        }
-        finally
-        {
-            painter.End();
-        }
+    /// <param name="canvas">Of <see cref="Stage.ScreenSize"/> pixels.</param>
+    /// <param name="changes">Is told of all that is drawn.</param>
+    public void Draw(SKCanvas canvas, ChangeMap? changes)
+    {
+        var stretch = FindStretch(canvas);
+        do
+            DrawOnce(canvas, stretch, changes);
+        while (WasCoarse());
     }
 
     public void Dispose()
@@ -83,19 +70,9 @@ public sealed partial class Renderer : IDisposable
     /// </summary>
     internal void Draw(SKCanvas canvas, Vector2 size, IReadOnlyList<Camera> seeing)
     {
-        painter.DrewCoarsely = false;
-        DrawOnce();
-        if (!painter.DrewCoarsely)
-            return;
-
-        // By now all that rested is being decoded, side by side.
-        painter.WaitsForPictures = true;
-        canvas.Clear();
-        DrawOnce();
-        painter.WaitsForPictures = false;
-
-        void DrawOnce()
+        do
         {
+            canvas.Clear();
             painter.Begin(canvas, size);
             try
             {
@@ -106,6 +83,7 @@ public sealed partial class Renderer : IDisposable
                 painter.End();
             }
         }
+        while (WasCoarse());
     }
 
     internal void Add(Camera camera) => cameras.Add(camera);
@@ -122,6 +100,45 @@ public sealed partial class Renderer : IDisposable
         var half = whole * Math.Max(size.X / whole.X, size.Y / whole.Y) / 2;
         var area = new SKRect(size.X / 2 - half.X, size.Y / 2 - half.Y, size.X / 2 + half.X, size.Y / 2 + half.Y);
         canvas.DrawImage(picture.Image, area, new SKSamplingOptions(SKFilterMode.Linear));
+    }
+
+    private void DrawOnce(SKCanvas canvas, float stretch, ChangeMap? changes)
+    {
+        var size = stage.ScreenSize;
+        var screen = SKRect.Create(size.X, size.Y);
+        if (stretch != 1)
+        {
+            changes?.NoteUnknown(screen);
+            DrawStretched(canvas, size, size / stretch);
+        }
+        else
+        {
+            changes?.Note(screen, (Background, Backdrop is { IsDisposed: false } behind ? behind.Image.UniqueId : 0));
+            canvas.Clear(Background.ToSkia());
+            if (Backdrop is { IsDisposed: false } backdrop)
+                Fill(canvas, size, backdrop);
+        }
+
+        painter.Begin(canvas, size, changes: changes);
+        try
+        {
+            if (stretch == 1)
+                Render(Cameras, size);
+            painter.View = new Matrix3x2(1, 0, 0, -1, 0, size.Y);
+            Overlays.Render(painter, null);
+        }
+        finally
+        {
+            painter.End();
+        }
+    }
+
+    // Whether some picture had rested. By now all of those are being decoded, side by side, so the next drawing waits for them.
+    private bool WasCoarse()
+    {
+        painter.WaitsForPictures = painter.DrewCoarsely && !painter.WaitsForPictures;
+        painter.DrewCoarsely = false;
+        return painter.WaitsForPictures;
     }
 
     private void Render(IReadOnlyList<Camera> seeing, Vector2 size, float? scale = null)

@@ -65,7 +65,7 @@ public abstract class StillRenderer : WorldRenderer
             tiles.Dispose();
             tiles = new StillTiles(scale);
         }
-        else if ((!isFit || tiles.IsCoarse) && coming is null)
+        else if (!isFit && coming is null)
         {
             coming = PaintAside(scale, painter.Visible);
         }

@@ -14,9 +14,6 @@ internal sealed class StillTiles(float scale) : IDisposable
 
     public float Scale => scale;
 
-    /// <summary>Whether a picture in it was still on its way, so that it should be painted again.</summary>
-    public bool IsCoarse { get; private set; }
-
     public bool Cover(Rect area) => Missing(area) is null;
 
     /// <summary>Paints whatever is missing there.</summary>
@@ -129,8 +126,13 @@ internal sealed class StillTiles(float scale) : IDisposable
         painter.View = new Matrix3x2(scale, 0, 0, -scale, -pixels.Left, -pixels.Top);
         draw(painter);
         painter.End();
-        IsCoarse |= painter.DrewCoarsely;
-        return recorder.EndRecording();
+        var drawing = recorder.EndRecording();
+        if (!painter.DrewCoarsely || waits)
+            return drawing;
+
+        // Some picture had rested. By now all of those are being decoded, side by side.
+        drawing.Dispose();
+        return Record(pixels, draw, waits: true);
     }
 
     // Opaque pixels are copied to the screen much faster.

@@ -66,7 +66,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>The pixels at the best size there is. They are tiny at most for a moment, after nobody has seen them for long.</summary>
+    /// <summary>The pixels at the best size there is. They may be small after nobody has seen them for long.</summary>
     internal SKImage Nearest
     {
         get
@@ -75,6 +75,17 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
                 return Array.Find(levels[..(RestingLevel + 1)], level => level is not null) ?? Level(RestingLevel);
         }
     }
+
+    long IRestingAsset.Bytes
+    {
+        get
+        {
+            lock (levels)
+                return levels.Sum(level => level?.Info.BytesSize64 ?? 0) + (decoding is { IsCompletedSuccessfully: true } ? decoding.Result.Sum(level => level.Info.BytesSize64) : 0);
+        }
+    }
+
+    double IRestingAsset.LastUsed => drawnAt.Max();
 
     /// <summary>Loads <c>sprites/path.webp</c> or <c>.png</c> whole.</summary>
     public static Texture? Load(AssetLibrary library, string path) =>

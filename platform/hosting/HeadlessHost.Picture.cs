@@ -37,6 +37,10 @@ public sealed partial class HeadlessHost
         var hit = new Rect(Vector2.Zero, Stage.ScreenSize).Contains(point) ? Stage.Get<EventSystem>().Raycast(point) : null;
         if (hit is null || !hit.IsInside(node))
             throw new InvalidOperationException($"{node} cannot be clicked: at {point} lies {hit?.ToString() ?? "nothing"}.");
+
+        // The hand comes from somewhere else, so what has only now appeared here may be meant.
+        if (Input.Hover is { } hover && Vector2.Distance(hover, point) <= Stage.Get<EventSystem>().DragThreshold)
+            Move(point + new Vector2(2 * Stage.Get<EventSystem>().DragThreshold));
         Tap(point);
     }
 

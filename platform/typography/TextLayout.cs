@@ -83,17 +83,25 @@ public sealed class TextLayout : IDisposable
     }
 
     /// <summary>Draws all glyphs with the one paint, whatever their tags say: for shadows and outlines.</summary>
-    public void Draw(SKCanvas canvas, Vector2 offset, SKPaint paint)
+    public void DrawPlain(Painter painter, Vector2 offset, SKPaint paint)
     {
+        var outline = paint.IsStroke ? paint.StrokeWidth : 0;
         foreach (var (blob, _) in blobs ??= BuildBlobs())
-            canvas.DrawText(blob, offset.X, offset.Y, paint);
+        {
+            var area = SKRect.Inflate(blob.Bounds, outline, outline);
+            area.Offset(offset.X, offset.Y);
+            painter.Sketch(area, (blob.UniqueId, offset, outline, (uint)paint.Color)).DrawText(blob, offset.X, offset.Y, paint);
+        }
     }
 
     /// <summary>Draws the text in that colour, or in those of its tags with that colour's alpha.</summary>
     public void Draw(Painter painter, Color color)
     {
         foreach (var (blob, own) in blobs ??= BuildBlobs())
-            painter.Canvas.DrawText(blob, 0, 0, painter.Paint(own?.WithAlpha(own.Value.A * color.A) ?? color));
+        {
+            var look = own?.WithAlpha(own.Value.A * color.A) ?? color;
+            painter.Sketch(blob.Bounds, (blob.UniqueId, look)).DrawText(blob, 0, 0, painter.Paint(look));
+        }
     }
 
     public void Dispose()

@@ -115,7 +115,7 @@ public partial class Image : Graphic, ILayoutElement
             wedge = (builder.Detach(), area, start, sweep);
         }
 
-        var canvas = painter.Canvas;
+        var canvas = painter.Sketch(area, (start, sweep));
         canvas.Save();
         canvas.ClipPath(wedge.Value.Path, antialias: true);
         DrawPart(painter, area, area);

@@ -96,6 +96,6 @@ public sealed class Mask : Component
             return;
         var paint = painter.Paint(Color.White.WithAlpha(strength));
         (paint.Shader, paint.BlendMode) = (shade, SKBlendMode.DstOut);
-        painter.Canvas.DrawRect(edge, paint);
+        painter.Sketch(edge, (edge, strength)).DrawRect(edge, paint);
     }
 }

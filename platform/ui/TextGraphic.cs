@@ -133,7 +133,7 @@ public abstract class TextGraphic : Graphic, ILayoutElement
         var paint = painter.Paint(color.WithAlpha(color.A * Color.A));
         if (OutlineWidth > 0)
             (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.Stroke, 2 * OutlineWidth, SKStrokeJoin.Round);
-        TextLayout.Draw(painter.Canvas, offset, paint);
+        TextLayout.DrawPlain(painter, offset, paint);
     }
 
     private void Reshape<T>(ref T field, T value)

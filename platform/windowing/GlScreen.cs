@@ -75,13 +75,13 @@ internal sealed unsafe class GlScreen : Screen
         surface = SKSurface.Create(skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
     }
 
-    protected override void Paint(Action<SKCanvas> paint)
+    protected override void Paint(Action<SKCanvas, ChangeMap?> paint)
     {
         var canvas = surface!.Canvas;
         var depth = canvas.Save();
         try
         {
-            paint(canvas);
+            paint(canvas, null);
         }
         finally
         {
@@ -89,7 +89,7 @@ internal sealed unsafe class GlScreen : Screen
         }
     }
 
-    protected override void Present()
+    protected override void Present(bool isWhole)
     {
         skia.Flush();
         SDL_GL_SwapWindow(Window);

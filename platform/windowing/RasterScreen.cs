@@ -7,6 +7,8 @@ namespace Tessary.Platform.Windowing;
 /// <summary>Skia drawing on the processor, copied to the window after every frame.</summary>
 internal sealed unsafe class RasterScreen(SDL_Window* window) : Screen(window)
 {
+    private static ReadOnlySpan<byte> Mark => "tessary.shown"u8;
+
     private SDL_Surface* pixels;
     private BandedSurface? surface;
 
@@ -29,12 +31,31 @@ internal sealed unsafe class RasterScreen(SDL_Window* window) : Screen(window)
         surface = new BandedSurface(format, pixels->pixels, pixels->pitch);
     }
 
-    protected override void Paint(Action<SKCanvas> paint) => surface!.Draw(paint);
+    protected override void Paint(Action<SKCanvas, ChangeMap?> paint) => surface!.Update(paint);
 
-    protected override void Present()
+    protected override void Present(bool isWhole)
     {
-        SDL_BlitSurface(pixels, null, SDL_GetWindowSurface(Window), null);
-        SDL_UpdateWindowSurface(Window);
+        // SDL makes a new one whenever the window has changed.
+        var shown = SDL_GetWindowSurface(Window);
+        var marks = SDL_GetSurfaceProperties(shown);
+        if (isWhole || !SDL_GetBooleanProperty(marks, Mark, false))
+        {
+            SDL_BlitSurface(pixels, null, shown, null);
+            SDL_UpdateWindowSurface(Window);
+            SDL_SetBooleanProperty(marks, Mark, true);
+            return;
+        }
+
+        var areas = stackalloc SDL_Rect[surface!.Changed.Count];
+        for (var i = 0; i < surface.Changed.Count; i++)
+        {
+            var area = surface.Changed[i];
+            areas[i] = new SDL_Rect { x = area.Left, y = area.Top, w = area.Width, h = area.Height };
+            SDL_BlitSurface(pixels, &areas[i], shown, &areas[i]);
+        }
+
+        if (surface.Changed.Count > 0)
+            SDL_UpdateWindowSurfaceRects(Window, areas, surface.Changed.Count);
     }
 
     protected override void Release()

@@ -8,6 +8,7 @@ namespace Tessary.Platform.Windowing;
 internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
 {
     private Vector2 size;
+    private bool isWhole;
 
     public SDL_Window* Window => window;
 
@@ -45,7 +46,7 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
         return screen;
     }
 
-    public void Draw(Action<SKCanvas> paint)
+    public void Draw(Action<SKCanvas, ChangeMap?> paint)
     {
         if (size != PixelSize)
         {
@@ -59,9 +60,13 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
         }
         finally
         {
-            Present();
+            Present(isWhole);
+            isWhole = false;
         }
     }
+
+    /// <summary>Has everything shown again, since the desktop may have forgotten some of it.</summary>
+    public void ShowAgain() => isWhole = true;
 
     public void Dispose()
     {
@@ -75,9 +80,10 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
 
     protected abstract void Resize(int width, int height);
 
-    protected abstract void Paint(Action<SKCanvas> paint);
+    protected abstract void Paint(Action<SKCanvas, ChangeMap?> paint);
 
-    protected abstract void Present();
+    /// <param name="isWhole">Whether what has not changed must be shown too.</param>
+    protected abstract void Present(bool isWhole);
 
     protected abstract void Release();
 

@@ -28,7 +28,7 @@ public sealed unsafe class WindowHost
     private Rect? textArea;
     private ulong frameDue;
 
-    private WindowHost(Stage stage, Screen screen, Action<SKCanvas> paint)
+    private WindowHost(Stage stage, Screen screen, Action<SKCanvas, ChangeMap?> paint)
     {
         (this.stage, this.screen) = (stage, screen);
         (device, input) = (stage.Get<HostDevice>(), stage.Get<InputState>());
@@ -187,6 +187,8 @@ public sealed unsafe class WindowHost
 
     private void Handle(in SDL_Event next)
     {
+        if (next.Type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST)
+            screen.ShowAgain();
         switch (next.Type)
         {
             case SDL_EventType.SDL_EVENT_QUIT:

@@ -56,7 +56,7 @@ public sealed class StorageTests : IDisposable
 
         var stored = string.Concat(Directory.GetFiles(folder).Select(file => File.ReadAllText(file, Encoding.Latin1)));
         Assert.Contains("me@home.example", stored);
-        Assert.All(secrets, secret => Assert.DoesNotContain(secret, stored));
+        Assert.All(secrets, secret => Assert.DoesNotContain(secret, stored, StringComparison.Ordinal));
     }
 
     [Theory]

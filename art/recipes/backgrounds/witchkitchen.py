@@ -34,13 +34,21 @@ def kettle(metal, rim, is_lit):
         ball(0, 0.25, 2.03, 0.1, rim)
 
 
+FLAMES = (  # x, y, height, and how far the tip leans
+    (-0.62, 0.32, 0.46, -0.1), (-0.4, 0.52, 0.66, 0.09), (-0.14, 0.6, 0.8, -0.08), (0.12, 0.58, 0.72, 0.1), (0.38, 0.5, 0.6, -0.1),
+    (0.6, 0.34, 0.44, 0.09), (-0.26, 0.7, 0.4, 0.06), (0.26, 0.7, 0.44, -0.05), (0, 0.74, 0.32, 0.05),
+)
+
+
 def fire(flame, is_lit):
     for x, turn in ((-0.42, 18), (0.4, -16), (0, 84)):
         with place(x, 0.35, 0.12, turn=turn):
             log((-0.45, 0, 0), (0.45, 0, 0), 0.1)
-    if is_lit:
-        for x, y, h, r in ((-0.5, 0.4, 0.5, 0.15), (-0.2, 0.6, 0.62, 0.18), (0.16, 0.5, 0.7, 0.2), (0.46, 0.45, 0.5, 0.15), (0, 0.3, 0.5, 0.16)):
-            lathe(x, y, 0.14, [(r * 0.6, 0), (r, h * 0.2), (r * 0.62, h * 0.5), (r * 0.2, h * 0.8), (0, h * 1.1)], flame, 14, smooth=4)
+    for x, y, h, sway in FLAMES if is_lit else ():
+        for size, glow, colour in ((1, 1, flame), (0.66, 1.7, flame.but('#ffd04a') if flame == FIRE else flame.but('#c8ffe4')), (0.36, 2.6, CREAM)):
+            r, top, bend = 0.17 * size, 0.14 + h * size, sway * size
+            line = [(x, 0.14, 0.5 * r), (x - bend * 0.4, 0.14 + h * 0.2 * size, r), (x + bend * 0.5, 0.14 + h * 0.55 * size, 0.6 * r), (x + bend * 1.6, top, 0.01)]
+            tube([(px, y + 0.16 * (1 - size), pz, pr) for px, pz, pr in line], flame.but(colour.colour, glow=glow), 14, 6)
 
 
 def flask(x, y, z, paint, s=1.0, kind=0):

@@ -1,4 +1,4 @@
-"""What belongs to the events' windows: their heroes, goals and coins, the guests of the spring play, and the leagues' crests."""
+"""What belongs to the events' windows: their heroes, goals and coins, and the leagues' crests."""
 from .chests import casket, chests, hamper, open_chest, trunk
 from .panorama import *
 from .reef import SHELL, starfish
@@ -85,64 +85,6 @@ def vortex():
         tube([(x, 0.02 * i, z, 0.05 + 0.1 * math.sin(i * 0.3)) for i, (x, z) in enumerate(line)], paint)
 
 
-# Guests of the spring play.
-def chick():
-    fluff = enamel('#ffd84a', 0.08)
-    ball(0, 0, -0.25, 0.62, fluff, 0.95)
-    ball(0, 0.06, 0.5, 0.46, fluff)
-    eyes(0.42, 0.58, 0.18, 0.09)
-    lathe(0, 0.46, 0.42, [(0.13, 0), (0, 0.1)], AMBER)
-    ball(0, 0.54, 0.42, 0.1, AMBER, 0.7)
-    for s in (-1, 1):
-        ball(s * 0.58, 0.1, -0.2, 0.24, fluff.but('#f5c030'), 1.1)
-        tube([(s * 0.2, 0.1, -0.8, 0.06), (s * 0.24, 0.3, -1.0, 0.07)], AMBER)
-
-
-def hare(fur='#c89868', coat=SAPPHIRE):
-    pelt, light = enamel(fur), enamel('#fbeee0', 0.05)
-    ball(0, 0, -0.4, 0.55, coat, 1.05)
-    ball(0, 0.06, 0.3, 0.46, pelt)
-    ball(0, 0.36, 0.18, 0.22, light, 0.8)
-    ball(0, 0.58, 0.24, 0.07, ROSE)
-    eyes(0.42, 0.42, 0.19, 0.09)
-    for s in (-1, 1):
-        tube([(s * 0.18, 0, 0.6, 0.12), (s * 0.26, 0, 1.0, 0.14), (s * 0.34, 0.05, 1.35, 0.06)], pelt)
-        tube([(s * 0.19, 0.1, 0.68, 0.05), (s * 0.27, 0.11, 1.0, 0.07), (s * 0.33, 0.1, 1.22, 0.03)], ROSE)
-        ball(s * 0.3, 0.3, -0.92, 0.2, pelt, 0.7)
-        ball(s * 0.5, 0.25, -0.3, 0.15, pelt)
-
-
-def lamb():
-    wool, face = enamel('#fff8ea', 0.1), enamel('#5a4640')
-    for i in range(34):
-        h, a = 1 - 2 * (i + 0.5) / 34, i * 2.4
-        r = math.sqrt(1 - h * h)
-        ball(0.5 * r * math.cos(a), 0.45 * r * math.sin(a), -0.25 + 0.45 * h, 0.2, wool, seg=10)
-    ball(0, 0.3, 0.42, 0.34, face, 1.1)
-    for i in range(7):
-        ball(math.cos(i) * 0.2, 0.24 + 0.1 * math.sin(i * 2), 0.76, 0.15, wool, seg=10)
-    eyes(0.58, 0.5, 0.15, 0.08)
-    for s in (-1, 1):
-        ball(s * 0.44, 0.22, 0.5, 0.16, face, 0.6)
-        tube([(s * 0.25, 0.15, -0.6, 0.09), (s * 0.25, 0.18, -0.98, 0.1)], face)
-
-
-def hedgehog():
-    face = enamel('#f0c898')
-    for i in range(90):
-        h, a = 1 - 2 * (i + 0.5) / 90, i * 2.4
-        r = math.sqrt(1 - h * h)
-        if r * math.sin(a) < 0.5:
-            p = (0.62 * r * math.cos(a), 0.5 * r * math.sin(a), 0.05 + 0.66 * h)
-            tube([(*p, 0.09), (p[0] * 1.4, p[1] * 1.2, p[2] * 1.4, 0.01)], enamel('#8a5a3a'), 6, 1)
-    ball(0, 0.3, -0.02, 0.52, face)
-    tube([(0, 0.7, -0.05, 0.2), (0, 1.0, 0, 0.08)], face)
-    ball(0, 1.04, 0.03, 0.1, BLACK)
-    eyes(0.72, 0.16, 0.2, 0.09)
-    for s in (-1, 1):
-        ball(s * 0.28, 0.45, -0.72, 0.15, face, 0.7)
-
-
 def egg(paint, *stripes):
     lathe(0, 0, 0, [(0, -1), (0.45, -0.86), (0.72, -0.4), (0.74, 0), (0.58, 0.5), (0.3, 0.88), (0, 1)], paint, smooth=5)
     for i, stripe in enumerate(stripes):
@@ -204,9 +146,6 @@ icons('things', 'events/scroll_sorcerers/', {
     'stardust': (upon, (disc, AMETHYST, SILVER), star, 1.2), 'tokens': (upon, (disc, enamel('#4a3a8a'), GOLD), (rune, JADE), 1.2),
 }, SMALL.but(size=(160, 160)))
 chests('events/scroll_sorcerers/', (enamel('#6a8a4a'), COPPER), (enamel('#6a48b0'), SILVER), (enamel('#3a3f8a'), GOLD), shapes=(trunk, casket, open_chest))
-icons('things', 'events/theater_easter/', {
-    'guest_0': chick, 'guest_1': hare, 'guest_2': lamb, 'guest_3': hedgehog, 'guest_4': (hare, '#e8e0d8', ROSE),
-}, HERO.but(size=(192, 192)))
 icons('things', 'events/theater_easter/', {
     'egg': (egg, ROSE, IVORY, AMBER, IVORY), 'tokens': (upon, (disc, EMERALD, GOLD), (egg, AMBER, IVORY, RUBY), 1.3), 'banner': basket_of_eggs,
 }, SMALL.but(size=(160, 160)))

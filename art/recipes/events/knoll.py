@@ -12,6 +12,12 @@ def _height(x, y):
     return HIGH * max(0, 1 - rim) ** 0.6 + 0.06 * math.sin(x * 1.7) * math.cos(y * 2)
 
 
+def _path(x):
+    """From the back, where the theatre stands, to the front on the left."""
+    t = min(max((3.4 - x) / 7.6, 0), 1)
+    return 2.1 * t * t * (3 - 2 * t) - 1 + 0.1 * math.sin(x * 1.5)
+
+
 def knoll():
     lawn = GRASS.but('#8fce4e', bump=0.3, mottle=0.08)
 
@@ -23,7 +29,7 @@ def knoll():
     sheet(surface, lawn, 72, 22)
     for i in range(26):
         x = -4.6 + i * 0.36
-        y = 0.9 * math.sin(x * 0.9 + 0.6) - 0.1
+        y = _path(x)
         plate([(x + 0.24 * math.cos(t), y + 0.15 * math.sin(t)) for t in (k * math.tau / 9 for k in range(9))], _height(x, y) - 0.02, 0.05, FLAGSTONE, 0.015)
     for i in range(40):
         a, r = random.uniform(0, math.tau), random.uniform(0.62, 0.93)

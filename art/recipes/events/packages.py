@@ -1,4 +1,6 @@
 """What is shuffled: pots with secret buds in a garden, and parcels in a snowed-in post office."""
+import numpy as np
+
 from ..icons.products import *
 from .blossoms import blossom as flower
 
@@ -132,5 +134,53 @@ icons(
     ),
     THINGS,
 )
+
+
+# A shelf for nine packages, whose places are in client units / 100 from its middle.
+SHELF = FRONT.but(elevation=10, size=(1148, 1019), view=(-4.25, -3.9, 4.25, 3.65), outline=4, samples=16, soft=1.3)
+BOARDS = 1.37, -0.77, -2.91
+
+
+def shelf(wood, back, dressed):
+    for i in range(14):
+        box(-3.62 + i * 0.518, -0.62, -3.3, 0.508, 0.08, 6.3, back, 0.015)
+    for s in (-1, 1):
+        box(s * 3.62 - 0.13, -0.6, -3.62, 0.26, 1.06, 6.72, wood, 0.05)
+    for z in BOARDS:
+        box(-3.6, -0.58, z - 0.17, 7.2, 1.12, 0.17, wood, 0.04)
+        for s in (-1, 1):
+            slab([(s * 3.48, z - 0.17), (s * 3.48, z - 0.62), (s * 3.05, z - 0.17)], 0.12, wood, 0.02, y=0.3)
+    box(-3.9, -0.66, 3.02, 7.8, 1.2, 0.2, wood, 0.05)
+    dressed()
+
+
+def in_bloom():
+    """Climbing plants at both sides, and a garland under the cornice."""
+    for s in (-1, 1):
+        line = [(s * (3.62 + 0.16 * math.sin(z * 2.1 + s)), 0.52, z) for z in np.linspace(-3.5, 3.1, 14)]
+        tube(line, BARK, 7, 3, 0.035)
+        for i, (x, y, z) in enumerate(line * 2):
+            bush(x + random.uniform(-0.16, 0.16), y, z + random.uniform(-0.2, 0.2), random.uniform(0.13, 0.21), FOLIAGE.but(('#6fae4a', '#4f9648')[i % 2]))
+            if i % 3 == 0:
+                with place(x + random.uniform(-0.2, 0.2), y + 0.22, z, scale=0.13):
+                    for a, b in around(0.7, 5):
+                        ball(a, 0, b, 0.55, (PINK, IVORY, LILAC)[i % 9 // 3], 1, 12)
+                    ball(0, 0.4, 0, 0.42, GOLD, 1, 12)
+    for i in range(25):
+        x = (i / 24 - 0.5) * 7.3
+        bush(x, 0.5, 2.95 - 0.3 * abs(math.sin(i * math.pi / 8)), 0.15, FOLIAGE.but('#5fa048'))
+
+
+def sorted_mail():
+    """A rack with a compartment for each parcel, and a brass frame for its name."""
+    for x in (-1.15, 1.15):
+        box(x - 0.06, -0.56, -3.1, 0.12, 0.94, 6.15, OAK, 0.03)
+    for x in (-2.3, 0, 2.3):
+        box(x - 0.42, 0.5, 3.05, 0.84, 0.06, 0.14, GOLD, 0.02)
+    fitted(letter, 0, 3.2, 0.62, 0.75)
+
+
+sprite('events/shuffle_garden/stand', SHELF, args=(PLANK.but('#f0e2c4', tint=0.04), PLANK.but('#9dbb94', tint=0.08), in_bloom), quality=84)(shelf)
+sprite('events/shuffle_postal/stand', SHELF, args=(OAK.but('#b8743c'), PLANK.but('#6d4429', tint=0.08), sorted_mail), quality=84)(shelf)
 for name, figure in dict(shuffle_garden=blossom_tree, shuffle_postal=mailcart).items():
     icons('figure', f'events/{name}/', dict(figure=figure), FRONT.but(size=(400, 400), outline=3))

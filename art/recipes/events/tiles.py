@@ -6,6 +6,7 @@ from PIL import Image, ImageColor, ImageDraw, ImageFilter
 from ..backgrounds.land import swell
 from ..icons.objects import *
 from ..people.clay import Brushed, Clay, rgb
+from .chests import LIGHT, lid, light, lit_chest, opened
 
 TOP = Stage(0, 66, size=(160, 160), view=(-1, -1, 1, 1), samples=24, soft=1.3)
 SAND, OCHRE, DUNE = Paint('#e8bf78', 'felt', rough=1, mottle=0.06, tint=0, bump=0.25), Paint('#c58a45', 'stone', tint=0.08), '#efca88'
@@ -158,8 +159,10 @@ def spirit():
     stroke([(-0.1, 0.06), (0, 0), (0.1, 0.06)], 0.03, INK, 0.72)
 
 
-def urn():
+def urn(is_open=False):
     with standing(0, 12):
+        if is_open:
+            lathe(0, 0, 0.76, [(0.4, 0), (0.36, 0.12), (0, 0.16)], LIGHT, 24)
         lathe(0, 0, -1, [(0.34, 0), (0.72, 0.7), (0.74, 1.1), (0.4, 1.6), (0.36, 1.75), (0.5, 1.85), (0.3, 1.8)], CLAY.but('#cf6f3c'), 40, smooth=4)
         for z, r in ((-0.42, 0.66), (0.3, 0.71), (0.62, 0.42)):
             hoop(r, 0.045, GOLD, z)
@@ -171,14 +174,18 @@ def urn():
                     star(SAPPHIRE)
 
 
-def coffer():
+def coffer(is_open=False):
     with standing(24, 26):
-        for taper, z, h, paint in ((0, -0.5, 0.66, GOLD), (0, 0.1, 0.14, SAPPHIRE), (0.2, 0.22, 0.3, GOLD)):
-            box(-0.62 - (z == 0.1) * 0.06, -0.95, z, 1.24 + (z == 0.1) * 0.12, 1.9, h, paint, 0.07, taper)
+        box(-0.62, -0.95, -0.5, 1.24, 1.9, 0.66, GOLD, 0.07)
         for y in (-0.6, -0.2, 0.2, 0.6):
             box(-0.66, y - 0.07, -0.42, 1.32, 0.14, 0.5, enamel('#1cb5a2'), 0.02)
-        ball(0, 0.35, 0.56, 0.26, PALE_GOLD, 0.5)
-        ball(0, 0.35, 0.66, 0.13, RUBY, 0.7)
+        if is_open:
+            light(0.98, 1.6, 0.16)
+        with lid(-0.95, 0.12, is_open):
+            box(-0.68, -0.95, 0.1, 1.36, 1.9, 0.14, SAPPHIRE, 0.07)
+            box(-0.62, -0.95, 0.22, 1.24, 1.9, 0.3, GOLD, 0.07, 0.2)
+            ball(0, 0.35, 0.56, 0.26, PALE_GOLD, 0.5)
+            ball(0, 0.35, 0.66, 0.13, RUBY, 0.7)
 
 
 def lamp(glass=TORCH):
@@ -208,17 +215,29 @@ def whirl():
         swirl(IVORY.but('#e4fff4', glow=0.5))
 
 
-def satchel():
-    with place(turn=16, lean=-4):
+def satchel(is_open=False):
+    with place(turn=16, lean=-4, tip=24 if is_open else 0):
         box(-0.8, -0.3, -0.8, 1.6, 0.6, 1.2, LEATHER, 0.16)
-        slab([(-0.84, 0.5), (0.84, 0.5), (0.84, -0.1), (0.3, -0.38), (-0.3, -0.38), (-0.84, -0.1)], 0.12, LEATHER.but('#8a4a24'), 0.05, y=0.28)
-        stroke([(-0.7, 0.4), (-0.5, 1.0), (0.5, 1.0), (0.7, 0.4)], 0.08, LEATHER.but('#8a4a24'))
-        with facing(0, 0.42, -0.3):
-            coin(0, 0, 0, 0.17, 0.08)
+        if is_open:
+            light(1.36, 0.4, 0.42)
+        with place(0, -0.2, 0.42 if is_open else 0, scale=(1, 1, -1 if is_open else 1)):
+            flap = [(-0.84, 0.5), (0.84, 0.5), (0.84, -0.1), (0.3, -0.38), (-0.3, -0.38), (-0.84, -0.1)]
+            slab(flap, 0.12, LEATHER.but('#8a4a24'), 0.05, y=-0.2 if is_open else 0.48)
+        if not is_open:
+            stroke([(-0.7, 0.4), (-0.5, 1.0), (0.5, 1.0), (0.7, 0.4)], 0.08, LEATHER.but('#8a4a24'))
+            with facing(0, 0.42, -0.3):
+                coin(0, 0, 0, 0.17, 0.08)
 
 
-def keepsake():
-    chest(enamel('#2f9488'), SILVER)
+def pouch(is_open=False):
+    with place(tip=20 if is_open else 0):
+        bag(enamel('#6d58a8'))
+        if is_open:
+            lathe(0, 0, 1.44, [(0.42, 0), (0.36, 0.12), (0, 0.16)], LIGHT, 24)
+
+
+def keepsake(is_open=False):
+    (lit_chest if is_open else chest)(enamel('#2f9488'), SILVER)
     with place(0.15, 0.95, 0.62, scale=0.32):
         heart(ROSE)
 
@@ -318,10 +337,12 @@ icons(
     'events/tile_mistyforest/',
     dict(
         spirit=spirit, satchel=satchel, lantern=lamp, keepsake=keepsake, horn=horn, whirl=whirl, banner=lost_in_mist,
-        pouch=(bag, enamel('#6d58a8')), tokens=(token, JADE, SILVER, (swirl, IVORY)),
+        pouch=pouch, tokens=(token, JADE, SILVER, (swirl, IVORY)),
     ),
     THINGS,
 )
+opened('events/tile_amuni/', dict(urn=(fitted, (urn, True), 0, 0.2, 1.5), trunk=(lit_chest, OAK.but('#a86a3c'), GOLD), coffer=(fitted, (coffer, True), 0, 0.72, 2.4)))
+opened('events/tile_mistyforest/', dict(satchel=(fitted, (satchel, True), 0, 0.6, 2), pouch=(fitted, (pouch, True), 0, 0.2, 1.5), keepsake=(keepsake, True)))
 
 
 def lesson(tool, cleared, cover, floor, mark=None):

@@ -118,7 +118,7 @@ class Body:
             0.06,
         )
 
-    def arm(self, s, pose, sleeve, cuff=None, holds=None, size=1.7, wide=False, rolled=False, glove=None):
+    def arm(self, s, pose, sleeve, cuff=None, holds=None, size=1.7, wide=False, rolled=False, gauntlet=None):
         """pose: 'grip' closes the fist round what it holds, 'offer' carries it on the palm; 'wave' and 'hip' hold nothing."""
         pose = pose if self.with_arms else 'hip'
         w = self.shoulders
@@ -165,10 +165,22 @@ class Body:
             [(*end, 0.27 if rolled else 0.2), (*wrist, 0.19)]
         )
         grasp = _hand(flesh, s, pose, wrist)
-        flesh.fire(glove or self.skin, FLESH, 0.012)
+        if gauntlet:
+            flesh.fire(gauntlet, METAL)
+            self._cuff(wrist, end - along * 0.35, gauntlet)
+        else:
+            flesh.fire(self.skin, FLESH, 0.012)
         if holds and pose != 'hip':
             with place(*grasp, lean=s * 5, scale=size):
                 build(holds)
+
+
+    def _cuff(self, wrist, end, metal):
+        """Plates that widen from the hand over the sleeve."""
+        for k in (0, 1):
+            a, b = wrist + (end - wrist) * 0.42 * k, wrist + (end - wrist) * (0.5 + 0.5 * k)
+            low, high = np.minimum(a, b) - 0.8, np.maximum(a, b) + 0.8
+            Clay(low, high, 0.026).roll([(*a, 0.25 + 0.08 * k), (*b, 0.36 + 0.08 * k)]).fire(metal, METAL)
 
 
 def _hand(clay, s, pose, wrist):

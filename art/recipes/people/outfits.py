@@ -20,8 +20,8 @@ def human_general(body):
     body.belt()
     body.collar('#b02832')
     body.cloak('#8f1d2b')
-    body.arm(-1, 'hip', '#b02832', GOLDEN, glove='#8a5630')
-    body.arm(1, 'grip', '#b02832', GOLDEN, sword, 2, glove='#8a5630')
+    body.arm(-1, 'hip', '#b02832', GOLDEN, gauntlet=STEELY)
+    body.arm(1, 'grip', '#b02832', GOLDEN, sword, 2, gauntlet=STEELY)
 
 
 def human_mentor_head(face, bare):

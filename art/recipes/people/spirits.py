@@ -39,6 +39,16 @@ SPIRITS = dict(
         4,
         turn=-20,
     ),
+    small_unit_5=Person(
+        Face('#f4b8c8', '#a83a78', '#18a394', lips='#c0487c', freckles=True, laugh=0.9, gaze=(-0.3, 0.2), **{**WOMAN, 'cheeks': 1.2, 'eyes': 1.1}),
+        topped(lambda clay: curls(parted(clay, -12), -45, 30), (wreath, FOLIAGE.but('#3f9a6a'), ROSE.but('#ffe070'))),
+        kitted('#1c8a7c', wand, 1.7, mantle='#f2c860'),
+        0.94,
+        1.22,
+        -7,
+        turn=4,
+        head=(1.06, 1, 0.96),
+    ),
     medium_unit_1=Person(
         Face('#c0b8ac', '#8a8478', '#48b0a0', jaw=1.25, nose=1.5, cheeks=1.1, **STURDY),
         topped(sideburns, (helm, None, None, '#8f8a80'), 0.6),

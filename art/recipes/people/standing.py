@@ -33,8 +33,9 @@ class Whole(Body):
             boot.lump((s * 0.76, 0.38, -8.82), (0.46, 0.82, 0.34), 0.2).fire(boots)
 
 
-def standing(person, is_gowned):
-    with place(turn=-14):
+def standing(person, is_gowned, turn=-14, small=1):
+    """small: the size of the body below a head that stays as it is."""
+    with place(z=-1.3 * (1 - small), turn=turn, scale=(0.3 + 0.7 * small, 0.3 + 0.7 * small, small)):
         body = Whole(person.face.skin, person.shoulders, person.girth, True)
         person.dress(body)
         with place(z=-4.7 * (1 - SHORT), scale=(1.08, 1.08, SHORT)):
@@ -46,6 +47,20 @@ def standing(person, is_gowned):
         person.crown(person.face, head(person.face))
 
 
+def grounded(image):
+    """A finish: the soft shadow on the ground below a figure's feet, or below what carries it."""
+    pixels = np.asarray(image.getchannel('A'))
+    rows = np.flatnonzero(pixels.max(axis=1) > 128)
+    foot, tall = rows[-1], rows[-1] - rows[0]
+    columns = np.flatnonzero(pixels[foot - tall // 12 : foot + 1].max(axis=0) > 128)
+    middle, half = (columns[0] + columns[-1]) / 2, (columns[-1] - columns[0]) / 2 + tall * 0.035
+    y, x = np.mgrid[0 : image.height, 0 : image.width]
+    away = np.hypot((x - middle - tall * 0.012) / half, (y - foot + tall * 0.022) / (tall * 0.05))
+    shade = Image.new('RGBA', image.size, (30, 38, 70))
+    shade.putalpha(Image.fromarray((np.clip(1.25 - away, 0, 1) ** 1.2 * 150).astype(np.uint8)))
+    return Image.alpha_composite(shade, image)
+
+
 def on_cloud(person, is_gowned):
     back_light()
     standing(person, is_gowned)
@@ -54,10 +69,10 @@ def on_cloud(person, is_gowned):
         ball(x, y, -8.2 + 0.12 * math.sin(x * 5), r, puff, 0.72, 28)
 
 
-STANDING = PORTRAIT.but(size=(408, 628), view=(-3.6, -9.1, 4.4, 3.2), samples=20)
-GOWNED = ('small_unit_1', 'medium_unit_2', 'boss_unit_2', 'small_unit_3')
+STANDING = PORTRAIT.but(size=(408, 648), view=(-3.6, -9.5, 4.4, 3.2), samples=20)
+GOWNED = ('small_unit_1', 'medium_unit_2', 'boss_unit_2', 'small_unit_3', 'small_unit_5')
 for name, spirit in SPIRITS.items():
-    sprite(f'spire/guards/{name}_figure', STANDING, args=(spirit, name in GOWNED))(on_cloud)
+    sprite(f'spire/guards/{name}_figure', STANDING, args=(spirit, name in GOWNED), finish=grounded)(on_cloud)
 
 
 def climber(tunic, cloak, trim):
@@ -91,4 +106,4 @@ def hero(person):
 
 
 for name, person in HEROES.items():
-    sprite(f'spire/{name}', STANDING.but(size=(384, 554), view=(-3.5, -8.5, 3.7, 1.9)), args=(person,))(hero)
+    sprite(f'spire/{name}', STANDING.but(size=(384, 571), view=(-3.5, -8.8, 3.7, 1.9)), args=(person,), finish=grounded)(hero)

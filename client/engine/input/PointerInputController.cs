@@ -133,8 +133,8 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
 
     private void Press(TouchPoint touch)
     {
-        (pressed, hasPinched, beganOverUi) = (true, false, IsPointerOverUIObject(touch));
-        dragsMap = !beganOverUi;
+        (pressed, hasPinched, dragsMap) = (true, false, !IsPointerOverUIObject(touch));
+        beganOverUi = !dragsMap || Events.Module.Pointer(touch.FingerId).IsMistaken;
         longPressTime = lastLongPressTime = Time.Elapsed;
         inertia.Stop();
         OnJustPressed?.Invoke(position, beganOverUi);

@@ -9,6 +9,11 @@ public class Button : Selectable, IPointerClickHandler
     /// <summary>The method that a template names in <c>on-click</c>; <see cref="RemoveAllListeners"/> leaves it.</summary>
     public Action? OnClick { get; set; }
 
+    /// <summary>
+    /// What a click does, where that changes: a click that was meant for the one thing does not do the next.
+    /// </summary>
+    public object? Meaning { get; set; }
+
     /// <summary>How often it was clicked, for those who must not miss a click when listeners are replaced.</summary>
     public int ClickCount { get; private set; }
 

@@ -2,7 +2,8 @@ namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
 /// Turns touches into the events of the handler interfaces. An event goes to the nearest node with a handler for it, from the
-/// topmost graphic upwards. Put a subclass on any node to take over from the plain one.
+/// topmost graphic upwards. A press counts only for what the user can have seen: what has taken another's place under the pointer a
+/// moment ago gets drags alone. Put a subclass on any node to take over from the plain one.
 /// </summary>
 public class InputModule : Component
 {
@@ -108,7 +109,7 @@ public class InputModule : Component
         pointer.IsDown = false;
         Handlers.Send<IPointerUpHandler>(pointer.Pressed, pointer, static (h, p) => h.OnPointerUp(p));
         var clicked = Handlers.Find<IPointerClickHandler>(pointer.Hit);
-        if (!canceled && pointer.EligibleForClick && clicked is not null && clicked == pointer.Clickable)
+        if (!canceled && pointer.EligibleForClick && pointer.Sight.IsClear && clicked is not null && clicked == pointer.Clickable)
             Handlers.Send<IPointerClickHandler>(clicked, pointer, static (h, p) => h.OnPointerClick(p));
         else if (!canceled && pointer.IsDragging)
             Handlers.Send<IDropHandler>(Handlers.Find<IDropHandler>(pointer.Hit), pointer, static (h, p) => h.OnDrop(p));
@@ -121,22 +122,24 @@ public class InputModule : Component
     private void MoveTo(PointerEvent pointer, Vector2 position)
     {
         (pointer.Delta, pointer.Position, pointer.Hit) = (position - pointer.Position, position, Events.Raycast(position));
+        pointer.Sight.Look(pointer, Events, Stage.Get<InputState>(), Time);
         Enter(pointer, pointer.Hit);
     }
 
     private void Press(PointerEvent pointer)
     {
-        var hit = pointer.Hit;
+        pointer.IsMistaken = !pointer.Sight.IsClear;
+        var hit = pointer.IsMistaken ? null : pointer.Hit;
         (pointer.IsDown, pointer.EligibleForClick, pointer.UsesDragThreshold) = (true, true, true);
         (pointer.Delta, pointer.PressPosition) = (Vector2.Zero, pointer.Position);
-        if (Events.Selected is { } selected && hit?.IsInside(selected.Node) != true)
+        if (!pointer.IsMistaken && Events.Selected is { } selected && hit?.IsInside(selected.Node) != true)
             Events.Selected = null;
         pointer.Clickable = Handlers.Find<IPointerClickHandler>(hit);
         var pressed = pointer.Pressed = Handlers.Find<IPointerDownHandler>(hit) ?? pointer.Clickable;
         var repeats = pressed == pointer.LastPress.Target && Time.Real - pointer.LastPress.Time < ClickInterval;
         (pointer.ClickCount, pointer.LastPress) = (repeats ? pointer.ClickCount + 1 : 1, (pressed, Time.Real));
         Handlers.Send<IPointerDownHandler>(pressed, pointer, static (h, p) => h.OnPointerDown(p));
-        pointer.Dragged = Handlers.Find<IDragHandler>(hit);
+        pointer.Dragged = Handlers.Find<IDragHandler>(pointer.Hit);
         Handlers.Send<IPotentialDragHandler>(pointer.Dragged, pointer, static (h, p) => h.OnPotentialDrag(p));
         OnPressed(pointer);
     }

@@ -27,6 +27,9 @@ public sealed class PointerEvent
 
     public bool IsDragging { get; internal set; }
 
+    /// <summary>Whether the last press came too soon to be meant for what it hit. It may become a drag, but no click.</summary>
+    public bool IsMistaken { get; internal set; }
+
     /// <summary>The topmost node under the pointer.</summary>
     public Node? Hit { get; internal set; }
 
@@ -43,6 +46,8 @@ public sealed class PointerEvent
     public bool UsesDragThreshold { get; set; }
 
     internal Node? Clickable { get; set; }
+
+    internal Sight Sight { get; } = new();
 
     internal List<Node> Entered { get; } = [];
 

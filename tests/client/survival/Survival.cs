@@ -59,6 +59,7 @@ internal sealed class Survival : IDisposable
 
     private readonly int seed;
     private IStompSocketService? socket;
+    private ScreenWatch? screen;
 
     /// <param name="host">Whose world the player shares, if any.</param>
     /// <param name="keepsWorld">Whether the world may be killed.</param>
@@ -161,12 +162,15 @@ internal sealed class Survival : IDisposable
     {
         if (PictureFolder is not null)
             File.WriteAllLines(Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"survival-{seed}.txt"), diary);
+        screen?.Dispose();
         client.Dispose();
     }
 
     private void Watch()
     {
         socket = null;
+        screen?.Dispose();
+        screen = new ScreenWatch(client.Stage);
         client.Get<DialogOpenedSignal>().Listen(window => Seen.Add(window!.DialogName));
         client.Get<GameStateChangedSignal>().Listen(state => Entered.Add(state));
         client.Get<StompClientConnectedSignal>().Listen(connected => socket = connected);
@@ -236,6 +240,8 @@ internal sealed class Survival : IDisposable
     {
         client.Host.RunFrames(frames);
         AwaitTheScreen();
+        if (screen?.FindStale() is { } stale)
+            Blame(stale);
         while (ledger.Mistakes.TryDequeue(out var mistake))
             Blame(mistake);
         foreach (var problem in client.Problems)

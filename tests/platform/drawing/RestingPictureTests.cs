@@ -40,11 +40,14 @@ public sealed class RestingPictureTests : IDisposable
         Assert.Contains(ColorOf(picture.Image), new[] { SKColors.White, SKColors.Black });
     }
 
-    [Fact]
-    public void What_is_on_the_screen_all_the_time_does_not_become_tiny()
+    [Theory]
+    [InlineData(128 << 20, 256, 256)]
+    [InlineData(0, 64, 255)]
+    public void Pictures_rest_only_for_want_of_room_and_none_on_the_screen_becomes_tiny(long room, int smallest, int largest)
     {
         using var host = new HeadlessHost(new MemorySource().With("sprites/board.png", Chequered()), decodesAhead: true);
         var texture = host.Stage.Assets.Load<Texture>("board")!;
+        host.Stage.Get<RestingAssets>().Room = room;
         new Node().Add(new SpriteRenderer { Sprite = new Sprite(texture) { Anchor = new Vector2(128), PixelsPerUnit = 100 } });
         new Node().Add(new Camera { OrthographicSize = 5 });
         for (var second = 0; second < 90; second += 5)
@@ -53,7 +56,27 @@ public sealed class RestingPictureTests : IDisposable
             host.RunFor(5);
         }
 
-        Assert.InRange(texture.Nearest.Width, 64, 255);
+        Assert.InRange(texture.Nearest.Width, smallest, largest);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_comes_back_to_the_screen_after_a_long_rest_is_sharp_at_once(bool isGround)
+    {
+        using var host = new HeadlessHost(new MemorySource().With("sprites/board.png", Chequered()), decodesAhead: true);
+        var sprite = new Sprite(host.Stage.Assets.Load<Texture>("board")!) { Anchor = new Vector2(128), PixelsPerUnit = 100 };
+        WorldRenderer board = isGround ? new TiledRenderer { Sprite = sprite, Area = new Rect(-2.56f, -2.56f, 5.12f, 5.12f) } : new SpriteRenderer { Sprite = sprite };
+        new Node().Add(board);
+        new Node().Add(new Camera { OrthographicSize = 1.28f });
+        host.TakePicture(new Vector2(256)).Dispose();
+        board.Enabled = false;
+        host.RunFrames();
+        Assert.True(((IRestingAsset)sprite.Texture).Rest(1000, 1000));
+
+        board.Enabled = true;
+        using var picture = host.TakePicture();
+        Assert.Contains(picture.GetPixel(100, 100), new[] { SKColors.White, SKColors.Black });
     }
 
     public void Dispose() => stage.Dispose();

@@ -176,8 +176,9 @@ public sealed class CanvasTests : ScreenTest
     {
         protected override void Draw(Painter painter, SKRect area)
         {
-            painter.Canvas.Save();
-            painter.Canvas.ClipRect(SKRect.Empty);
+            var canvas = painter.Sketch(area, 0);
+            canvas.Save();
+            canvas.ClipRect(SKRect.Empty);
             throw new InvalidOperationException();
         }
     }

@@ -113,6 +113,93 @@ public sealed class PointerTests : ScreenTest
         Assert.Empty(heard);
     }
 
+    [Theory]
+    [InlineData(50, 0.1, "a")]
+    [InlineData(50, 0.5, "a b")]
+    [InlineData(55, 0.1, "a")]
+    [InlineData(150, 0.1, "a b")]
+    public void A_second_click_reaches_what_took_a_button_s_place_only_once_that_was_seen(float x, double pause, string expected)
+    {
+        Show("""<Button name="b" with="TouchArea" /><Button name="a" with="TouchArea" />""");
+        The<Button>("a").Clicked += () => Named("a").SetActive(false);
+        Listen("a", "b");
+
+        Host.Tap(Left);
+        Host.RunFor(pause);
+        Host.Tap(Left with { X = x });
+
+        Assert.Equal(expected, string.Join(' ', heard));
+    }
+
+    [Fact]
+    public void On_a_slow_machine_a_second_click_is_heard_late_and_was_still_too_soon()
+    {
+        Show("""<Button name="b" with="TouchArea" /><Button name="a" with="TouchArea" />""");
+        The<Button>("a").Clicked += () => Named("a").SetActive(false);
+        Listen("a", "b");
+        Host.Tap(Left);
+        Host.FrameLength = TimeSpan.FromSeconds(0.3);
+        Host.RunFrames(2);
+        Host.Tap(Left);
+        Assert.Equal(["a"], heard);
+    }
+
+    [Fact]
+    public void Quick_clicks_on_one_button_all_count_until_it_means_something_else()
+    {
+        Show("""<Button name="a" with="TouchArea" />""");
+        Listen("a");
+        The<Button>().Meaning = (1, "ticket");
+        for (var i = 0; i < 5; i++)
+        {
+            Host.Tap(Left);
+            Host.RunFrames(2);
+            The<Button>().Meaning = (i < 2 ? 1 : 25, "ticket");
+        }
+
+        Assert.Equal(3, heard.Count);
+        Host.RunFor(0.5);
+        Host.Tap(Left);
+        Assert.Equal(4, heard.Count);
+    }
+
+    [Fact]
+    public void A_row_that_takes_another_item_spares_it_and_an_item_is_known_again_on_any_row()
+    {
+        Show("""<Node name="a"><Button with="TouchArea" /></Node><Node name="b" active="false"><Button with="TouchArea" /></Node>""");
+        Listen("a", "b");
+        Topic.Set(Named("a"), "first");
+        Topic.Set(Named("b"), "first");
+        Host.Tap(Left);
+        Named("b").SetActive(true);
+        Host.Tap(Left);
+        Topic.Set(Named("b"), "second");
+        Host.Tap(Left);
+        Assert.Equal("a b", string.Join(' ', heard));
+    }
+
+    [Fact]
+    public void A_hand_that_creeps_onto_a_button_may_click_at_once_but_not_what_slides_under_it()
+    {
+        Show("""<Button name="a" with="TouchArea" size="50 50" anchor="bottom-left" />""");
+        Listen("a");
+        Host.Move(new Vector2(54, 20));
+        Host.RunFor(1);
+        Host.Move(new Vector2(48, 20));
+        Host.Tap(new Vector2(48, 20));
+        Assert.Single(heard);
+
+        Host.Move(new Vector2(80, 20));
+        Host.RunFor(1);
+        Named("a").Position += new Vector2(50, 0);
+        Host.RunFrames(2);
+        Host.Tap(new Vector2(80, 20));
+        Assert.Single(heard);
+    }
+
+    private void Listen(params string[] names) =>
+        Array.ForEach(names, name => Named(name).GetInChildren<Button>(true)!.Clicked += () => heard.Add(name));
+
     private sealed class Module(List<string> heard) : InputModule
     {
         protected override void OnPressed(PointerEvent pointer) => heard.Add($"{pointer.Pressed?.Name}{pointer.ClickCount}");

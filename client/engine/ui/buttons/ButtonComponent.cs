@@ -61,6 +61,7 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
     {
         StyleType = styleType;
         UpdateStyle();
+        UpdateMeaning();
     }
 
     public void SetSize(ButtonSizeType sizeType)
@@ -78,6 +79,7 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
             Node.Name = "Button_" + text;
         textSceneNode.Key = null;
         textSceneNode.Text = text ?? "";
+        UpdateMeaning();
     }
 
     public void SetIcon(Sprite? icon)
@@ -109,6 +111,9 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
         SetIcon(Icon);
         base.OnWake();
     }
+
+    // The price stands on it, and its colour says what is paid.
+    private void UpdateMeaning() => Button.Meaning = (StyleType, textSceneNode.Text);
 
     private void UpdateStyle()
     {

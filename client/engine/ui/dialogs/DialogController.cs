@@ -107,7 +107,10 @@ public sealed class DialogController(
     private OpenedDialogData Open(DialogData request)
     {
         ErrorTracking.Log($"Opening Dialog {request.Description}");
-        var window = (request.Dialog.IsModal ? null : model.GetOpenedDialogData(request.Dialog)) ?? new OpenedDialogData(request);
+        var open = request.Dialog.IsModal ? null : model.GetOpenedDialogData(request.Dialog);
+        if (open is not null && request.DialogParams is IAnnouncement news && news != open.DialogParams)
+            queue.Enqueue(request);
+        var window = open ?? new OpenedDialogData(request);
         if (request.Dialog.IsModal)
             setters.ShowModal(window);
         else

@@ -9,6 +9,9 @@ public enum DialogCloseGroup
     CAULDRON_TROPHY_GOBLET,
 }
 
+/// <summary>A parameter that tells the player something. While its window still shows another, it waits for its turn.</summary>
+public interface IAnnouncement;
+
 /// <summary>A request to open a window.</summary>
 public class DialogData(
     DialogBase dialog, object? dialogParams = null, DialogBase? contentToShow = null, DialogCloseGroup? closeGroup = null,

@@ -82,7 +82,7 @@ public sealed class GhostEffectMaterialPropertiesAnimator : Graphic
         using var ghost = Ghost.ToShader(uniforms, new SKRuntimeEffectChildren(Ghost) { ["picture"] = picture });
         var paint = painter.Paint(Color.White);
         paint.Shader = ghost;
-        painter.Canvas.DrawRect(area, paint);
+        painter.Sketch(area, Time.Frame).DrawRect(area, paint);
     }
 
     private void CopyValues()

@@ -6,7 +6,14 @@ public abstract class AbstractTemplateBasedViewAdapter<TData, TView>(Template te
 {
     public override int GetItemCount() => Data.Count;
 
-    public override void UpdateView(Node view, int itemIndex) => SetViewData(view.Require<TView>(), Data[itemIndex]);
+    public override void UpdateView(Node view, int itemIndex)
+    {
+        TellTopic(view, Data[itemIndex]);
+        SetViewData(view.Require<TView>(), Data[itemIndex]);
+    }
 
     protected abstract void SetViewData(TView view, TData data);
+
+    /// <summary>Says by what an item is known again, if not as that very object.</summary>
+    protected virtual void TellTopic(Node view, TData data) => Topic.Set(view, data);
 }

@@ -29,13 +29,20 @@ public abstract class AbstractTemplatesBasedViewAdapter<TData, TView>(IReadOnlyL
         return view;
     }
 
-    public override void UpdateView(Node view, int itemIndex) => SetViewData(view.Require<TView>(), Data[itemIndex]);
+    public override void UpdateView(Node view, int itemIndex)
+    {
+        TellTopic(view, Data[itemIndex]);
+        SetViewData(view.Require<TView>(), Data[itemIndex]);
+    }
 
     public override float GetWidthForViewAtPosition(int itemIndex) => sizes[GetViewTypeAtPosition(itemIndex)].X;
 
     public override float GetHeightForViewAtPosition(int itemIndex) => sizes[GetViewTypeAtPosition(itemIndex)].Y;
 
     protected abstract void SetViewData(TView view, TData data);
+
+    /// <summary>Says by what an item is known again, if not as that very object.</summary>
+    protected virtual void TellTopic(Node view, TData data) => Topic.Set(view, data);
 
     protected virtual bool HasViewTypeChangedAtAnyPosition(IReadOnlyList<TData> newData, IReadOnlyList<TData> oldData) => false;
 

@@ -111,6 +111,7 @@ public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, I
         emptyInfo.SetActive(active is null);
         if (active is null)
             return;
+        Topic.Set(instantFinishButton.Node, active);
         instantFinishButton.OverwriteOnClickListener(InstantFinish);
         instantFinishButton.SetButtonActive(CityEntity.IsConnected);
         progressGreying.Desaturate(!CityEntity.IsConnected);

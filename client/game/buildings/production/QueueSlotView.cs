@@ -31,6 +31,7 @@ public sealed class QueueSlotView : Component
     public void SetSlot(IProductionQueueSlot slot, Sprite? sprite, ICityEntity entity, Action cancelCallback)
     {
         ShowOrder(true);
+        Topic.Set(Node, slot);
         disconnectedImage.SetActive(!entity.IsConnected);
         lockImage.SetActive(false);
         portrait.Sprite = sprite;

@@ -94,8 +94,13 @@ public sealed class OpenCurrencyEventChestWithTokensRewardContent : OpenCurrency
 public sealed class TheaterEventChestSpriteMediator : Component
 {
     [Wired] private readonly Image chestSprite = null!;
+    [Wired] private readonly Image? openedSprite;
 
     [Inject] private readonly ITheaterEventChestImagesProvider images = null!;
 
-    public void UpdateChestSprite(ChestConfig chest) => chestSprite.Sprite = images.GetChestImage(chest);
+    public void UpdateChestSprite(ChestConfig? chest)
+    {
+        chestSprite.Sprite = images.GetChestImage(chest);
+        openedSprite?.Sprite = images.GetOpenedChestImage(chest);
+    }
 }

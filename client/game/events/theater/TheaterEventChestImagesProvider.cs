@@ -6,6 +6,9 @@ public interface ITheaterEventChestImagesProvider
 {
     /// <summary>In the look of the event; null, and reported, if there is none.</summary>
     Sprite? GetChestImage(ChestConfig? chestConfig);
+
+    /// <summary>The same once its lid is up; what has none looks as before.</summary>
+    Sprite? GetOpenedChestImage(ChestConfig? chestConfig);
 }
 
 public sealed class TheaterEventChestImagesProvider(IEventPictures pictures) : ITheaterEventChestImagesProvider
@@ -16,7 +19,7 @@ public sealed class TheaterEventChestImagesProvider(IEventPictures pictures) : I
     {
         if (chestConfig is null)
             ErrorTracking.Log("No chestconfig passed for chest image resolution. Using default size 0");
-        var path = $"{EVENT_CHEST_PATH}{CHEST_IMAGE_PREFIX}{chestConfig?.Size ?? 0}";
+        var path = PathOf(chestConfig);
         var sprite = pictures.GetEventSpecificSpriteIfAvailable(path);
         if (sprite is null)
         {
@@ -26,4 +29,9 @@ public sealed class TheaterEventChestImagesProvider(IEventPictures pictures) : I
 
         return sprite;
     }
+
+    public Sprite? GetOpenedChestImage(ChestConfig? chestConfig) =>
+        pictures.GetEventSpecificSpriteIfAvailable($"{PathOf(chestConfig)}_open") ?? GetChestImage(chestConfig);
+
+    private static string PathOf(ChestConfig? chestConfig) => $"{EVENT_CHEST_PATH}{CHEST_IMAGE_PREFIX}{chestConfig?.Size ?? 0}";
 }

@@ -8,9 +8,7 @@ public sealed class TileEventRewardCollectContent : AbstractContent<TileEventRew
 {
     [Wired] private readonly RewardsView rewardsView = null!;
     [Wired] private readonly Button acceptButton = null!;
-    [Wired] private readonly Image chestImage = null!;
-
-    [Inject] private readonly ITheaterEventChestImagesProvider chestImages = null!;
+    [Wired] private readonly TheaterEventChestSpriteMediator eventChestSpriteMediator = null!;
 
     protected override void UpdateUIWithData(TileEventRewardDialogParams data)
     {
@@ -23,7 +21,7 @@ public sealed class TileEventRewardCollectContent : AbstractContent<TileEventRew
         }
 
         rewardsView.SetRewards(data.Rewards);
-        chestImage.Sprite = chestImages.GetChestImage(data.ChestConfig);
+        eventChestSpriteMediator.UpdateChestSprite(data.ChestConfig);
         acceptButton.RemoveAllListeners();
         acceptButton.Clicked += Close;
     }

@@ -22,6 +22,9 @@ public sealed class InstantItemListAdapter<TItem>(
     protected override void SetViewData(InstantItemView view, TItem data) => view.SetupData(
         data, () => SelectItem(data), () => useAction(data), selectedItem is not null && isSame(data, selectedItem), isBlocked);
 
+    // A use reloads the inventory, and several may follow each other quickly.
+    protected override void TellTopic(Node view, TItem data) => Topic.Set(view, (data.Id, data.Subtype));
+
     private void SelectItem(TItem item)
     {
         selectedItem = item;

@@ -38,6 +38,9 @@ public sealed class KnowledgeCardMediator : Component
         var colors = settings.GetFontColors();
         price.SetResourceInfo(infoFactory.CreateResourceInfoForResourceWithAvailability(cost, colors?.White, colors?.LightRed));
         buyButton.OverwriteOnClickListener(() => Buy(product, cost));
+
+        // Each package makes the next one dearer.
+        Topic.Set(buyButton.Node, cost.Value);
     }
 
     private void Buy(IKnowledgePointProduct product, Resource cost)

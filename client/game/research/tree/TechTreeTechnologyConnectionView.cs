@@ -5,7 +5,10 @@ public sealed class TechTreeTechnologyConnectionView : Component
     private const float LINE_HEIGHT = 10, ARROW_HEIGHT = 30;
 
     [Wired] private readonly Image image = null!;
-    [Wired] private readonly Sprite lineSprite = null!, lineArrowSprite = null!;
+    [Wired] private readonly Sprite lineArrowSprite = null!;
+
+    /// <summary>None for a plain line, whose ends fill the corners in which it meets others.</summary>
+    [Wired] private readonly Sprite? lineSprite;
 
     /// <summary>Stretches it between two points of its parent.</summary>
     public void UpdateConnectionData(TechTreeTechnologyConnection connection)

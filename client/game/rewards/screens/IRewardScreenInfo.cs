@@ -1,7 +1,9 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+
 namespace Tessary.Client.Game.Rewards.Screens;
 
 /// <summary>What the reward window shows.</summary>
-public interface IRewardScreenInfo
+public interface IRewardScreenInfo : IAnnouncement
 {
     IReadOnlyList<IReward> GetRewards();
 

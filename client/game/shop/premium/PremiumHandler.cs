@@ -36,7 +36,8 @@ public interface IPremiumHandler
 public sealed class PremiumHandler(
     IResourceModelDataProvider resources,
     OpenDialogCommand openDialog,
-    CloseCurrentDialogCommand closeCurrentDialog,
+    IDialogModelDataProvider dialogs,
+    CloseDialogCommand closeDialog,
     ISettingsModelDataProvider settings,
     CityChangeModeSignal.Trigger changeMode,
     OpenPremiumShopCommand openShop,
@@ -104,7 +105,9 @@ public sealed class PremiumHandler(
     {
         onEnterShop?.Invoke();
         setResourceQuerying.Execute(willQueryForResourceUpdate);
-        closeCurrentDialog.Execute();
+
+        // The question, and whatever else would lie above the shop.
+        dialogs.GetOpenDialogs().FindAll(window => window.Dialog.IsModal).ForEach(closeDialog.Execute);
         changeMode.Fire(CityActionState.DEFAULT, null, null);
         openShop.Execute();
     }

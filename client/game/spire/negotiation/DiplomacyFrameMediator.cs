@@ -25,10 +25,12 @@ public sealed class DiplomacyFrameMediator : SceneObjectWithSignalSubscriber
     [Inject] private readonly IResourceSpriteResolver resourceSprites = null!;
 
     private DiplomacyFrameMediatorData data;
+    private int answers;
 
     public void Setup(DiplomacyFrameMediatorData frameData)
     {
         data = frameData;
+        answers = int.MaxValue;
         UpdateResourceSlotView();
     }
 
@@ -49,7 +51,11 @@ public sealed class DiplomacyFrameMediator : SceneObjectWithSignalSubscriber
             diplomacy.HasFrameBeenGuessedCorrectly(data.FrameIndex) ? DiplomacyFrameView.SlotState.Win
             : negotiation.State == DiplomacyState.Lost ? DiplomacyFrameView.SlotState.Lose
             : DiplomacyFrameView.SlotState.None);
-        view.SetBubbleData(frame.GetRecentHistoryEntry());
+        var latest = frame.GetRecentHistoryEntry();
+        view.SetBubbleData(latest);
+        if (latest is not null && frame.History.Count > answers)
+            view.Answer(latest.Result);
+        answers = frame.History.Count;
     }
 
     [Inject]

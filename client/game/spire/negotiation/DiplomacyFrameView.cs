@@ -10,6 +10,7 @@ public sealed class DiplomacyFrameView : Component
     }
 
     [Wired] private readonly Image portrait = null!;
+    [Wired] private readonly Animator animator = null!;
     [Wired] private readonly Node winCheckmark = null!, loseCross = null!;
     [Wired] private readonly DiplomacySpeechBubbleMediator speechBubble = null!;
     [Wired] private readonly float appearDuration = 0.5f, appearStartScale = 0.8f, floatDuration = 1.5f, floatDistance = -9;
@@ -36,6 +37,9 @@ public sealed class DiplomacyFrameView : Component
         winCheckmark.SetActive(state == SlotState.Win);
         loseCross.SetActive(state == SlotState.Lose);
     }
+
+    /// <summary>It nods at what it wanted, and shakes its head at all else.</summary>
+    public void Answer(DiplomacyHistoryResult result) => animator.SetTrigger(result == DiplomacyHistoryResult.Correct ? "Nod" : "Refuse");
 
     public void SetBubbleData(IDiplomacyFrameHistoryEntry? entry) => speechBubble.SetBubbleState(entry);
 

@@ -49,7 +49,12 @@ public sealed class PlaceStreetsStep(TutorialHelpers helpers, IInputController i
 
     protected override void WhileWaitingForPlayer()
     {
-        if (input.TouchCount == 0 || !TouchRect.Contains(input.GetTouch(0).Position))
+        if (input.TouchCount == 0)
+            return;
+
+        // The next cell's room reaches over this one, so a hand that rests would draw there too.
+        var touch = input.GetTouch(0);
+        if (!TouchRect.Contains(touch.Position) || (touch.Phase != TouchPhase.Began && touch.Delta == default))
             return;
         Drawing!.PlaceStreetAt(gridPositions[placed]);
         placed++;

@@ -30,6 +30,23 @@ public sealed class GestureTests : MapTest
     }
 
     [Fact]
+    public void The_second_half_of_a_double_click_is_no_tap_on_the_map_but_may_drag_it()
+    {
+        Button.Clicked += Button.Node.DestroyNow;
+        var moved = Vector2.Zero;
+        Input.OnPanning += (_, _, step, overUi) => moved += overUi ? default : step;
+        Host.Tap(OnButton);
+        heard.Clear();
+
+        Host.Tap(OnButton);
+        Host.Drag(OnButton, OnButton + new Vector2(60, 0), frames: 3);
+        Host.Tap(Middle);
+
+        Assert.Equal(["press on UI", "release on UI", "press on UI", "release on UI", "press", "release"], heard);
+        Assert.Equal(new Vector2(60, 0), moved);
+    }
+
+    [Fact]
     public void A_button_in_the_world_takes_clicks_and_leaves_drags_to_the_map()
     {
         Make("""

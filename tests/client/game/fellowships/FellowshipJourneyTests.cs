@@ -120,6 +120,16 @@ public sealed class FellowshipJourneyTests
     }
 
     [Fact]
+    public void The_window_of_a_fellowship_that_is_gone_closes_with_the_message()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        mayor.CloseGreetings();
+        mayor.Get<OpenGuildWindowCommand>().Execute(new GuildInfo(new GuildExtendedInfoVO { id = 987654, name = "Gone" }));
+        mayor.Player.Until(() => mayor.Player.Reads("This fellowship does not exist any more."));
+        Assert.False(mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.ForeignGuildWindow));
+    }
+
+    [Fact]
     public void A_member_is_helped_from_the_list_once_a_day()
     {
         using var mayor = new Mayor(StartingWorld.Advanced);

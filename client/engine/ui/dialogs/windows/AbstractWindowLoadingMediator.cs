@@ -1,3 +1,5 @@
+using Tessary.Client.Core.Communication;
+
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>A window that fetches its data after opening; its contents get that data instead of the window's parameter.</summary>
@@ -22,6 +24,14 @@ public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowM
 
         FitToContent();
     }
+
+    // Nothing will come after a refusal, which has a message of its own.
+    [Inject]
+    private void Listen(SoftGameExceptionSignal refused) => Subscribe(refused, _ =>
+    {
+        if (Data is null)
+            Close();
+    });
 
     protected override void LoadContent()
     {

@@ -75,6 +75,24 @@ public sealed class WindowQueueTests : IDisposable
     }
 
     [Fact]
+    public void News_for_a_window_that_still_shows_other_news_waits_for_its_turn()
+    {
+        News[] all = [new(), new(), new()];
+        LoadCity();
+        Array.ForEach(all, news => rig.Open(Ranking, news));
+        rig.Open(Ranking, all[0]);
+
+        var shown = new List<object?>();
+        for (; rig.Model.CurrentOpenedDialog is { } window; rig.Settle())
+        {
+            shown.Add(window.DialogParams);
+            rig.Get<CloseCurrentDialogCommand>().Execute();
+        }
+
+        Assert.Equal(all, shown);
+    }
+
+    [Fact]
     public void The_queue_is_finished_only_when_nothing_more_comes()
     {
         var finished = 0;
@@ -136,4 +154,6 @@ public sealed class WindowQueueTests : IDisposable
 
         return names;
     }
+
+    private sealed class News : IAnnouncement;
 }

@@ -8,6 +8,7 @@ using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Inventory.Spells;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
@@ -57,6 +58,28 @@ public sealed class QueueJourneyTests() : WindowJourney(StartingWorld.Advanced)
         Player.Until(() => queue.Slots.Count == 1);
         Assert.Equal(3, queue.Slots[0].ProductId);
         Assert.Empty(Mayor.Client.Problems);
+    }
+
+    [Fact]
+    public void A_double_click_hurries_one_order_and_cancels_one()
+    {
+        var queue = OpenEmptied(CityEntityType.BARRACK, DialogConstants.CityEntityBarrack);
+        Array.ForEach([0, 0, 0, 0], product => Order(product, queue));
+        Mayor.Get<SettingsUpdateShowPremiumConfirmationSettingCommand>().Execute(false);
+
+        DoubleClick(Player.Reachable("instantFinishButton").Node);
+        Assert.Equal(3, queue.Slots.Count);
+        DoubleClick(All<QueueSlotView>()[1].Node.GetInChildren<Button>()!.Node);
+        Assert.Equal(2, queue.Slots.Count);
+
+        void DoubleClick(Node button)
+        {
+            var place = button.WorldRect.Center;
+            Host.Tap(place);
+            Host.RunFor(0.3);
+            Host.Tap(place);
+            Host.RunFor(1);
+        }
     }
 
     [Fact]

@@ -57,6 +57,30 @@ public sealed class ChallengeJourneyTests : IDisposable
         Assert.True(Client.Problems.Count == 0, string.Join("\n", Client.Problems));
     }
 
+    [Fact]
+    public void Of_several_milestones_at_once_each_tells_its_reward()
+    {
+        Begin(Client);
+        mayor.AwaitNoWindow();
+        var spell = Client.Get<ISpellsModelDataProvider>().GetSpellById(ResourceType.SPELL_KNOWLEDGE_BOOST.GetName())!;
+        Client.World.Grant(Client.Get<IOwnPlayerModelDataProvider>().Id, spell.Id, 10);
+        for (var i = 0; i < 10; i++)
+            Client.Get<CastSpellCommand>().Execute(spell);
+        Client.RunUntil(() => Challenge.GetCurrentMedalAmount() == 10 * Challenge.GetSpellSlot(spell)!.Medals);
+        Client.Host.RunFor(1);
+
+        var told = new HashSet<object?>();
+        for (; mayor.Player.Window is { } window; Client.Host.RunFor(1))
+        {
+            told.Add(window.DialogParams as MilestoneRewardScreenInfo);
+            Client.Get<CloseDialogCommand>().Execute(window);
+        }
+
+        var reached = Challenge.GetActiveEventConfig()!.Milestones.Count(each => each.EffortNeeded <= Challenge.GetCurrentMedalAmount());
+        Assert.True(reached > 1);
+        Assert.Equal(reached, told.Count(each => each is not null));
+    }
+
     [Sample("ThresholdEvent")]
     internal static void Begin(TestClient client)
     {

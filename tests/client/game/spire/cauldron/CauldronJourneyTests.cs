@@ -11,6 +11,33 @@ namespace Tessary.Client.Tests.Game;
 public sealed class CauldronJourneyTests
 {
     [Fact]
+    public void Who_lacks_the_diamonds_for_a_potion_is_led_to_a_shop_that_can_be_seen()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var player = mayor.Player;
+        mayor.AwaitNoWindow();
+        mayor.Grant(ResourceType.PREMIUM, -mayor.Has(ResourceType.PREMIUM));
+        mayor.Get<OpenDialogCommand>().Execute(
+            DialogConstants.CityEntityAcademy, mayor.City.GetAcademy()!, DialogConstants.MagicAcademyCauldron_content);
+        player.Click("openBrewingCauldronWindowButton");
+        player.See(DialogConstants.CauldronWindow);
+        var diamonds = mayor.Client.Stage.Scenes.FindAll<CauldronIngredientView>().First(view => view.Ingredient.IsPremium).Node.Find("addButton")!;
+        for (var i = 0; i < 2; i++)
+        {
+            player.Until(() => diamonds.Require<Button>().Interactable);
+            mayor.Client.Host.Click(diamonds);
+        }
+
+        player.Click("brewButton");
+        player.See(DialogConstants.CauldronPotionReadyPopup);
+        player.Click("drinkButton");
+        player.See(DialogConstants.ConfirmationPopup);
+        player.Click("accept");
+        player.See(DialogConstants.ShopWindow);
+        player.Photograph("shop-above-cauldron");
+    }
+
+    [Fact]
     public void A_player_brews_drinks_every_goblet_and_studies()
     {
         using var mayor = new Mayor(StartingWorld.Advanced);

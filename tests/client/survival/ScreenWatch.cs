@@ -1,0 +1,51 @@
+using SkiaSharp;
+using Tessary.Platform.Drawing;
+
+namespace Tessary.Client.Tests.Survival;
+
+/// <summary>A window's picture, of which only what changes is painted. Nothing that is out of date may stay on it.</summary>
+internal sealed class ScreenWatch(Stage stage) : IDisposable
+{
+    // Until everything that holds still has a copy of its own.
+    private const int MostDrawings = 40;
+
+    // Slanted edges round differently where only a part of them is painted.
+    private const int Tolerance = 30;
+
+    private SKBitmap shown = new(), anew = new();
+    private BandedSurface? surface;
+
+    /// <summary>Says where the picture differs from one painted anew; null if it does nowhere.</summary>
+    public string? FindStale()
+    {
+        var (renderer, drawings, size) = (stage.Get<Renderer>(), 0, stage.ScreenSize);
+        if (size != new Vector2(shown.Width, shown.Height))
+        {
+            Dispose();
+            (shown, anew) = (new SKBitmap((int)size.X, (int)size.Y), new SKBitmap((int)size.X, (int)size.Y));
+            surface = new BandedSurface(shown.Info, shown.GetPixels(), shown.RowBytes);
+        }
+
+        do
+            surface!.Update(renderer.Draw);
+        while (surface.Changed.Count > 0 && ++drawings < MostDrawings);
+        using (var whole = new BandedSurface(anew.Info, anew.GetPixels(), anew.RowBytes))
+            whole.Draw(renderer.Draw);
+        var kept = shown.GetPixelSpan();
+        var fresh = anew.GetPixelSpan();
+        for (var i = 0; i < kept.Length; i++)
+        {
+            if (Math.Abs(kept[i] - fresh[i]) > Tolerance)
+                return $"The screen is out of date at ({i % shown.RowBytes / 4}, {i / shown.RowBytes}): {kept[i]} in place of {fresh[i]}.";
+        }
+
+        return null;
+    }
+
+    public void Dispose()
+    {
+        surface?.Dispose();
+        shown.Dispose();
+        anew.Dispose();
+    }
+}

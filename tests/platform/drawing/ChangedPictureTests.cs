@@ -1,0 +1,103 @@
+using SkiaSharp;
+
+namespace Tessary.Platform.Tests.Drawing;
+
+/// <summary>Only what changes is painted, and what is left of the last picture looks as if it were painted anew.</summary>
+public sealed class ChangedPictureTests : IDisposable
+{
+    private readonly HeadlessHost host = new(new MemorySource()) { Stage = { ScreenSize = new Vector2(600, 400) } };
+    private readonly SKBitmap shown = new(600, 400), anew = new(600, 400);
+    private readonly BandedSurface surface;
+    private readonly Texture texture = Texture.Paint(40, 40, canvas => canvas.DrawCircle(20, 20, 20, new SKPaint { Color = SKColors.Orange }));
+    private readonly Node canvas;
+
+    public ChangedPictureTests()
+    {
+        surface = new BandedSurface(shown.Info, shown.GetPixels(), shown.RowBytes);
+        new Node().Add(new Camera { OrthographicSize = 2 });
+        canvas = new Node("canvas").Add(new Canvas { ReferenceResolution = new Vector2(600, 400) }).Node;
+    }
+
+    [Fact]
+    public void Every_change_is_painted_and_little_else()
+    {
+        var house = new Node("house") { Position = new Vector2(-2, 1) };
+        var sprite = house.Add(new SpriteRenderer { Sprite = new Sprite(texture) { PixelsPerUnit = 50 } });
+        var tree = new Node("tree") { Position = new Vector2(-1.8f, 1) }.Add(new SpriteRenderer { Sprite = new Sprite(texture), SortingOrder = 1 });
+        var grid = new Node("grid") { Position = new Vector2(1, -1.5f) }.Add(new GridOverlay { ColumnStep = new(0.3f, 0.1f), RowStep = new(-0.3f, 0.1f) });
+        grid.SetCells(3, 3);
+        var mask = Add("mask", new Vector2(150, 100)).Add(new Mask { Fade = new Edges(1, 0, 0, 0) });
+        var text = new Node("text", mask.Node).Add(new Text { Text = "Supplies", OutlineWidth = 2, ShadowColor = Color.Black });
+        var image = Add("image", new Vector2(-200, -100)).Add(new Image { Sprite = new Sprite(texture) });
+        var group = image.Node.Add<CanvasGroup>();
+
+        Action[] deeds =
+        [
+            () => house.Position += new Vector2(0.5f, 0), () => house.LocalRotation = 20, () => sprite.FlipX = true,
+            () => sprite.Color = Color.Parse("#8080ff"), () => sprite.Material = new Material { Desaturate = 1 },
+            () => tree.SortingOrder = -1, () => tree.Enabled = false, () => house.SetActive(false),
+            () => grid.Marks.Add(new Rect(1, 1, 1, 1)), () => grid.SetCells(2, 2), () => grid.Color = Color.White.WithAlpha(0.5f),
+            () => text.Text = "Coins", () => text.Color = Color.Parse("#ff0000"), () => text.ShadowOffset = new Vector2(4, -4),
+            () => text.OutlineWidth = 0, () => mask.CornerRadius = 20, () => mask.Padding = new Edges(20, 0, 0, 0), () => mask.Fade = default,
+            () => (image.Type, image.FillMethod, image.FillAmount) = (ImageType.Filled, FillMethod.Clockwise, 0.7f),
+            () => image.FillAmount = 0.3f, () => group.Alpha = 0.5f, () => image.Node.Destroy(),
+        ];
+        Show();
+        for (var i = 0; i < deeds.Length; i++)
+        {
+            deeds[i]();
+            var painted = Show();
+            Assert.True(painted is > 0 and < 0.25f, $"Change {i} painted {painted:P0} of the picture.");
+        }
+
+        host.RunFrames();
+        surface.Update(host.Stage.Get<Renderer>().Draw);
+        Assert.Empty(surface.Changed);
+    }
+
+    [Fact]
+    public void What_covers_everything_is_painted_everywhere()
+    {
+        Show();
+        host.Stage.Get<Renderer>().Background = Color.Parse("#204060");
+        Assert.Equal(1, Show());
+        Add("veil", default).Add(new Image { Color = Color.Black.WithAlpha(0.5f) }).Node.SetSize(new Vector2(600, 400));
+        Assert.Equal(1, Show());
+    }
+
+    public void Dispose()
+    {
+        surface.Dispose();
+        host.Dispose();
+        texture.Dispose();
+        shown.Dispose();
+        anew.Dispose();
+    }
+
+    private Node Add(string name, Vector2 place)
+    {
+        var middle = new Vector2(0.5f);
+        var node = new Node(name, canvas) { AnchorMin = middle, AnchorMax = middle, AnchoredPosition = place };
+        node.SetSize(new Vector2(120, 60));
+        return node;
+    }
+
+    /// <summary>Draws until all that holds still has a copy, compares, and gives the share that had to be painted.</summary>
+    private float Show()
+    {
+        host.RunFrames();
+        var (renderer, painted) = (host.Stage.Get<Renderer>(), 0f);
+        do
+        {
+            surface.Update(renderer.Draw);
+            painted = Math.Max(painted, surface.Changed.Sum(area => area.Width * area.Height) / (600f * 400));
+        }
+        while (surface.Changed.Count > 0);
+        using (var whole = new BandedSurface(anew.Info, anew.GetPixels(), anew.RowBytes))
+            whole.Draw(renderer.Draw);
+
+        // Slanted edges round differently where only a part of them is painted.
+        Assert.InRange(shown.Bytes.Zip(anew.Bytes, (left, right) => Math.Abs(left - right)).Max(), 0, 30);
+        return painted;
+    }
+}
