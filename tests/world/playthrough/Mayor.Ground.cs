@@ -23,20 +23,9 @@ internal sealed partial class Mayor
 
     private bool Place(Blueprint blueprint, bool isNeeded = true)
     {
-        if (!Prepare(blueprint, isNeeded))
+        if (!Prepare(blueprint, isNeeded) || Ground.FindPlace(city, blueprint) is not var (x, y, way)
+            || !Order(new RequestCityMapServicePlaceBuilding(blueprint.Id, x, y), () => Construction.Place(city, blueprint.Id, x, y)))
             return false;
-        if (Ground.FindPlace(city, blueprint) is not var (x, y, way))
-        {
-            lacksRoom |= isNeeded;
-            return false;
-        }
-
-        if (!Order(new RequestCityMapServicePlaceBuilding(blueprint.Id, x, y), () => Construction.Place(city, blueprint.Id, x, y)))
-        {
-            lacksBuilder |= isNeeded;
-            return false;
-        }
-
         way.ForEach(Pave);
         return true;
     }

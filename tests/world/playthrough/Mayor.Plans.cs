@@ -26,7 +26,7 @@ internal sealed partial class Mayor
     private void Learn()
     {
         saved = [];
-        foreach (var technology in NextSteps(city, lacksRoom).ToList())
+        foreach (var technology in NextSteps(city).ToList())
         {
             var id = technology.IdFor(city.People);
             if (!Research.IsOpen(city, technology) && !Order(new RequestResearchServiceUnlockGate(id), () => Research.OpenGate(city, id)))
@@ -42,13 +42,13 @@ internal sealed partial class Mayor
     }
 
     /// <summary>The technologies that come next, first those that the story waits for.</summary>
-    public static IEnumerable<Technology> NextSteps(City city, bool lacksRoom = false)
+    public static IEnumerable<Technology> NextSteps(City city)
     {
         var asked = city.Quests.Where(quest => quest.Kind is Story).SelectMany(quest => quest.Plan.Goals)
             .Select(goal => Array.Find(
                 Technologies.All, each => goal.Hint(city) == $"Research {each.Name} first." || goal.Text(city) == $"Research: {each.Name}"))
             .OfType<Technology>().SelectMany(WayTo).ToHashSet();
-        return Technologies.All.Where(each => IsNext(city, each) && (asked.Contains(each) || IsUseful(each) || lacksRoom && each.GivesExpansion))
+        return Technologies.All.Where(each => IsNext(city, each) && (asked.Contains(each) || IsUseful(each)))
             .OrderBy(each => !asked.Contains(each)).ThenBy(each => !Way.Contains(each)).ThenBy(each => each.Column);
     }
 
@@ -78,7 +78,7 @@ internal sealed partial class Mayor
         var isAsked = quests.SelectMany(quest => quest.successConditions)
             .Any(each => each.iconType is "quest_sc_scout" or "quest_sc_encounter");
         var gate = Technologies.All.Where(each => each.Gate > 0 && !Research.IsOpen(city, each)).Select(each => each.Gate).FirstOrDefault();
-        if (!isAsked && !lacksRoom && Expansions.ClearedProvinces(city) >= gate + 1)
+        if (!isAsked && Expansions.ClearedProvinces(city) >= gate + 1)
             return;
         if (city.Scout is null && city.Provinces.Count(province => !province.IsCleared) < 3)
         {
@@ -114,8 +114,6 @@ internal sealed partial class Mayor
 
     private void Grow()
     {
-        if (lacksBuilder && Census.Of(city).FreeBuilders < 2)
-            return;
         purse = Math.Max(purse, city.Stock[Resources.Money] - saved.GetValueOrDefault(Resources.Money));
         var hall = city.Find(Role.TownHall)!;
         var next = Technologies.All.Where(each => IsNext(city, each)).Select(each => each.Costs).Append(hall.Blueprint.Next?.Costs ?? []).ToList();
@@ -124,7 +122,7 @@ internal sealed partial class Mayor
         if (LastChapter > 1 && Census.Of(city).CultureLevel < Census.CultureBonuses.Length - 1)
             Beautify();
         var isAtWork = true;
-        while (isAtWork && Census.Of(city).FreeBuilders > (lacksBuilder ? 1 : 0))
+        while (isAtWork && Census.Of(city).FreeBuilders > 0)
         {
             var (homes, mostHomes) = (AllOf("Residential"), Math.Min(10 + 2 * LastChapter, Homes));
             var scarce = Good.All.Where(good => city.Stock[good.Id] < 500 * LastChapter).OrderBy(good => city.Stock[good.Id]).ToList();

@@ -18,9 +18,6 @@ internal sealed partial class Mayor(LocalWorld world, WireClient client)
     /// <summary>The coins that are meant for growth.</summary>
     private int purse;
 
-    /// <summary>Something that is asked for had no place at the last visit, or nobody to build it.</summary>
-    private bool lacksRoom, lacksBuilder;
-
     public int LastChapter => Research.ChapterOf(city);
 
     /// <summary>The title of the story's next quest; null once it is told.</summary>
@@ -64,7 +61,6 @@ internal sealed partial class Mayor(LocalWorld world, WireClient client)
         Learn();
         Explore();
         Expand();
-        lacksRoom = lacksBuilder = false;
         foreach (var condition in quests.FindAll(quest => quest.type == "story").SelectMany(quest => quest.successConditions))
         {
             if (condition.currentProgress < condition.maxProgress)

@@ -108,8 +108,10 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
 
     public static Goal Reach(int chapter) => new("quest_sc_chapter", 1, _ => $"Reach the chapter “{Chapter.All[chapter - 1].Name}”")
     {
-        Standing = turn => Research.ReachedBy(turn.City) >= chapter ? 1 : 0,
-        Hint = _ => "Research your way there. Complete provinces on the world map to open the gate.",
+        Standing = turn => Research.ChapterOf(turn.City) >= chapter ? 1 : 0,
+        Hint = city => city.OpenGates.Contains(chapter)
+            ? $"Research {Technologies.All.First(technology => technology.Chapter == chapter).Name} first."
+            : "Research your way there. Complete provinces on the world map to open the gate.",
     };
 
     public static Goal Scout(int provinces) => new("quest_sc_scout", provinces, _ => "Scout provinces")

@@ -10,9 +10,6 @@ internal static class Research
 
     public static int ChapterOf(City city) => Done(city).Max(technology => technology.Chapter);
 
-    /// <summary>An open gate counts too, before anything behind it is researched.</summary>
-    public static int ReachedBy(City city) => city.OpenGates.Append(ChapterOf(city)).Max();
-
     public static int SquadSizeOf(City city) => SquadSizeStep * (1 + Done(city).Count(technology => technology.GivesSquadSize));
 
     /// <summary>The technology, if the city may work on it now.</summary>
