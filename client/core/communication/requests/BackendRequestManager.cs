@@ -20,6 +20,9 @@ public sealed class BackendRequestManager(
 
     bool IUnfinishedTraffic.IsUnderWay => IsTrying;
 
+    // What nobody would send again has no turn to wait for.
+    private bool IsBehindWaiting => Settings.ShouldShowRetryPopupOnFailure() && UnfinishedTraffic.Current.IsBehindWaiting(this);
+
     public override void StartSending(bool retryOnTimeout = true)
     {
         if (isAbandoned)
@@ -64,7 +67,7 @@ public sealed class BackendRequestManager(
 
     protected override void SendRequest(IRequestCallback callback)
     {
-        if (UnfinishedTraffic.Current.IsBehindWaiting(this))
+        if (IsBehindWaiting)
             sendWaitingAhead.Execute();
         SendInTurn();
     }
@@ -85,7 +88,7 @@ public sealed class BackendRequestManager(
             return;
 
         // The older one has just been lost again, and so would this one be.
-        if (traffic.IsBehindWaiting(this))
+        if (IsBehindWaiting)
             base.OnError(new NotSentError());
         else
             sendRequestAction(serverRequests, this, Settings);
