@@ -59,7 +59,9 @@ internal sealed partial class Mayor
                 return true;
         }
 
-        return Blueprints.All.Where(each => each.People == city.People && each is { Role: Role.Culture, Level: 1, Design.Diamonds: 0 })
+        // What belongs to guests would wait for their portal, and its builder with it.
+        return Blueprints.All.Where(each => each.People == city.People && each is { Role: Role.Culture, Level: 1, Design.Diamonds: 0 }
+                && GuestPeople.All.All(guests => guests.Race != Connections.Of(each.Design)))
             .OrderByDescending(each => (double)each.Culture / (each.Design.Width * each.Design.Length)).ToList()
             .Exists(sight => Place(sight));
     }
