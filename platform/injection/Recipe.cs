@@ -1,25 +1,17 @@
 using System.Collections.Concurrent;
 using System.Reflection;
-using System.Reflection.Emit;
 
 namespace Tessary.Platform.Injection;
 
-/// <summary>
-/// How one class is constructed and injected. Most classes are built once, at start-up, where reflection is cheaper than
-/// compiling; those that are injected again and again get compiled calls.
-/// </summary>
+/// <summary>How one class is constructed and injected.</summary>
 internal sealed class Recipe
 {
     public const BindingFlags AnyMember = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
-
-    private const int UsesBeforeCompiling = 8;
 
     private static readonly ConcurrentDictionary<Type, Recipe> Known = new();
 
     private readonly FieldInfo[] fields;
     private readonly MethodInfo[] methods;
-    private Action<object, object?[]>? compiled;
-    private int uses;
 
     private Recipe(Type type)
     {
@@ -33,8 +25,8 @@ internal sealed class Recipe
         List<MethodInfo> called = [];
         for (var i = levels.Count - 1; i >= 0; i--)
         {
-            marked.AddRange(MarkedMembers.FieldsOf(levels[i]));
-            called.AddRange(MarkedMembers.MethodsOf(levels[i]));
+            marked.AddRange(levels[i].GetFields(AnyMember | BindingFlags.DeclaredOnly).Where(IsMarked));
+            called.AddRange(levels[i].GetMethods(AnyMember | BindingFlags.DeclaredOnly).Where(IsMarked));
         }
 
         fields = [.. marked];
@@ -65,18 +57,6 @@ internal sealed class Recipe
 
     public void Inject(object target, object?[] values)
     {
-        if (compiled is null)
-            InjectByReflection(target, values);
-        else
-            compiled(target, values);
-    }
-
-    internal static bool IsMarked(MemberInfo member) => member.IsDefined(typeof(InjectAttribute), inherit: false);
-
-    private void InjectByReflection(object target, object?[] values)
-    {
-        if (++uses == UsesBeforeCompiling)
-            compiled = Compile();
         var next = 0;
         foreach (var field in fields)
             field.SetValue(target, values[next++]);
@@ -88,42 +68,5 @@ internal sealed class Recipe
         }
     }
 
-    // No casts are emitted: target and values were chosen by their types.
-    private Action<object, object?[]> Compile()
-    {
-        var injector = new DynamicMethod(
-            $"Inject{Type.Name}", null, [typeof(Recipe), typeof(object), typeof(object?[])], Type.Module, true);
-        var code = injector.GetILGenerator();
-        var next = 0;
-
-        void LoadTargetAndValues(int count)
-        {
-            code.Emit(OpCodes.Ldarg_1);
-            for (var end = next + count; next < end; next++)
-            {
-                code.Emit(OpCodes.Ldarg_2);
-                code.Emit(OpCodes.Ldc_I4, next);
-                code.Emit(OpCodes.Ldelem_Ref);
-                if (MemberNeeds[next].Type.IsValueType)
-                    code.Emit(OpCodes.Unbox_Any, MemberNeeds[next].Type);
-            }
-        }
-
-        foreach (var field in fields)
-        {
-            LoadTargetAndValues(1);
-            code.Emit(OpCodes.Stfld, field);
-        }
-
-        foreach (var method in methods)
-        {
-            LoadTargetAndValues(method.GetParameters().Length);
-            code.Emit(OpCodes.Callvirt, method);
-            if (method.ReturnType != typeof(void))
-                code.Emit(OpCodes.Pop);
-        }
-
-        code.Emit(OpCodes.Ret);
-        return injector.CreateDelegate<Action<object, object?[]>>(this);
-    }
+    internal static bool IsMarked(MemberInfo member) => member.IsDefined(typeof(InjectAttribute), inherit: false);
 }
