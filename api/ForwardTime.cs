@@ -1,8 +1,9 @@
 namespace Tessary.Api;
 
 /// <summary>
-/// A time that follows the computer's date, and so counts the time in which the machine slept, but never goes back: when the date is
-/// corrected, it goes on from where it was. Client and world each have one, and neither takes for over what still lasts for the other.
+/// A time that follows the computer's date, and so counts the time in which the machine slept, but never goes back: when the date
+/// is corrected, it goes on from where it was. Client and world each have one, and neither takes for over what still lasts for
+/// the other.
 /// </summary>
 public sealed class ForwardTime
 {

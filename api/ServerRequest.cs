@@ -11,7 +11,9 @@ public abstract record ServerRequest
     /// <summary>Counts from 1 for the whole process. A resent request keeps its id, so the server can tell a repeat.</summary>
     public int RequestId { get; internal set; } = Interlocked.Increment(ref requestIdCounter);
 
-    /// <summary>How many diamonds the player has agreed to pay. The server takes no more, and asks for none if nothing is said.</summary>
+    /// <summary>
+    /// How many diamonds the player has agreed to pay. The server takes no more, and asks for none if nothing is said.
+    /// </summary>
     public int? AgreedPremium { get; set; }
 
     public virtual ServiceMethod ServiceMethod => ServiceMethod.Of(GetType());

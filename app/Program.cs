@@ -63,7 +63,8 @@ internal static partial class Program
         ManagedHeap.PutOffCollecting();
         _ = ProfileStartAsync(options.DataFolder);
         var door = options.WorldAddress is null ? Task.Run(() => new WorldDoor(options.DataFolder)) : null;
-        var world = door is null ? Task.FromResult<LocalWorld?>(null) : Task.Run(async () => await StartWorld(options, await door));
+        var world = door is null
+            ? Task.FromResult<LocalWorld?>(null) : Task.Run(async () => await StartWorld(options, await door));
         var window = new WindowOptions
         {
             Title = "Tessary",
@@ -114,7 +115,8 @@ internal static partial class Program
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            Complain(speech.Say($"The folder {folder} cannot be written. Make it writable, or choose another with --data FOLDER."));
+            Complain(
+                speech.Say($"The folder {folder} cannot be written. Make it writable, or choose another with --data FOLDER."));
         }
 
         return null;

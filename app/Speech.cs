@@ -6,8 +6,8 @@ using Tessary.World;
 namespace Tessary.App;
 
 /// <summary>
-/// What the program says by itself, before or without the client, in the language that was played in last with this data folder, or
-/// else in the system's.
+/// What the program says by itself, before or without the client, in the language that was played in last with this data folder,
+/// or else in the system's.
 /// </summary>
 internal sealed class Speech(string dataFolder)
 {
@@ -23,7 +23,8 @@ internal sealed class Speech(string dataFolder)
             if (preferences?["LAST_MARKET_ID"]?.GetValue<string>() is { Length: > 0 } market)
                 return market == "de";
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException or InvalidOperationException)
+        catch (Exception failure) when (failure
+            is IOException or UnauthorizedAccessException or JsonException or InvalidOperationException)
         {
             // There may be none yet.
         }

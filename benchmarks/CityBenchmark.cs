@@ -10,7 +10,8 @@ internal sealed class CityBenchmark : IBenchmark
     public void Run(Report report)
     {
         using var session = new Session();
-        var (frames, start) = (0, session.Renderer.Cameras.Select(camera => (camera, camera.Node.Position, camera.OrthographicSize)).ToList());
+        var (frames, start) = (
+            0, session.Renderer.Cameras.Select(camera => (camera, camera.Node.Position, camera.OrthographicSize)).ToList());
         report.Ratio("a frame at rest", 1.3, () => Frame(0, 0), session.CoverScreen, ToAndFro);
         report.Ratio("a frame of panning", 1.3, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro);
         report.Ratio("a frame of zooming", 1.5, () => Frame(0, 0.05f), session.CoverScreen, ToAndFro);

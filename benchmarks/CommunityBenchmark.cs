@@ -25,13 +25,16 @@ internal sealed class CommunityBenchmark : IBenchmark
         {
             void Ask(WireClient client) =>
                 client.AskAsync(new RequestRankingServiceGetRankingRange(type, 1, 50)).GetAwaiter().GetResult();
-            report.Ratio($"the ranking \"{type}\" among {Crowd} players, against {Locals.Count}", 3, () => Ask(townsman), () => Ask(villager));
+            report.Ratio(
+                $"the ranking \"{type}\" among {Crowd} players, against {Locals.Count}", 3, () => Ask(townsman),
+                () => Ask(villager));
         }
 
         await MeasureChatAsync(report, village);
     }
 
-    private static Task<LocalWorld> StartAsync() => LocalWorld.StartAsync(new() { Seed = 1, StartingWorld = StartingWorld.Advanced });
+    private static Task<LocalWorld> StartAsync() =>
+        LocalWorld.StartAsync(new() { Seed = 1, StartingWorld = StartingWorld.Advanced });
 
     private static async Task EnterAsync(WireClient client)
     {
@@ -51,7 +54,8 @@ internal sealed class CommunityBenchmark : IBenchmark
             var fellowship = turn.Shared<Fellowship>(1000 + number / Fellowship.MaxMembers);
             fellowship.Id = 1000 + number / Fellowship.MaxMembers;
             fellowship.Name = $"Settlement {fellowship.Id}";
-            turn.Players.Join(player, fellowship.Id, number % Fellowship.MaxMembers == 0 ? Fellowship.Archmage : Fellowship.Fellow);
+            turn.Players.Join(
+                player, fellowship.Id, number % Fellowship.MaxMembers == 0 ? Fellowship.Archmage : Fellowship.Fellow);
         }
     });
 

@@ -14,7 +14,8 @@ internal sealed class ConversationBenchmark : IBenchmark
         using var session = new Session();
         var (list, place) = (Open(20), 0);
         report.Ratio(
-            "a frame of scrolling through 2000 letters, against 20", 1.5, () => Scroll(2000), () => Scroll(20), 5, () => list = Open(2000),
+            "a frame of scrolling through 2000 letters, against 20", 1.5, () => Scroll(2000), () => Scroll(20),
+            5, () => list = Open(2000),
             () => list = Open(20));
 
         RecyclerScrollview Open(int letters)

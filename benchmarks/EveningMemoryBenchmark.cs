@@ -16,8 +16,8 @@ using Tessary.World.Features;
 namespace Tessary.Benchmarks;
 
 /// <summary>
-/// How much more memory there is after two hours of the game's time, in which a player collects, talks, fights, visits one neighbour
-/// after the other and goes to every other place again and again.
+/// How much more memory there is after two hours of the game's time, in which a player collects, talks, fights, visits one
+/// neighbour after the other and goes to every other place again and again.
 /// </summary>
 internal sealed class EveningMemoryBenchmark : IBenchmark
 {
@@ -34,14 +34,17 @@ internal sealed class EveningMemoryBenchmark : IBenchmark
         var before = city.Measure();
         for (var round = 1; round <= Rounds; round++)
             PlayRound(city, round);
-        report.Figure($"more after {Rounds} rounds through every place", city.Measure() - before, $"MB than {before:0} after the first", 15);
+        report.Figure(
+            $"more after {Rounds} rounds through every place", city.Measure() - before, $"MB than {before:0} after the first",
+            15);
     }
 
     private static void JoinFellowship(RestingCity city)
     {
         var mayor = city.Mayor;
         mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
-            Membership.Enter(turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4), Fellowship.Archmage));
+            Membership.Enter(
+                turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4), Fellowship.Archmage));
         city.Restart();
     }
 
@@ -50,7 +53,8 @@ internal sealed class EveningMemoryBenchmark : IBenchmark
         var mayor = city.Mayor;
         Collect(mayor);
         Talk(mayor, round);
-        foreach (var place in (GameStateId[])[GameStateId.WorldMap, GameStateId.TechTree, GameStateId.Spire, GameStateId.FellowshipAdventure])
+        foreach (var place in (GameStateId[])[
+            GameStateId.WorldMap, GameStateId.TechTree, GameStateId.Spire, GameStateId.FellowshipAdventure])
         {
             Go(place);
             if (place == GameStateId.WorldMap)
@@ -83,7 +87,8 @@ internal sealed class EveningMemoryBenchmark : IBenchmark
 
     private static void Collect(Mayor mayor)
     {
-        if (mayor.City.GetEntitiesOfType(CityEntityType.WORKSHOP).Where(shop => shop.IsConnected && shop.CanCollect()).ToArray() is not [var first, ..] ready)
+        if (mayor.City.GetEntitiesOfType(CityEntityType.WORKSHOP).Where(shop => shop.IsConnected && shop.CanCollect()).ToArray()
+            is not [var first, ..] ready)
             return;
         mayor.Collect(ready);
         mayor.Get<CityProductionStartUnifiedProductionCommand>().Execute(first, 1);
@@ -95,7 +100,8 @@ internal sealed class EveningMemoryBenchmark : IBenchmark
         var chat = mayor.Get<IChatModelDataProvider>();
         mayor.Client.RunUntil(() => chat.IsConnected);
         for (var line = 0; line < Lines; line++)
-            mayor.Get<CoreChatSendMessageCommand>().Execute($"Line {line} of round {round}", chat.GetGuildChatRoom()!.ChannelName);
+            mayor.Get<CoreChatSendMessageCommand>()
+                .Execute($"Line {line} of round {round}", chat.GetGuildChatRoom()!.ChannelName);
     }
 
     /// <summary>Sends up to five squads against the next people of a province that have not been won over.</summary>
@@ -104,13 +110,18 @@ internal sealed class EveningMemoryBenchmark : IBenchmark
         var client = mayor.Client;
         client.RunUntil(() => mayor.Get<IWorldMapDataProvider>().GetProvinceAt(Province) is GoodProvince);
         client.Host.RunFor(1);
-        client.Host.Tap(mayor.Get<IWorldMapCameraController>().GetCamera()!.WorldToScreen(HexGridUtils.GetCellCoordinatesAt(Province)));
+        client.Host.Tap(
+            mayor.Get<IWorldMapCameraController>().GetCamera()!.WorldToScreen(HexGridUtils.GetCellCoordinatesAt(Province)));
         client.RunUntil(() => mayor.Get<IEncountersModelDataProvider>().ProvinceEncounters.Count > 0);
-        if (mayor.Get<IEncountersModelDataProvider>().ProvinceEncounters.FirstOrDefault(each => !each.IsSolved) is not { } encounter)
+        if (mayor.Get<IEncountersModelDataProvider>().ProvinceEncounters.FirstOrDefault(each => !each.IsSolved)
+            is not { } encounter)
             return;
         var sizes = mayor.Get<ISquadSizeDataProvider>();
-        List<ISquad> squads = [.. mayor.Get<IArmyModelDataProvider>().GetSquadIterator().Where(squad => squad.UnitsNum > 0).Take(5)
-            .Select(squad => new Squad(squad.UnitConfig, Math.Min(squad.UnitsNum, sizes.GetSquadMaxUnits(squad.UnitConfig, encounter))))];
+        List<ISquad> squads = [.. mayor.Get<IArmyModelDataProvider>().GetSquadIterator().Where(squad => squad.UnitsNum > 0)
+            .Take(5)
+            .Select(
+                squad =>
+                    new Squad(squad.UnitConfig, Math.Min(squad.UnitsNum, sizes.GetSquadMaxUnits(squad.UnitConfig, encounter))))];
         if (squads.Count > 0)
             mayor.Get<InstantProvinceBattleCommand>().Execute(encounter, squads);
     }

@@ -3,8 +3,8 @@ using Tessary.Client.Tests.Content;
 namespace Tessary.Benchmarks;
 
 /// <summary>
-/// The slowest frame while each window opens for the first time since the start, without a graphics card. Over a tenth of a second,
-/// players see the game stop.
+/// The slowest frame while each window opens for the first time since the start, without a graphics card. Over a tenth of a
+/// second, players see the game stop.
 /// </summary>
 internal sealed class FirstWindowBenchmark : IBenchmark
 {
@@ -25,6 +25,8 @@ internal sealed class FirstWindowBenchmark : IBenchmark
 
         foreach (var (name, frame) in windows.OrderByDescending(window => window.Frame).Take(Shown))
             report.Figure(name, Math.Round(frame.TotalMilliseconds), "ms");
-        report.Figure("windows that take over 100 ms", windows.Count(window => window.Frame.TotalMilliseconds > 100), $"of {windows.Count}");
+        report.Figure(
+            "windows that take over 100 ms", windows.Count(window => window.Frame.TotalMilliseconds > 100),
+            $"of {windows.Count}");
     }
 }

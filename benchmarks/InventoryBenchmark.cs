@@ -58,7 +58,8 @@ internal sealed class InventoryBenchmark : IBenchmark
 
         void Type()
         {
-            session.Host.Stage.Scenes.FindAll<AbstractSearchFieldComponent>().Single().Node.GetInChildren<InputField>()!.Text = "a";
+            session.Host.Stage.Scenes.FindAll<AbstractSearchFieldComponent>().Single()
+                .Node.GetInChildren<InputField>()!.Text = "a";
             session.Frame();
             session.Frame();
         }

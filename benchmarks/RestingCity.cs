@@ -68,7 +68,9 @@ internal sealed class RestingCity : IDisposable
         Pass(0.4);
     }
 
-    /// <summary>What stays when all windows are closed and nobody has touched anything for a while, by the game's clock.</summary>
+    /// <summary>
+    /// What stays when all windows are closed and nobody has touched anything for a while, by the game's clock.
+    /// </summary>
     public double Measure()
     {
         Mayor.CloseGreetings();
@@ -80,7 +82,8 @@ internal sealed class RestingCity : IDisposable
         // Kept copies go once they were not drawn for 300 to 600 frames.
         Play(600 * FrameLength);
 
-        // People come by now and then, and their pictures for as long. What one look lets go may have kept other things until then.
+        // People come by now and then, and their pictures for as long. What one look lets go may have kept other things until
+        // then.
         return Enumerable.Range(0, Looks).Min(_ => Look());
     }
 
@@ -109,7 +112,8 @@ internal sealed class RestingCity : IDisposable
     }
 
     // As in the program, pictures are read ahead, and let go when nobody looks at them.
-    private static void Prepare(TestClient client) => (client.Stage.DecodesAhead, client.Stage.ScreenSize) = (true, new(1280, 720));
+    private static void Prepare(TestClient client) =>
+        (client.Stage.DecodesAhead, client.Stage.ScreenSize) = (true, new(1280, 720));
 
     private void Play(double seconds, Action? draw)
     {

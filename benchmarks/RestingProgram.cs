@@ -2,7 +2,9 @@ using System.Diagnostics;
 
 namespace Tessary.Benchmarks;
 
-/// <summary>The real program in a window, without a graphics card, after a minute in which nobody has touched it. Needs xvfb-run.</summary>
+/// <summary>
+/// The real program in a window, without a graphics card, after a minute in which nobody has touched it. Needs xvfb-run.
+/// </summary>
 internal static class RestingProgram
 {
     /// <param name="folder">Of a player whose city exists already.</param>

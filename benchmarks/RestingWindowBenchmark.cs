@@ -19,7 +19,9 @@ internal sealed class RestingWindowBenchmark : IBenchmark
         var share = RestingProgram.Observe(folder.FullName, "1600x900", ShareOfCore);
         var picture = OnePicture();
         report.Figure("of a core", 100 * share, "%");
-        report.Figure($"a frame against one picture of {picture.TotalMilliseconds:0.00} ms", share / FramesPerSecond / picture.TotalSeconds, "×", 3);
+        report.Figure(
+            $"a frame against one picture of {picture.TotalMilliseconds:0.00} ms", share / FramesPerSecond / picture.TotalSeconds,
+            "×", 3);
         folder.Delete(recursive: true);
     }
 

@@ -23,7 +23,8 @@ internal sealed class Session : IDisposable
 
     public Session(StartingWorld start = StartingWorld.Advanced, string? firstEvent = null)
     {
-        world = LocalWorld.StartAsync(new WorldOptions { StartingWorld = start, Seed = 1, FirstEvent = firstEvent, Clock = Host.Clock }).Result;
+        world = LocalWorld.StartAsync(
+            new WorldOptions { StartingWorld = start, Seed = 1, FirstEvent = firstEvent, Clock = Host.Clock }).Result;
         Host.Stage.Get<InjectionContext.Overrides>().Install = installed => container = installed;
         EntryPoint.Launch(world.Address);
         Reach(GameStateId.RaceSelection);
@@ -46,7 +47,8 @@ internal sealed class Session : IDisposable
     public T Get<T>() where T : class => container.Resolve<T>();
 
     public void Reach(GameStateId state) => Host.RunUntil(() =>
-        container?.Resolve<IGameStateModelDataProvider>().CurrentGameStateId == state && !Get<IGameStateMachine>().IsInTransition());
+        container?.Resolve<IGameStateModelDataProvider>().CurrentGameStateId == state
+        && !Get<IGameStateMachine>().IsInTransition());
 
     public void Grant(string resource, int amount) => world.Grant(Get<IOwnPlayerModelDataProvider>().Id, resource, amount);
 

@@ -15,7 +15,9 @@ internal sealed class ShopBenchmark : IBenchmark
         session.Host.RunFor(2);
         Close();
 
-        report.Ratio("opening it", 2, () => Open(new(DialogConstants.ShopWindow)), () => Open(new(DialogConstants.Building)), 1, Close, Close);
+        report.Ratio(
+            "opening it", 2, () => Open(new(DialogConstants.ShopWindow)), () => Open(new(DialogConstants.Building)), 1, Close,
+            Close);
 
         void Open(DialogData window)
         {

@@ -4,8 +4,8 @@ using Tessary.World.Tests;
 namespace Tessary.Benchmarks;
 
 /// <summary>
-/// Saved worlds with flipped bits, lost pages and missing ends, which somebody must be able to play on. TESSARY_SEEDS says how many, as
-/// in "1-20000".
+/// Saved worlds with flipped bits, lost pages and missing ends, which somebody must be able to play on. TESSARY_SEEDS says how
+/// many, as in "1-20000".
 /// </summary>
 internal sealed class SpoiledWorldBenchmark : IBenchmark
 {

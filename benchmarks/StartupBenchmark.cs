@@ -9,8 +9,8 @@ namespace Tessary.Benchmarks;
 /// </summary>
 /// <remarks>
 /// The slowest stage is the installation: the mappings of all features run once and make their controllers. Repeated in one
-/// process it takes about a tenth; the rest is the runtime at work on classes that it meets for the first time. Frames follow each
-/// other at once here, so fades and the screen's refresh rate add next to nothing.
+/// process it takes about a tenth; the rest is the runtime at work on classes that it meets for the first time. Frames follow
+/// each other at once here, so fades and the screen's refresh rate add next to nothing.
 /// </remarks>
 internal sealed class StartupBenchmark : IBenchmark
 {

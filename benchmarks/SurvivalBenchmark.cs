@@ -10,7 +10,11 @@ namespace Tessary.Benchmarks;
 internal sealed class SurvivalBenchmark : IBenchmark
 {
     // Each player has a world and threads of its own beside it.
-    private static readonly ParallelOptions SideBySide = new() { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) };
+    private static readonly ParallelOptions SideBySide = new()
+    {
+        MaxDegreeOfParallelism = Math.Max(
+        1, Environment.ProcessorCount / 2)
+    };
 
     public void Run(Report report)
     {

@@ -14,7 +14,8 @@ internal sealed class TileBoardBenchmark : IBenchmark
         session.Host.RunUntil(() => session.Host.Stage.Scenes.FindAll<TileEventCellMediator>().Any());
         session.Host.RunFor(2);
         var tool = session.Host.Stage.Scenes.FindAll<TileEventToolDragHandler>().Last().Node.WorldRect.Center;
-        var cells = session.Host.Stage.Scenes.FindAll<TileEventCellMediator>().Select(cell => cell.Node.WorldRect.Center).ToList();
+        var cells = session.Host.Stage.Scenes.FindAll<TileEventCellMediator>().Select(cell => cell.Node.WorldRect.Center)
+            .ToList();
         session.Host.Press(tool);
         session.Host.Move(tool + new Vector2(0, 60));
         var frame = 0;

@@ -20,7 +20,8 @@ internal sealed class TradeBenchmark : IBenchmark
     {
         using var session = new Session();
         session.Get<OpenDialogCommand>().Execute(
-            DialogConstants.CityEntityTrader, session.Get<ICityModelDataProvider>().GetTrader()!, DialogConstants.TabTraderOffers);
+            DialogConstants.CityEntityTrader, session.Get<ICityModelDataProvider>().GetTrader()!,
+            DialogConstants.TabTraderOffers);
         session.Host.RunFor(2);
 
         // The world would answer with its own offers.
@@ -32,10 +33,11 @@ internal sealed class TradeBenchmark : IBenchmark
 
         void Receive(int count)
         {
-            ((BackendMessageReceiver)session.Get<IQuorMessenger>()).ReceiveBackendMessage(new ResponseTradeServiceGetOtherPlayersTrades
-            {
-                ResponseData = [.. Enumerable.Range(1, count).Select(Offer)],
-            });
+            ((BackendMessageReceiver)session.Get<IQuorMessenger>())
+                .ReceiveBackendMessage(new ResponseTradeServiceGetOtherPlayersTrades
+                {
+                    ResponseData = [.. Enumerable.Range(1, count).Select(Offer)],
+                });
             session.Frame();
             session.Frame();
         }

@@ -33,7 +33,8 @@ internal sealed class WorldBenchmark : IBenchmark
         var errors = new ConcurrentQueue<Exception>();
         var watch = Stopwatch.StartNew();
         _ = new Locals(seed: 1).Ids;
-        report.Figure("the neighbours of a new world, their code still to be compiled", watch.Elapsed.TotalMilliseconds, "ms", 100);
+        report.Figure(
+            "the neighbours of a new world, their code still to be compiled", watch.Elapsed.TotalMilliseconds, "ms", 100);
         watch.Restart();
         await using var world = await LocalWorld.StartAsync(
             new() { DataFolder = folder, Seed = 1, StartingWorld = StartingWorld.Advanced, OnFailure = errors.Enqueue });

@@ -61,15 +61,6 @@ public sealed class LocalWorld : IAsyncDisposable
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, time, options.OnFailure);
     }
 
-    /// <summary>Whether a world is saved in that folder.</summary>
-    public static bool ExistsIn(string folder) => File.Exists(Path.Combine(folder, Database.FileName));
-
-    /// <summary>
-    /// Lets the world's last copy of itself take the place of one that could not be read, which stays beside it. Only after a
-    /// <see cref="DamagedWorldException"/> that names a copy.
-    /// </summary>
-    public static void GoOnFromCopy(string folder) => new WorldCopies(folder).PutBack();
-
     /// <summary>Scheme, host and port without a trailing slash. By itself it is the address of the development market.</summary>
     public string Address => addresses.Root;
 
@@ -84,8 +75,21 @@ public sealed class LocalWorld : IAsyncDisposable
 
     public FaultSwitches Faults { get; }
 
+    /// <summary>The ids of the markets that newcomers can choose from: one for each language.</summary>
+    public static IReadOnlyCollection<string> OfferedMarkets => Markets.Offered;
+
+    /// <summary>Whether a world is saved in that folder.</summary>
+    public static bool ExistsIn(string folder) => File.Exists(Path.Combine(folder, Database.FileName));
+
+    /// <summary>
+    /// Lets the world's last copy of itself take the place of one that could not be read, which stays beside it. Only after a
+    /// <see cref="DamagedWorldException"/> that names a copy.
+    /// </summary>
+    public static void GoOnFromCopy(string folder) => new WorldCopies(folder).PutBack();
+
     /// <summary>Returns once the port accepts connections.</summary>
-    /// <exception cref="IOException">The port is taken, the disk is full, or the data folder holds a file this version cannot use.</exception>
+    /// <exception cref="IOException">The port is taken, the disk is full, or the data folder holds a file this version cannot
+    /// use.</exception>
     public static async Task<LocalWorld> StartAsync(WorldOptions? options = null)
     {
         // It takes a while, in which the client is still busy starting.
@@ -103,10 +107,9 @@ public sealed class LocalWorld : IAsyncDisposable
         }
     }
 
-    /// <summary>The ids of the markets that newcomers can choose from: one for each language.</summary>
-    public static IReadOnlyCollection<string> OfferedMarkets => Markets.Offered;
-
-    /// <summary>The address of a market such as "de". Each market has its own accounts; all lead into the same two worlds.</summary>
+    /// <summary>
+    /// The address of a market such as "de". Each market has its own accounts; all lead into the same two worlds.
+    /// </summary>
     public string MarketAddress(string marketId) => addresses.Market(marketId);
 
     /// <summary>Cuts every connection without a goodbye, as a crash would, and closes the port.</summary>
@@ -132,9 +135,6 @@ public sealed class LocalWorld : IAsyncDisposable
     /// <summary>Adds to a player's stock in all their cities, past any storage limit, and pushes the new totals.</summary>
     public void Grant(int playerId, string resource, int amount) =>
         Visit(playerId, turn => turn.City.Stock.Add(resource, amount));
-
-    /// <summary>Acts for a player in each of their worlds, as a request would.</summary>
-    internal void Visit(int playerId, Action<Turn> act) => game.Change(playerId, act);
 
     /// <summary>Breaks every socket without a closing handshake.</summary>
     public void DropSockets() => push.DropAll();
@@ -172,6 +172,9 @@ public sealed class LocalWorld : IAsyncDisposable
         ending.Dispose();
     }
 
+    /// <summary>Acts for a player in each of their worlds, as a request would.</summary>
+    internal void Visit(int playerId, Action<Turn> act) => game.Change(playerId, act);
+
     private static LocalWorld Open(WorldOptions options)
     {
         try
@@ -185,8 +188,8 @@ public sealed class LocalWorld : IAsyncDisposable
     }
 
     /// <summary>
-    /// Soon after somebody has come into their city, and then again and again: it is the first evening that a guest would lose. A world in which
-    /// nobody can play is not worth a copy.
+    /// Soon after somebody has come into their city, and then again and again: it is the first evening that a guest would lose. A
+    /// world in which nobody can play is not worth a copy.
     /// </summary>
     private async Task KeepCopiesAsync(WorldCopies copies)
     {

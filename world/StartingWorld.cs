@@ -12,6 +12,8 @@ public enum StartingWorld
     /// <summary>The same small city with two chapters researched, three builders, three expansions and ample stores.</summary>
     HeadStart,
 
-    /// <summary>A busy city late in its twentieth chapter, with more than a hundred buildings at all stages of their work.</summary>
+    /// <summary>
+    /// A busy city late in its twentieth chapter, with more than a hundred buildings at all stages of their work.
+    /// </summary>
     Advanced,
 }

@@ -14,8 +14,8 @@ public sealed class WorldDoor : IDisposable
     private const int FirstPort = 20_000, Ports = 12_000;
 
     /// <param name="folder">
-    /// A world's data folder. It has a port of its own as long as nobody else takes that: what a client has stored under the address then
-    /// still serves it at its next start.
+    /// A world's data folder. It has a port of its own as long as nobody else takes that: what a client has stored under the
+    /// address then still serves it at its next start.
     /// </param>
     public WorldDoor(string folder)
     {

@@ -19,7 +19,9 @@ public sealed record WorldOptions
     /// <summary>Runs every timer of the game, the socket's heart-beats and the delays of the fault switches.</summary>
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
-    /// <summary>Decides everything that is left to chance in a new world; a saved one keeps its own. Tokens and salts never depend on it.</summary>
+    /// <summary>
+    /// Decides everything that is left to chance in a new world; a saved one keeps its own. Tokens and salts never depend on it.
+    /// </summary>
     public int Seed { get; init; } = Random.Shared.Next();
 
     /// <summary>The subtype of the currency event that a new world begins with; see <see cref="CurrencyEvents"/>.</summary>

@@ -5,8 +5,8 @@ using System.Reflection.Emit;
 namespace Tessary.Api.Json;
 
 /// <summary>
-/// Gets and sets one field of the objects of a class. Most fields are met a few times in a session, for which reflection is cheaper
-/// than compiling; those that are met again and again do without it, and without boxing.
+/// Gets and sets one field of the objects of a class. Most fields are met a few times in a session, for which reflection is
+/// cheaper than compiling; those that are met again and again do without it, and without boxing.
 /// </summary>
 public sealed class FieldAccess<T>
 {
@@ -43,7 +43,8 @@ public sealed class FieldAccess<T>
     private Accessor Compile()
     {
         var method = new DynamicMethod(
-            info.Name, typeof(T).MakeByRefType(), [typeof(object), typeof(object)], info.DeclaringType!.Module, skipVisibility: true);
+            info.Name, typeof(T).MakeByRefType(), [typeof(object), typeof(object)], info.DeclaringType!.Module,
+            skipVisibility: true);
         var code = method.GetILGenerator();
         code.Emit(OpCodes.Ldarg_1);
         code.Emit(OpCodes.Ldflda, info);

@@ -7,8 +7,8 @@ public static class JsonConsts
     public const string REQUEST_CLASS_TAG = "requestClass";
     public const string REQUEST_METHOD_TAG = "requestMethod";
     public const string REQUEST_ID_TAG = "requestId";
-    public const string AGREED_PREMIUM_TAG = "agreedPremium";
-    public const string REQUEST_DATA_TAG = "requestData";
+    public const string AgreedPremiumTag = "agreedPremium";
+    public const string RequestDataTag = "requestData";
     public const string RESPONSE_DATA_TAG = "responseData";
 
     internal static ReadOnlySpan<byte> Utf8ClassTag => "__class__"u8;

@@ -48,7 +48,7 @@ public static class ServerRequestReader
     {
         if (ServiceCatalogue.FindRequest(name.Service, name.Method) is not { } type || ServiceMethod.Of(type) != name)
             return Refused("There is no such method.");
-        if (!reader.AdvanceToMember(JsonConsts.REQUEST_DATA_TAG) || reader.Token != JsonTokenType.StartArray)
+        if (!reader.AdvanceToMember(JsonConsts.RequestDataTag) || reader.Token != JsonTokenType.StartArray)
             return Refused("It has no list of parameters.");
 
         // Not constructed, for that would draw an id from the client that may share this process.

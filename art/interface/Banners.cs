@@ -1,6 +1,8 @@
 namespace Tessary.Art.Interface;
 
-/// <summary>The cloths and symbols that fellowships put together: all but white, so that any colour can be laid over them.</summary>
+/// <summary>
+/// The cloths and symbols that fellowships put together: all but white, so that any colour can be laid over them.
+/// </summary>
 internal static class Banners
 {
     private static readonly SKColor[] Cloth = Tone("ffffff f4f4f4 cdcdcd");

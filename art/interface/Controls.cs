@@ -6,7 +6,8 @@ internal static class Controls
     public static void Draw(Sheet sheet)
     {
         (string Name, SKColor[] Tone)[] tones =
-            [("blue", Blue), ("green", Green), ("orange", Orange), ("red", Red), ("brown", Brown), ("purple", Purple), ("grey", Grey)];
+            [("blue", Blue), ("green", Green), ("orange", Orange), ("red", Red), ("brown", Brown), ("purple", Purple),
+                ("grey", Grey)];
         foreach (var (name, tone) in tones)
         {
             sheet.Add($"button_{name}", 64, 64, (brush, box) => Button(brush, box, tone, pressed: false), 22, 24);

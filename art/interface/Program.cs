@@ -1,12 +1,13 @@
 using Tessary.Art.Interface;
 
-// Draws the interface's frames, plates, buttons and signs into one sheet, the banners of fellowships and the pennants of tournaments
-// into others, and one for each season. From the top of the repository: dotnet run --project art/interface
-// With "seasons" it draws only those.
+// Draws the interface's frames, plates, buttons and signs into one sheet, the banners of fellowships and the pennants of
+// tournaments into others, and one for each season. From the top of the repository: dotnet run --project art/interface With
+// "seasons" it draws only those.
 var seasons = args is ["seasons", ..];
 if (seasons || args.Length == 0)
 {
-    foreach (var (name, look) in new[] { ("season_dreams", Seasons.Dreams), ("season_joy", Seasons.Joy), ("seasonpass_shared", Seasons.Shared) })
+    foreach (var (name, look) in new[] { ("season_dreams", Seasons.Dreams), ("season_joy", Seasons.Joy),
+        ("seasonpass_shared", Seasons.Shared) })
     {
         var things = new Sheet();
         look.Draw(things);

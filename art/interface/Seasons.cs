@@ -21,7 +21,8 @@ internal sealed record Seasons(SKColor[] Petal, SKColor[] Deep, SKColor[] Pale)
         sheet.Add("t_petal_ui", 24, 24, (brush, _) => brush.Fill(Svg($"M12 2C21 9 19 19 12 22C5 19 3 9 12 2Z"), Petal));
         sheet.Add("ui_element_blessing_bg", 150, 150, (brush, box) =>
         {
-            brush.Fill(Disc(box, 2), Outwards(box, 0.5f, [Petal[0].WithAlpha(230), Petal[1].WithAlpha(120), Petal[1].WithAlpha(0)]));
+            brush.Fill(
+                Disc(box, 2), Outwards(box, 0.5f, [Petal[0].WithAlpha(230), Petal[1].WithAlpha(120), Petal[1].WithAlpha(0)]));
         });
         sheet.Add("ui_element_backofchest", 170, 150, (brush, box) => brush.Inlay(
             Round(box, 22, 3), Outwards(box, 0.75f, [Petal[1], Deep[0], Deep[1]]), 9), 36, 36);

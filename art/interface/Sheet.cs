@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Tessary.Art.Interface;
 
 /// <summary>
-/// Collects sprites and packs them in rows. One drawing unit is 1¼ canvas units, drawn sharp enough for a 4K screen. What looks as
-/// before stays in its file; only the rest is written, to a new one.
+/// Collects sprites and packs them in rows. One drawing unit is 1¼ canvas units, drawn sharp enough for a 4K screen. What looks
+/// as before stays in its file; only the rest is written, to a new one.
 /// </summary>
 internal sealed class Sheet
 {
@@ -29,10 +29,12 @@ internal sealed class Sheet
         Directory.CreateDirectory(folder);
         var table = Path.Combine(folder, "sprites.json");
         var places = FindUnchanged(folder, File.Exists(table) ? JsonNode.Parse(File.ReadAllText(table))!.AsObject() : []);
-        var fresh = sprites.Where(sprite => !places.ContainsKey(sprite.Name)).OrderByDescending(sprite => sprite.Image.Height).ToList();
+        var fresh = sprites.Where(sprite => !places.ContainsKey(sprite.Name)).OrderByDescending(sprite => sprite.Image.Height)
+            .ToList();
         if (fresh.Count > 0)
             Pack(folder, fresh, places);
-        foreach (var unused in Directory.GetFiles(folder, "sheet*.webp").Where(file => places.Values.All(place => place.File != Path.GetFileName(file))))
+        foreach (var unused in Directory.GetFiles(folder, "sheet*.webp")
+            .Where(file => places.Values.All(place => place.File != Path.GetFileName(file))))
             File.Delete(unused);
 
         var entries = sprites.OrderBy(sprite => sprite.Name, StringComparer.Ordinal).Select(sprite =>
@@ -46,7 +48,8 @@ internal sealed class Sheet
     }
 
     private static void Pack(
-        string folder, List<(string Name, SKImage Image, SKPoint Border)> fresh, Dictionary<string, (string File, SKPointI At)> places)
+        string folder, List<(string Name, SKImage Image, SKPoint Border)> fresh,
+        Dictionary<string, (string File, SKPointI At)> places)
     {
         var file = Enumerable.Range(1, int.MaxValue).Select(n => n == 1 ? "sheet.webp" : $"sheet{n}.webp")
             .First(name => places.Values.All(place => place.File != name));
@@ -73,7 +76,8 @@ internal sealed class Sheet
         Dictionary<string, (string, SKPointI)> found = [];
         foreach (var (name, image, _) in sprites)
         {
-            if (table[name] is not { } entry || entry["rect"]!.AsArray().Select(side => (int)side!).ToArray() is not [var x, var y, var width, var height]
+            if (table[name] is not { } entry
+                || entry["rect"]!.AsArray().Select(side => (int)side!).ToArray() is not [var x, var y, var width, var height]
                 || (width, height) != (image.Width, image.Height))
                 continue;
             var file = (string)entry["file"]!;

@@ -30,8 +30,8 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
     }
 
     /// <summary>
-    /// Gives, for a picture's file, what its colours become, or null. It counts for what is loaded from then on, and is asked on any
-    /// thread.
+    /// Gives, for a picture's file, what its colours become, or null. It counts for what is loaded from then on, and is asked on
+    /// any thread.
     /// </summary>
     public Func<string, ColorMap?>? ColorsOf
     {

@@ -6,7 +6,9 @@ public interface IContentSource
     /// <summary>The whole file, or null if there is none.</summary>
     byte[]? Read(string path);
 
-    /// <summary>Where the file lies on disk, for who need not hold it in memory; null if there is none or it lies elsewhere.</summary>
+    /// <summary>
+    /// Where the file lies on disk, for who need not hold it in memory; null if there is none or it lies elsewhere.
+    /// </summary>
     string? Locate(string path) => null;
 
     /// <summary>The paths of all files in the folder and below, sorted.</summary>

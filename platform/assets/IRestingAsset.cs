@@ -3,7 +3,9 @@ namespace Tessary.Platform.Assets;
 /// <summary>An asset that holds more than it needs to, in order to be quick.</summary>
 internal interface IRestingAsset
 {
-    /// <summary>What it holds that somebody would have to wait for. One that holds none rests in any case, the others for want of room.</summary>
+    /// <summary>
+    /// What it holds that somebody would have to wait for. One that holds none rests in any case, the others for want of room.
+    /// </summary>
     long Bytes => 0;
 
     /// <summary>When that was last needed, by the stage's clock.</summary>

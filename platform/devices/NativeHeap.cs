@@ -12,8 +12,8 @@ internal static class NativeHeap
     private static bool canTrim = OperatingSystem.IsLinux();
 
     /// <summary>
-    /// From now on large blocks have pages of their own, which go back with them. The C library would otherwise soon put them between
-    /// small things that stay, and hardly a page would ever be free again.
+    /// From now on large blocks have pages of their own, which go back with them. The C library would otherwise soon put them
+    /// between small things that stay, and hardly a page would ever be free again.
     /// </summary>
     public static void SeparateLargeBlocks()
     {
@@ -33,7 +33,8 @@ internal static class NativeHeap
     }
 
     /// <summary>
-    /// Lets the machine give this memory in huge pages once it is used: it needs long for each page that is touched for the first time.
+    /// Lets the machine give this memory in huge pages once it is used: it needs long for each page that is touched for the first
+    /// time.
     /// </summary>
     public static unsafe void TakeHugePages(void* start, long length)
     {
@@ -55,7 +56,8 @@ internal static class NativeHeap
             return false;
         var start = (place + HugePage - 1) & ~(nuint)(HugePage - 1);
         TakeHugePages((void*)start, info.BytesSize64);
-        return bitmap.InstallPixels(info, (nint)start, info.RowBytes, static (_, block) => Free(((nuint, nuint))block), (place, length));
+        return bitmap.InstallPixels(
+            info, (nint)start, info.RowBytes, static (_, block) => Free(((nuint, nuint))block), (place, length));
 
         static void Free((nuint Place, nuint Length) block) => _ = munmap((void*)block.Place, block.Length);
     }

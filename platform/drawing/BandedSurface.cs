@@ -64,7 +64,8 @@ public sealed class BandedSurface : IDisposable
     }
 
     /// <summary>
-    /// As <see cref="Draw"/>, but paints only where something else is drawn than in the last update. Nobody else may paint between them.
+    /// As <see cref="Draw"/>, but paints only where something else is drawn than in the last update. Nobody else may paint
+    /// between them.
     /// </summary>
     public void Update(Action<SKCanvas, ChangeMap> draw)
     {

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Finds out where a picture differs from the one before it without looking at pixels: each small tile of it sums up, in order, all
-/// that is drawn on it.
+/// Finds out where a picture differs from the one before it without looking at pixels: each small tile of it sums up, in order,
+/// all that is drawn on it.
 /// </summary>
 public sealed class ChangeMap
 {

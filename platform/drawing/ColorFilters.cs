@@ -7,8 +7,7 @@ internal sealed class ColorFilters : IDisposable
 {
     private const int Most = 1024;
 
-    private readonly Dictionary<
-        (uint Tint, byte Desaturate, byte Highlight, uint GreyTone, float Exposure, SKColorFilter? Last), SKColorFilter> known = [];
+    private readonly Dictionary<Recipe, SKColorFilter> known = [];
 
     /// <summary>Takes colour out, then maps every channel c to c × gain + lift.</summary>
     public static SKColorFilter Create(float saturation, Vector3 gain, Vector3 lift)
@@ -34,12 +33,14 @@ internal sealed class ColorFilters : IDisposable
     {
         if (tint is { R: >= 1, G: >= 1, B: >= 1 } && desaturate <= 0 && highlight <= 0 && exposure == 1)
             return last;
-        var key = ((uint)tint.WithAlpha(1).ToSkia(), Color.ToByte(desaturate), Color.ToByte(highlight), (uint)greyTone.ToSkia(), exposure, last);
+        var key = new Recipe(
+            (uint)tint.WithAlpha(1).ToSkia(), Color.ToByte(desaturate), Color.ToByte(highlight), (uint)greyTone.ToSkia(),
+            exposure, last);
         if (known.TryGetValue(key, out var filter))
             return filter;
         if (known.Count >= Most)
             Dispose();
-        var (saturation, lift) = (1 - key.Item2 / 255f, key.Item3 / 255f);
+        var (saturation, lift) = (1 - key.Desaturate / 255f, key.Highlight / 255f);
         var gain = Vector3.Clamp(new Vector3(tint.R, tint.G, tint.B), Vector3.Zero, Vector3.One);
         // The tint is a colour of the picture like any other, so it is greyed too.
         gain = Vector3.Lerp(new Vector3(Vector3.Dot(gain, new Vector3(0.299f, 0.587f, 0.114f))), gain, saturation);
@@ -57,4 +58,7 @@ internal sealed class ColorFilters : IDisposable
             filter.Dispose();
         known.Clear();
     }
+
+    private readonly record struct Recipe(
+        uint Tint, byte Desaturate, byte Highlight, uint GreyTone, float Exposure, SKColorFilter? Last);
 }

@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Turns every colour into another one. Whole pictures go through a table, which takes a fraction of the filter's time.</summary>
+/// <summary>
+/// Turns every colour into another one. Whole pictures go through a table, which takes a fraction of the filter's time.
+/// </summary>
 /// <param name="filter">It is kept, not disposed of, and leaves alphas alone.</param>
 public sealed class ColorMap(SKColorFilter filter)
 {
@@ -38,7 +40,9 @@ public sealed class ColorMap(SKColorFilter filter)
 
     // Channels may lie in any order, as long as alpha is the highest.
     private static int IndexOf(uint pixel) =>
-        (int)((pixel >> Shift & (Steps - 1)) | (pixel >> (8 + Shift) & (Steps - 1)) << Bits | (pixel >> (16 + Shift) & (Steps - 1)) << (2 * Bits));
+        (int)(
+            (pixel >> Shift & (Steps - 1)) | (pixel >> (8 + Shift) & (Steps - 1)) << Bits | (pixel >> (16
+                + Shift) & (Steps - 1)) << (2 * Bits));
 
     private static SKBitmap Tabulate(SKColorFilter filter)
     {

@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Pictures that are drawn again and again, in the form that is quickest to draw. They go when they are not drawn any more.</summary>
+/// <summary>
+/// Pictures that are drawn again and again, in the form that is quickest to draw. They go when they are not drawn any more.
+/// </summary>
 internal sealed class KeptCopies<TKey> where TKey : notnull
 {
     private readonly Dictionary<TKey, Copy> copies = [];

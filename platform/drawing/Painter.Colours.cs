@@ -31,7 +31,8 @@ public sealed partial class Painter
         return copy is null ? null : (copy, pixels);
     }
 
-    private static Texture Recolour(SKImage image, SKRectI part, SKColorFilter filter) => Texture.Paint(part.Width, part.Height, canvas =>
+    private static Texture Recolour(SKImage image, SKRectI part, SKColorFilter filter) =>
+        Texture.Paint(part.Width, part.Height, canvas =>
     {
         using var paint = new SKPaint { ColorFilter = filter };
         canvas.DrawImage(image, -part.Left, -part.Top, SKSamplingOptions.Default, paint);

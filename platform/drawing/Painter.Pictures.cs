@@ -8,6 +8,8 @@ public sealed partial class Painter
     private const float MostTiles = 4096;
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
+    private (byte Alpha, SKColorFilter? Filter, bool SoftEdges, int Number) pictureLook = (255, null, false, 0);
+
     /// <summary>
     /// Whether a picture that rested was drawn from a coarse level, since whoever keeps the drawing last set this to false.
     /// </summary>
@@ -15,8 +17,6 @@ public sealed partial class Painter
 
     /// <summary>Whether it rather waits for a picture than draw it coarsely.</summary>
     internal bool WaitsForPictures { get; set; }
-
-    private (byte Alpha, SKColorFilter? Filter, bool SoftEdges, int Number) pictureLook = (255, null, false, 0);
 
     /// <summary>
     /// For world renderers: draws the sprite at its size in the world, its anchor on the origin of the placement.

@@ -32,9 +32,6 @@ public sealed partial class Painter : IDisposable
     {
     }
 
-    /// <summary>Skia looks for the machine's fonts when the first paint is made.</summary>
-    public static void PrepareInBackground() => Task.Run(static () => new SKPaint().Dispose());
-
     /// <summary>The alpha of the groups above and of the material.</summary>
     public float Alpha { get; private set; }
 
@@ -55,6 +52,9 @@ public sealed partial class Painter : IDisposable
 
     /// <summary>The pixels per unit of the canvas being drawn, whatever its nodes' own scales are doing.</summary>
     internal float RestingScale { get; set; } = 1;
+
+    /// <summary>Skia looks for the machine's fonts when the first paint is made.</summary>
+    public static void PrepareInBackground() => Task.Run(static () => new SKPaint().Dispose());
 
     /// <summary>A smooth fill in that colour, good until the next call. Set a stroke or a shader on it as needed.</summary>
     public SKPaint Paint(Color color)
@@ -87,7 +87,8 @@ public sealed partial class Painter : IDisposable
     /// Skia's canvas, in the component's own space. Restore whatever you save, and paint with <see cref="Paint"/>.
     /// </summary>
     /// <param name="area">Nothing is drawn outside it.</param>
-    /// <param name="look">All that decides what is drawn. As long as it stays the same, what is on the screen may be left there.</param>
+    /// <param name="look">All that decides what is drawn. As long as it stays the same, what is on the screen may be left
+    /// there.</param>
     public SKCanvas Sketch<T>(SKRect area, in T look) where T : unmanaged
     {
         if (changes is not null)
@@ -213,7 +214,9 @@ public sealed partial class Painter : IDisposable
     }
 
     internal SKColorFilter? FilterFor(Color tint, bool isMapped = true) =>
-        filters.For(tint * new Color(brightness, brightness, brightness), desaturate, highlight, greyTone, exposure, isMapped ? map?.Filter : null);
+        filters.For(
+            tint * new Color(brightness, brightness, brightness), desaturate, highlight, greyTone, exposure,
+            isMapped ? map?.Filter : null);
 
     // The pixels that this part of the own space touches.
     private SKRect Around(SKRect area)

@@ -2,8 +2,8 @@ namespace Tessary.Platform.Drawing;
 
 /// <summary>
 /// Decodes pictures on the pool's workers, but leaves some of them to others, such as those who talk to the server. Whoever waits
-/// for a picture that none has begun decodes it meanwhile. The workers take the newest first, so that they seldom meet one who draws
-/// what was loaded in that order.
+/// for a picture that none has begun decodes it meanwhile. The workers take the newest first, so that they seldom meet one who
+/// draws what was loaded in that order.
 /// </summary>
 internal sealed class PictureDecoder : TaskScheduler
 {

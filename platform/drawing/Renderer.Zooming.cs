@@ -16,7 +16,8 @@ public sealed partial class Renderer
     private float FindStretch(SKCanvas canvas)
     {
         var (scale, size) = (CommonScale(), stage.ScreenSize);
-        var isZooming = scale != last.Scale && size == last.Size && Backdrop is null && canvas.Context is null && stage.DecodesAhead;
+        var isZooming = scale != last.Scale && size == last.Size && Backdrop is null && canvas.Context is null
+            && stage.DecodesAhead;
         last = (scale, size);
         if (!isZooming)
         {
@@ -51,7 +52,8 @@ public sealed partial class Renderer
         using var view = pixels.PeekPixels();
         using var image = SKImage.FromPixels(view);
         canvas.DrawImage(
-            image, SKRect.Create(margin.X, margin.Y, seen.X, seen.Y), SKRect.Create(size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear));
+            image, SKRect.Create(margin.X, margin.Y, seen.X, seen.Y), SKRect.Create(size.X, size.Y),
+            new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     // 0 if they differ.

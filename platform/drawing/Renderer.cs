@@ -65,8 +65,8 @@ public sealed partial class Renderer : IDisposable
     }
 
     /// <summary>
-    /// Draws what those cameras see, enabled or not, one over the other, with every picture at its best. Not for use while a frame is
-    /// being drawn.
+    /// Draws what those cameras see, enabled or not, one over the other, with every picture at its best. Not for use while a
+    /// frame is being drawn.
     /// </summary>
     internal void Draw(SKCanvas canvas, Vector2 size, IReadOnlyList<Camera> seeing)
     {

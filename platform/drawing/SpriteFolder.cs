@@ -74,7 +74,8 @@ internal static class SpriteFolder
 
         public float[]? Anchor { get; } = Numbers(listed, "anchor");
 
-        public float? PixelsPerUnit { get; } = listed.TryGetProperty("pixelsPerUnit", out var density) ? density.GetSingle() : null;
+        public float? PixelsPerUnit { get; } = listed.TryGetProperty("pixelsPerUnit", out var density)
+            ? density.GetSingle() : null;
 
         public float[]? Border { get; } = Numbers(listed, "border");
 

@@ -28,8 +28,8 @@ public abstract class StillRenderer : WorldRenderer
     }
 
     /// <summary>
-    /// Draws it; only what lies in <see cref="Painter.Visible"/> is needed. This may run on a worker: read lists that are replaced, not
-    /// changed.
+    /// Draws it; only what lies in <see cref="Painter.Visible"/> is needed. This may run on a worker: read lists that are
+    /// replaced, not changed.
     /// </summary>
     /// <param name="painter">What to draw with.</param>
     /// <param name="tint">Multiplies all colours.</param>

@@ -26,7 +26,8 @@ internal sealed class StillTiles(float scale) : IDisposable
         if (Missing(area) is not { } missing)
             return;
         DropFarFrom(area);
-        var pixels = missing.Select(place => SKRect.Create(place.Column * Side, place.Row * Side, Side, Side)).Aggregate(SKRect.Union);
+        var pixels = missing.Select(place => SKRect.Create(place.Column * Side, place.Row * Side, Side, Side))
+            .Aggregate(SKRect.Union);
         using var drawing = Record(pixels, draw, aside is not null);
         var painted = new Texture[missing.Count];
         if (aside is null)
@@ -109,7 +110,8 @@ internal sealed class StillTiles(float scale) : IDisposable
             return;
         foreach (var (place, tile) in tiles)
         {
-            if (place.Column < columns.First - 1 || place.Column > columns.Last + 1 || place.Row < rows.First - 1 || place.Row > rows.Last + 1)
+            if (place.Column < columns.First - 1 || place.Column > columns.Last + 1 || place.Row < rows.First - 1
+                || place.Row > rows.Last + 1)
             {
                 tile.Dispose();
                 tiles.Remove(place);

@@ -81,7 +81,8 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         get
         {
             lock (levels)
-                return levels.Sum(level => level?.Info.BytesSize64 ?? 0) + (decoding is { IsCompletedSuccessfully: true } ? decoding.Result.Sum(level => level.Info.BytesSize64) : 0);
+                return levels.Sum(level => level?.Info.BytesSize64 ?? 0)
+                + (decoding is { IsCompletedSuccessfully: true } ? decoding.Result.Sum(level => level.Info.BytesSize64) : 0);
         }
     }
 
@@ -199,8 +200,8 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     }
 
     /// <summary>
-    /// Frees the levels that were not drawn since then, if the file can be decoded again. Only a small one stays, and a tiny one of
-    /// what nobody has seen for long.
+    /// Frees the levels that were not drawn since then, if the file can be decoded again. Only a small one stays, and a tiny one
+    /// of what nobody has seen for long.
     /// </summary>
     bool IRestingAsset.Rest(double since, double longSince)
     {
@@ -240,7 +241,8 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     }
 
     private static SKData? Read(IContentSource source, string file) =>
-        source.Locate(file) is { } place ? SKData.Create(place) : source.Read(file) is { } bytes ? SKData.CreateCopy(bytes) : null;
+        source.Locate(file) is { } place ? SKData.Create(place) : source.Read(file) is { } bytes
+        ? SKData.CreateCopy(bytes) : null;
 
     private static SKCodec? Open(SKData data)
     {
@@ -360,7 +362,8 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
             var row = rows.Slice(y * cover.Width, cover.Width);
             if (row.IndexOfAnyExcept(0u) is >= 0 and var first)
                 places.Add(SKRectI.Ceiling(new SKRect(
-                    (first - 1) * across, (y - 1) * down, (row.LastIndexOfAnyExcept(0u) + 2) * across, (y + 2) * down), outwards: true));
+                    (first - 1) * across, (y - 1) * down, (row.LastIndexOfAnyExcept(0u) + 2) * across, (y + 2) * down),
+                    outwards: true));
         }
 
         var region = new SKRegion();

@@ -31,6 +31,7 @@ public sealed class TiledRenderer : StillRenderer
     protected override void DrawStill(Painter painter, Color tint)
     {
         if (Sprite is { Bounds: var tile })
-            painter.Tile(Sprite.Texture, Sprite.Source, Area.ToSkia(), new SKRect(tile.XMin, tile.YMax, tile.XMax, tile.YMin), tint);
+            painter.Tile(
+                Sprite.Texture, Sprite.Source, Area.ToSkia(), new SKRect(tile.XMin, tile.YMax, tile.XMax, tile.YMin), tint);
     }
 }

@@ -11,7 +11,8 @@ public sealed partial class HeadlessHost : IDisposable
     /// <param name="dataFolder">A scratch folder, deleted with the host, unless given.</param>
     /// <param name="clock">A new one unless given.</param>
     /// <param name="decodesAhead"><inheritdoc cref="StageOptions.DecodesAhead"/></param>
-    public HeadlessHost(IContentSource? content = null, string? dataFolder = null, ManualClock? clock = null, bool decodesAhead = false)
+    public HeadlessHost(
+        IContentSource? content = null, string? dataFolder = null, ManualClock? clock = null, bool decodesAhead = false)
     {
         ownsDataFolder = dataFolder is null;
         Clock = clock ?? new ManualClock();

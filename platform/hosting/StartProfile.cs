@@ -5,12 +5,12 @@ using System.Runtime;
 namespace Tessary.Platform.Hosting;
 
 /// <summary>
-/// Notes what code a start needs, so that the next one has it prepared on another core, ahead of the main thread. The notes are the
-/// runtime's own. It takes only so many at a time, so a start has several parts.
+/// Notes what code a start needs, so that the next one has it prepared on another core, ahead of the main thread. The notes are
+/// the runtime's own. It takes only so many at a time, so a start has several parts.
 /// </summary>
 /// <remarks>
-/// While the runtime writes its notes down, the whole program stands still. So it finds no place for them once there are good ones:
-/// those of this very program, taken by a start that had some itself and hence went the usual way.
+/// While the runtime writes its notes down, the whole program stands still. So it finds no place for them once there are good
+/// ones: those of this very program, taken by a start that had some itself and hence went the usual way.
 /// </remarks>
 public static class StartProfile
 {
@@ -40,7 +40,8 @@ public static class StartProfile
     }
 
     /// <summary>
-    /// Does the same for another part, which begins now. Returns at once, and does nothing outside a start or for a part that it has had.
+    /// Does the same for another part, which begins now. Returns at once, and does nothing outside a start or for a part that it
+    /// has had.
     /// </summary>
     public static void GoOn(string part) => Task.Run(() =>
     {
@@ -112,7 +113,9 @@ public static class StartProfile
         (ulong)typeof(object).Module.ModuleVersionId.GetHashCode(),
         (sum, file) => sum + BitOperations.Crc32C((uint)file.Length, (ulong)file.LastWriteTimeUtc.Ticks));
 
-    /// <summary>The runtime believes whatever its notes say, and ends the program over damaged ones, so they have a checksum.</summary>
+    /// <summary>
+    /// The runtime believes whatever its notes say, and ends the program over damaged ones, so they have a checksum.
+    /// </summary>
     internal sealed record Kept(byte[] Notes, ulong Program, bool IsOfUsualStart)
     {
         private const int End = sizeof(ulong) + 1 + sizeof(uint);

@@ -11,7 +11,8 @@ public sealed partial class Container
             .Union(others).ToList()
         where !type.IsAbstract && !type.ContainsGenericParameters
         let recipe = Recipe.Of(type)
-        from need in type.IsAssignableTo(typeof(Component)) ? recipe.MemberNeeds : [.. recipe.ConstructorNeeds, .. recipe.MemberNeeds]
+        from need in type.IsAssignableTo(typeof(Component))
+        ? recipe.MemberNeeds : [.. recipe.ConstructorNeeds, .. recipe.MemberNeeds]
         let contract = need.Type.IsGenericType && need.Type.GetGenericTypeDefinition() == typeof(Lazy<>)
             ? need.Type.GenericTypeArguments[0]
             : need.Type

@@ -135,6 +135,12 @@ public sealed partial class Container : IDisposable
         return provider;
     }
 
+    internal void RefuseUnbound(Type command)
+    {
+        if (Understudies is null)
+            throw new InjectionException($"{command.Name} is executed, but no installer binds it to a controller.");
+    }
+
     private object Own(object instance)
     {
         if (instance is CommandBase command)
@@ -142,12 +148,6 @@ public sealed partial class Container : IDisposable
         if (instance is IDisposable disposable and not Component)
             owned.Add(disposable);
         return instance;
-    }
-
-    internal void RefuseUnbound(Type command)
-    {
-        if (Understudies is null)
-            throw new InjectionException($"{command.Name} is executed, but no installer binds it to a controller.");
     }
 
     private Provider? Find(Type contract, string? id, Type? receiver)

@@ -1,7 +1,7 @@
 namespace Tessary.Platform.Input;
 
-// The hosts' side. What they feed shows from the next frame on, in the order it was fed. Whatever may change what the next press or
-// key means has a frame to itself; a host that has been slow runs such frames one after the other and draws only the last.
+// The hosts' side. What they feed shows from the next frame on, in the order it was fed. Whatever may change what the next press
+// or key means has a frame to itself; a host that has been slow runs such frames one after the other and draws only the last.
 public sealed partial class InputState
 {
     private const double TapInterval = 0.35;
@@ -99,8 +99,8 @@ public sealed partial class InputState
         return true;
     }
 
-    // A press or a release may have moved the keyboard to another control, and so may these keys. A key that went down twice did so in
-    // two frames.
+    // A press or a release may have moved the keyboard to another control, and so may these keys. A key that went down twice did
+    // so in two frames.
     private bool CanFollow(in KeyStroke stroke)
     {
         foreach (var touch in touches)

@@ -16,7 +16,9 @@ public sealed record StageOptions
     /// </summary>
     public string DataFolder { get; init; } = Path.Combine(Path.GetTempPath(), $"tessary-{Guid.NewGuid():N}");
 
-    /// <summary>Decode pictures on workers as they load, so that none is waited for when it is drawn; otherwise at their first draw.</summary>
+    /// <summary>
+    /// Decode pictures on workers as they load, so that none is waited for when it is drawn; otherwise at their first draw.
+    /// </summary>
     public bool DecodesAhead { get; init; } = true;
 
     /// <summary>In pixels.</summary>

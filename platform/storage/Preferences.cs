@@ -17,8 +17,8 @@ public sealed class Preferences : IDisposable
     private bool changed;
 
     /// <summary>
-    /// Reads what was saved, or else its copy. A damaged file is reported and set aside. One that cannot be opened is not an empty one:
-    /// unless the copy can be read, this run writes nothing over it.
+    /// Reads what was saved, or else its copy. A damaged file is reported and set aside. One that cannot be opened is not an
+    /// empty one: unless the copy can be read, this run writes nothing over it.
     /// </summary>
     public Preferences()
     {
@@ -42,29 +42,6 @@ public sealed class Preferences : IDisposable
     public bool WereLost { get; }
 
     private string Copy => file + ".copy";
-
-    private Finding TryRead(string source)
-    {
-        try
-        {
-            if (!File.Exists(source))
-                return Finding.Missing;
-            Read(File.ReadAllBytes(source));
-            return Finding.Whole;
-        }
-        catch (Exception exception) when (exception is JsonException or InvalidOperationException or FormatException)
-        {
-            values.Clear();
-            Log.Error($"The preferences in {source} are damaged: {exception.Message}");
-            OnDisk(() => File.Move(source, source + ".damaged", overwrite: true));
-            return Finding.Damaged;
-        }
-        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"The preferences in {source} cannot be read: {exception.Message}");
-            return Finding.Locked;
-        }
-    }
 
     public bool HasKey(string key) => Find(key) is not null;
 
@@ -96,7 +73,9 @@ public sealed class Preferences : IDisposable
         }
     }
 
-    /// <summary>Writes the file, then its copy, if anything changed. A failure is logged, and the next call tries again.</summary>
+    /// <summary>
+    /// Writes the file, then its copy, if anything changed. A failure is logged, and the next call tries again.
+    /// </summary>
     public void Save()
     {
         lock (gate)
@@ -113,6 +92,29 @@ public sealed class Preferences : IDisposable
     }
 
     public void Dispose() => Save();
+
+    private Finding TryRead(string source)
+    {
+        try
+        {
+            if (!File.Exists(source))
+                return Finding.Missing;
+            Read(File.ReadAllBytes(source));
+            return Finding.Whole;
+        }
+        catch (Exception exception) when (exception is JsonException or InvalidOperationException or FormatException)
+        {
+            values.Clear();
+            Log.Error($"The preferences in {source} are damaged: {exception.Message}");
+            OnDisk(() => File.Move(source, source + ".damaged", overwrite: true));
+            return Finding.Damaged;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The preferences in {source} cannot be read: {exception.Message}");
+            return Finding.Locked;
+        }
+    }
 
     private object? Find(string key)
     {

@@ -53,7 +53,9 @@ internal sealed class Drafter(AssetLibrary library)
         return draft;
     }
 
-    /// <summary>The templates of a folder by their <c>order</c>, then by name. A source's own file beats its fallback's.</summary>
+    /// <summary>
+    /// The templates of a folder by their <c>order</c>, then by name. A source's own file beats its fallback's.
+    /// </summary>
     private IEnumerable<Draft> AllIn(string folder, Markup user)
     {
         var files = new Dictionary<string, Markup>();

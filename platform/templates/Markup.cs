@@ -36,6 +36,9 @@ internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IR
         }
     }
 
+    /// <summary>Whether the file was not well-formed. That has been reported, and this is a placeholder template.</summary>
+    public bool IsBroken { get; private init; }
+
     /// <summary>The root element of the file; null if there is no such file.</summary>
     public static Markup? Read(AssetLibrary library, string file) => library.Keep(file, static (library, file) =>
     {
@@ -54,9 +57,6 @@ internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IR
             return new Markup("Template", [], [new Markup(nameof(BrokenTemplate), [], [], place)], place) { IsBroken = true };
         }
     });
-
-    /// <summary>Whether the file was not well-formed. That has been reported, and this is a placeholder template.</summary>
-    public bool IsBroken { get; private init; }
 
     public Markup Without(params ReadOnlySpan<string> attributes)
     {

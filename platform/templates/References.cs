@@ -25,7 +25,8 @@ internal sealed class References(Draft owner, string file, IReadOnlyDictionary<D
     {
         var named = Named(owner, member.Name);
         if (ValueReader.ItemType(member.Type) is not { } item)
-            return First(member.Type, named) ?? (member.Type == typeof(Node) || member.IsNullable ? null : First(member.Type, [owner]));
+            return First(member.Type, named)
+            ?? (member.Type == typeof(Node) || member.IsNullable ? null : First(member.Type, [owner]));
         return named.FirstOrDefault() is { } holder
             ? ValueReader.ListOf(member.Type, [.. holder.Children.Select(child => First(item, [child])).OfType<ValueMaker>()])
             : null;

@@ -34,7 +34,9 @@ public sealed class Template : IAsset<Template>, IRestingAsset
         ? new Template(path, () => new Drafter(library).FromTemplate(markup, null, out _))
         : null;
 
-    /// <summary>The paths of all templates in the library's own source, or of those in a folder such as "hud/navigation".</summary>
+    /// <summary>
+    /// The paths of all templates in the library's own source, or of those in a folder such as "hud/navigation".
+    /// </summary>
     public static IEnumerable<string> List(AssetLibrary library, string folder = "") =>
         library.Source.List($"templates/{folder}".TrimEnd('/')).Where(file => file.EndsWith(".xml"))
             .Select(file => file["templates/".Length..^".xml".Length]);
@@ -60,7 +62,9 @@ public sealed class Template : IAsset<Template>, IRestingAsset
 
     public override string ToString() => Path;
 
-    /// <summary>A blueprint is many times as large as its file, and most are of windows that a player opens now and then.</summary>
+    /// <summary>
+    /// A blueprint is many times as large as its file, and most are of windows that a player opens now and then.
+    /// </summary>
     bool IRestingAsset.Rest(double since, double longSince)
     {
         if (blueprint is null || usedAt > longSince)

@@ -17,7 +17,8 @@ internal sealed class ValueReader(AssetLibrary library, References? references =
     /// <summary>The type of the items of an array or of anything a <see cref="List{T}"/> can stand for.</summary>
     public static Type? ItemType(Type type) => type.IsArray
         ? type.GetElementType()
-        : type.IsGenericType && type.GenericTypeArguments is [var item] && type.IsAssignableFrom(typeof(List<>).MakeGenericType(item)) ? item : null;
+        : type.IsGenericType && type.GenericTypeArguments is [var item]
+        && type.IsAssignableFrom(typeof(List<>).MakeGenericType(item)) ? item : null;
 
     public static ValueMaker ListOf(Type type, IReadOnlyList<ValueMaker> items)
     {

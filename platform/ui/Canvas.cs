@@ -72,13 +72,13 @@ public sealed class Canvas : SortedComponent
 
     private Canvas? Outer => Node?.Parent?.GetInParents<Canvas>();
 
+    private Camera? EventCamera => Mode == CanvasMode.World ? Root.Camera.OrNull() ?? Stage.Get<Renderer>().MainCamera : null;
+
     /// <summary>The place in the world of a screen pixel; on an overlay, the same.</summary>
     public Vector2 ScreenToWorld(Vector2 point) => EventCamera?.ScreenToWorld(point) ?? point;
 
     /// <summary>The screen pixel of a place in the world; on an overlay, the same.</summary>
     public Vector2 WorldToScreen(Vector2 point) => EventCamera?.WorldToScreen(point) ?? point;
-
-    private Camera? EventCamera => Mode == CanvasMode.World ? Root.Camera.OrNull() ?? Stage.Get<Renderer>().MainCamera : null;
 
     internal override void Render(Painter painter, Camera? camera)
     {

@@ -55,15 +55,6 @@ internal sealed unsafe class GlScreen : Screen
         return null;
     }
 
-    // An OpenGL that only imitates a card on the processor takes many times what drawing there directly does.
-    private static bool HasGraphicsCard() => Ask(GlRenderer) is { } renderer && !IsSoftware(renderer);
-
-    private static string? Ask(int name)
-    {
-        var getString = (delegate* unmanaged<int, byte*>)SDL_GL_GetProcAddress("glGetString"u8);
-        return getString is null ? null : Marshal.PtrToStringUTF8((nint)getString(name));
-    }
-
     internal static bool IsSoftware(string renderer) =>
         SoftwareRenderers.Any(name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
 
@@ -101,5 +92,14 @@ internal sealed unsafe class GlScreen : Screen
         skia.AbandonContext(releaseResources: true);
         skia.Dispose();
         SDL_GL_DestroyContext(context);
+    }
+
+    // An OpenGL that only imitates a card on the processor takes many times what drawing there directly does.
+    private static bool HasGraphicsCard() => Ask(GlRenderer) is { } renderer && !IsSoftware(renderer);
+
+    private static string? Ask(int name)
+    {
+        var getString = (delegate* unmanaged<int, byte*>)SDL_GL_GetProcAddress("glGetString"u8);
+        return getString is null ? null : Marshal.PtrToStringUTF8((nint)getString(name));
     }
 }

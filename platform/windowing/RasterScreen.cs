@@ -7,10 +7,11 @@ namespace Tessary.Platform.Windowing;
 /// <summary>Skia drawing on the processor, copied to the window after every frame.</summary>
 internal sealed unsafe class RasterScreen(SDL_Window* window) : Screen(window)
 {
-    private static ReadOnlySpan<byte> Mark => "tessary.shown"u8;
-
     private SDL_Surface* pixels;
+
     private BandedSurface? surface;
+
+    private static ReadOnlySpan<byte> Mark => "tessary.shown"u8;
 
     public override string Description => "the processor";
 

@@ -117,7 +117,8 @@ internal sealed unsafe class SdlInput(InputState input, Screen screen)
         // Whoever clicks a field and types on at once may do so before the system was told that there is one.
         const SDL_Keymod Shortcuts = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_ALT | SDL_Keymod.SDL_KMOD_GUI;
         if (!SDL_TextInputActive(screen.Window) && (press.mod & Shortcuts) == 0
-            && SDL_GetKeyFromScancode(press.scancode, press.mod, false) is >= SDL_Keycode.SDLK_SPACE and < (SDL_Keycode)0xffff and var typed
+            && SDL_GetKeyFromScancode(press.scancode, press.mod, false)
+            is >= SDL_Keycode.SDLK_SPACE and < (SDL_Keycode)0xffff and var typed
             && typed != SDL_Keycode.SDLK_DELETE)
             input.FeedText(char.ToString((char)typed));
     }

@@ -9,7 +9,8 @@ namespace Tessary.Platform.Windowing;
 /// </summary>
 internal sealed unsafe class SdlSpeakers : IDisposable
 {
-    // In bytes: a sixteenth of a second, so that a click is heard at once, and up to four times that on a machine too busy for it.
+    // In bytes: a sixteenth of a second, so that a click is heard at once, and up to four times that on a machine too busy for
+    // it.
     private const int LeastAhead = AudioMixer.SampleRate / 16 * 2 * sizeof(float), MostAhead = 4 * LeastAhead;
 
     private readonly SDL_AudioStream* stream;

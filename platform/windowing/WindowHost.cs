@@ -101,7 +101,8 @@ public sealed unsafe class WindowHost
 
     /// <summary>Says in a box of the desktop's own what the window cannot, and waits until the player has closed it.</summary>
     public static void Say(string title, string text, bool isProblem = true) => SDL_ShowSimpleMessageBox(
-        isProblem ? SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR : SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION, title, InLines(text), null);
+        isProblem ? SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR : SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION,
+        title, InLines(text), null);
 
     /// <summary>Asks in such a box, on the main thread. Closing it declines.</summary>
     public static bool Ask(string title, string text, string yes, string no)
@@ -110,8 +111,18 @@ public sealed unsafe class WindowHost
         fixed (byte* head = words[0], body = words[1], accept = words[2], decline = words[3])
         {
             var buttons = stackalloc SDL_MessageBoxButtonData[2];
-            buttons[0] = new() { buttonID = 0, text = decline, flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT };
-            buttons[1] = new() { buttonID = 1, text = accept, flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT };
+            buttons[0] = new()
+            {
+                buttonID = 0,
+                text = decline,
+                flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT
+            };
+            buttons[1] = new()
+            {
+                buttonID = 1,
+                text = accept,
+                flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT
+            };
             var box = new SDL_MessageBoxData
             {
                 flags = SDL_MessageBoxFlags.SDL_MESSAGEBOX_WARNING,
@@ -130,8 +141,8 @@ public sealed unsafe class WindowHost
         text.Replace(". ", ".\n", StringComparison.Ordinal).Replace(": ", ":\n", StringComparison.Ordinal);
 
     /// <summary>
-    /// While the player holds the window's border or title, Windows and macOS do not return from the poll for events, and only whoever
-    /// watches for this one can work.
+    /// While the player holds the window's border or title, Windows and macOS do not return from the poll for events, and only
+    /// whoever watches for this one can work.
     /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static SDLBool GoOnWhileDragged(nint self, SDL_Event* next)

@@ -5,7 +5,9 @@ public sealed record WindowOptions
 {
     public string Title { get; init; } = "";
 
-    /// <summary>A picture of the stage's content for title and task bar. Windows takes them from the program's own icon.</summary>
+    /// <summary>
+    /// A picture of the stage's content for title and task bar. Windows takes them from the program's own icon.
+    /// </summary>
     public string? Icon { get; init; }
 
     /// <summary>In pixels. Unless given, 1600 by 900 at the desktop's scaling, made smaller if the screen is.</summary>

@@ -19,7 +19,9 @@ public sealed class TestClient : IDisposable
     private const string NobodyListens = "http://127.0.0.1:9";
     private static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(20);
 
-    /// <summary>For the world's lots and for tests that try things at random. Another one must do as well: set TESSARY_SEED.</summary>
+    /// <summary>
+    /// For the world's lots and for tests that try things at random. Another one must do as well: set TESSARY_SEED.
+    /// </summary>
     internal static readonly int Seed = int.Parse(Environment.GetEnvironmentVariable("TESSARY_SEED") ?? "1");
 
     private readonly string dataFolder = Directory.CreateTempSubdirectory("tessary-").FullName;
@@ -139,8 +141,8 @@ public sealed class TestClient : IDisposable
         Stage.Scenes.FindAll<T>().FirstOrDefault() ?? throw new InvalidOperationException($"No {typeof(T).Name} is active.");
 
     /// <summary>
-    /// Runs frames until the condition holds. How long that may take is counted in frames, so that a busy machine does not change it; a
-    /// condition that never holds fails after seconds.
+    /// Runs frames until the condition holds. How long that may take is counted in frames, so that a busy machine does not change
+    /// it; a condition that never holds fails after seconds.
     /// </summary>
     /// <exception cref="TimeoutException">It did not hold in time. The message says what is on the screen.</exception>
     public void RunUntil(Func<bool> condition, double gameSeconds = 120)
@@ -221,10 +223,12 @@ public sealed class TestClient : IDisposable
     }
 
     /// <summary>
-    /// An answer that no fault keeps back arrives in the next frame, so that a busy machine changes nothing about the game. The world
-    /// cannot tell whose answers it keeps back, so everybody's are counted.
+    /// An answer that no fault keeps back arrives in the next frame, so that a busy machine changes nothing about the game. The
+    /// world cannot tell whose answers it keeps back, so everybody's are counted.
     /// </summary>
     private void AwaitAnswers() => SpinWait.SpinUntil(
-        () => posters.Values.Sum(poster => poster.UnderWay) <= (world?.Faults.RepliesKept ?? 0) && worker is null or { IsIdle: true },
+        () =>
+            posters.Values.Sum(poster => poster.UnderWay) <= (world?.Faults.RepliesKept ?? 0)
+            && worker is null or { IsIdle: true },
         LongestAnswer);
 }

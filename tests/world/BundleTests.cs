@@ -33,15 +33,18 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
     [Fact]
     public void The_tech_tree_has_a_picture_for_every_technology()
     {
-        var icons = People.Both.SelectMany(people => Technologies.All.Select(technology => TechnologyIcons.Of(technology, people)));
+        var icons = People.Both.SelectMany(
+            people => Technologies.All.Select(technology => TechnologyIcons.Of(technology, people)));
 
-        Assert.DoesNotContain(icons.Distinct(), icon => icon != "good_${good}" && !PackedContent.Shipped.Manifest.Contains($"\"{icon}\""));
+        Assert.DoesNotContain(
+            icons.Distinct(), icon => icon != "good_${good}" && !PackedContent.Shipped.Manifest.Contains($"\"{icon}\""));
     }
 
     [Fact]
     public void Every_line_of_help_has_its_picture()
     {
-        var screens = JsonNode.Parse(StaticTables.All.Single(table => table.Name.EndsWith("help.FeaturesHelpData")).Content)!.AsArray();
+        var screens = JsonNode.Parse(StaticTables.All.Single(table => table.Name.EndsWith("help.FeaturesHelpData"))
+            .Content)!.AsArray();
         var pictures =
             from screen in screens
             from tab in screen!["tabs"]!.AsArray().Index()

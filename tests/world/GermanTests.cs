@@ -51,7 +51,8 @@ public sealed partial class GermanTests() : WorldTest(StartingWorld.Fresh)
         var client = NewClient("de");
         await client.RegisterAsync();
 
-        var quest = (await client.DoAsync(new RequestStartupServiceGetData())).One<ResponseQuestServiceGetUpdates>().ResponseData[0];
+        var quest = (await client.DoAsync(new RequestStartupServiceGetData())).One<ResponseQuestServiceGetUpdates>()
+            .ResponseData[0];
         var refusal = RefusalIn(await client.SendAsync(new RequestCityMapServicePlaceBuilding("P_Humans_Workshop_1", 18, 7)));
         var failure = (ClientExceptionVO)await client.MasterAsync(
             "login", new MobileMasterLoginRequestVO { username = "nobody", password = "nothing" });
@@ -75,7 +76,8 @@ public sealed partial class GermanTests() : WorldTest(StartingWorld.Fresh)
         var taken = RefusalIn(await english.SendAsync(new RequestMobileServiceRenameGuest("anna")));
         var found = await english.AskAsync(new RequestOtherPlayerServiceSearchPlayerByName("Anna"));
         foreach (var client in new[] { german, english })
-            World.Push(client.Guest.playerId, new ResponseExceptionServiceException { ResponseData = new() { title = "Name not changed" } });
+            World.Push(
+                client.Guest.playerId, new ResponseExceptionServiceException { ResponseData = new() { title = "Name not changed" } });
 
         Assert.Equal("Another player already goes by this name.", taken.message);
         Assert.Equal("Anna", found.ResponseData.playerName);
@@ -102,7 +104,8 @@ public sealed partial class GermanTests() : WorldTest(StartingWorld.Fresh)
     {
         while (true)
         {
-            if (client.Decode(await socket.ReceiveBatchAsync()).OfType<ResponseExceptionServiceException>().FirstOrDefault() is { } told)
+            if (client.Decode(await socket.ReceiveBatchAsync()).OfType<ResponseExceptionServiceException>().FirstOrDefault()
+                is { } told)
                 return told.ResponseData.title;
         }
     }

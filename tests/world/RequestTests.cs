@@ -7,7 +7,8 @@ public sealed class RequestTests() : WorldTest(StartingWorld.AfterTutorial)
     {
         var client = await NewPlayerAsync();
 
-        Assert.Equal("Not possible here", RefusalIn(await client.SendAsync(new RequestWorldMapScoutServiceFindProvincesToScout())).title);
+        Assert.Equal(
+            "Not possible here", RefusalIn(await client.SendAsync(new RequestWorldMapScoutServiceFindProvincesToScout())).title);
         Assert.Empty(await client.DoAsync(new RequestLogServiceTrackShopClose()));
     }
 
@@ -16,9 +17,11 @@ public sealed class RequestTests() : WorldTest(StartingWorld.AfterTutorial)
     {
         var client = await NewPlayerAsync();
 
-        await client.DoAsync(new RequestCmpServiceStoreConsentToken("all of it", "somebody"), new RequestPlayerProfileServiceSetEmailOptIn(false));
+        await client.DoAsync(
+            new RequestCmpServiceStoreConsentToken("all of it", "somebody"), new RequestPlayerProfileServiceSetEmailOptIn(false));
 
         var privacy = (await client.StartupAsync()).privacyVO;
-        Assert.Equal(("all of it", "somebody", false), (privacy.cmpConsentToken, privacy.cmpData["cmp_id"], privacy.newsletterWindow));
+        Assert.Equal(
+            ("all of it", "somebody", false), (privacy.cmpConsentToken, privacy.cmpData["cmp_id"], privacy.newsletterWindow));
     }
 }

@@ -37,7 +37,8 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
     public async Task What_time_has_brought_arrives_unasked()
     {
         var client = await NewPlayerAsync();
-        var site = (await client.AskAsync(new RequestCityMapServicePlaceBuilding("R_Humans_Residential_1", 15, 11))).ResponseData[0];
+        var site = (await client.AskAsync(new RequestCityMapServicePlaceBuilding("R_Humans_Residential_1", 15, 11)))
+            .ResponseData[0];
         using var socket = await WireSocket.ConnectAsync(client);
         await client.DoAsync(new RequestPostStartupServiceGetPostStartupData());
 
@@ -51,7 +52,8 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
     {
         var client = await NewPlayerAsync();
         await client.DoAsync(new RequestPostStartupServiceGetPostStartupData());
-        var site = (await client.AskAsync(new RequestCityMapServicePlaceBuilding("R_Humans_Residential_1", 15, 11))).ResponseData[0];
+        var site = (await client.AskAsync(new RequestCityMapServicePlaceBuilding("R_Humans_Residential_1", 15, 11)))
+            .ResponseData[0];
         Pass(60);
 
         using var socket = await WireSocket.ConnectAsync(client);
@@ -156,7 +158,8 @@ public sealed class SocketTests() : WorldTest(StartingWorld.AfterTutorial)
         for (var call = 0; call < 2; call++)
             heard.AddRange(client.Decode(await socket.ReceiveBatchAsync()));
 
-        var told = heard.OfType<ResponseCityResourcesServiceGetResources>().Select(each => each.ResponseData.resources["money"]).ToList();
+        var told = heard.OfType<ResponseCityResourcesServiceGetResources>().Select(each => each.ResponseData.resources["money"])
+            .ToList();
         Assert.Equal((await client.StockAsync())["money"], told[^1]);
         Assert.Contains(told, each => each > told[^1]);
     }

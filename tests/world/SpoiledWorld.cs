@@ -6,8 +6,8 @@ using Tessary.World.Storage;
 namespace Tessary.World.Tests;
 
 /// <summary>
-/// A city with two copies, saved once in order and once as the death of its world left it. Time and again its files are damaged at
-/// random, and its player must be able to play on.
+/// A city with two copies, saved once in order and once as the death of its world left it. Time and again its files are damaged
+/// at random, and its player must be able to play on.
 /// </summary>
 public sealed class SpoiledWorld : IDisposable
 {
@@ -148,7 +148,8 @@ public sealed class SpoiledWorld : IDisposable
     private SortedDictionary<string, byte[]> Read()
     {
         var files = new SortedDictionary<string, byte[]>(StringComparer.Ordinal);
-        foreach (var file in Directory.GetFiles(folder, "world.db*").Where(file => !file.EndsWith("-shm", StringComparison.Ordinal)))
+        foreach (var file in Directory.GetFiles(folder, "world.db*")
+            .Where(file => !file.EndsWith("-shm", StringComparison.Ordinal)))
         {
             // The world has it open.
             using var stream = File.Open(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
@@ -179,7 +180,8 @@ public sealed class SpoiledWorld : IDisposable
     {
         using var player = new WireClient(world.Address) { Password = password };
         await player.RegisterAsync();
-        var laid = (await player.StartupAsync()).city_map.entities.Count(entity => entity is { cityentity_id: "S_Humans_Trail", x: >= 25 });
+        var laid = (await player.StartupAsync())
+            .city_map.entities.Count(entity => entity is { cityentity_id: "S_Humans_Trail", x: >= 25 });
         await player.DoAsync(new RequestCityMapServicePlaceBuilding("S_Humans_Trail", 25 + laid, 0));
         return laid;
     }

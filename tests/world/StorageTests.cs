@@ -100,7 +100,8 @@ public sealed class StorageTests : IDisposable
     [Fact]
     public async Task A_file_of_the_first_version_is_played_on()
     {
-        await using (var world = await LocalWorld.StartAsync(new() { DataFolder = folder, StartingWorld = StartingWorld.Advanced }))
+        await using (var world = await LocalWorld.StartAsync(
+            new() { DataFolder = folder, StartingWorld = StartingWorld.Advanced }))
         {
             using var founder = new WireClient(world.Address);
             await founder.RegisterAsync();
@@ -149,53 +150,9 @@ public sealed class StorageTests : IDisposable
         await german.EnterAsync(login.worlds[0], login.mid);
         Assert.Equal(["de1"], login.playerWorlds);
         Assert.NotEmpty((await german.StartupAsync()).city_map.entities);
-        Assert.Equal("Settler1", (await german.AskAsync(new RequestOtherPlayerServiceSearchPlayerByName("Settler1"))).ResponseData.playerName);
-    }
-
-    private static void TurnBack(Database database)
-    {
-        string[] known =
-        [
-            "Race", "IsTutorialPending", "Stock", "Buildings", "LastBuildingId", "Orders", "Land", "Expansions", "Invested",
-            "Researched", "KnowledgeDue", "PackagesBought", "BoostedGoods", "Provinces", "Settings",
-        ];
-        var city = JsonNode.Parse(database.Single("SELECT state FROM cities", row => row.GetFieldValue<byte[]>(0)))!.AsObject();
-        foreach (var newer in city.Select(property => property.Key).Except(known).ToList())
-            city.Remove(newer);
-        database.Execute("UPDATE cities SET state = $1", Encoding.UTF8.GetBytes(city.ToJsonString()));
-        database.Execute("DROP TABLE documents; DROP TABLE news; DROP TABLE origin");
-        BreakSeals(database, version: 1);
-        database.Execute("ALTER TABLE cities RENAME COLUMN player_id TO account_id");
-    }
-
-    private static void BreakSeals(Database database, int version)
-    {
-        database.Execute("DROP TABLE present");
-        foreach (var table in database.All("SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite%'", row => row.GetString(0)))
-            database.Execute($"ALTER TABLE {table} DROP COLUMN digest");
-        database.Execute($"PRAGMA application_id = 0; PRAGMA user_version = {version}");
-    }
-
-    private static void Kill(Process process)
-    {
-        process.Kill();
-        process.WaitForExit();
-    }
-
-    private async Task<string> StartProcessAsync()
-    {
-        string[] arguments = [typeof(LocalWorld).Assembly.Location, "--port", "0", "--data", folder];
-        processes.Add(Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!);
-        return (await processes[^1].StandardOutput.ReadLineAsync())!.Split(' ')[^1];
-    }
-
-    public enum Damage
-    {
-        Emptied,
-        Cut,
-        Overwritten,
-        Deleted,
-        BrokenCity,
+        Assert.Equal(
+            "Settler1", (await german.AskAsync(new RequestOtherPlayerServiceSearchPlayerByName("Settler1")))
+                .ResponseData.playerName);
     }
 
     [Theory]
@@ -272,6 +229,53 @@ public sealed class StorageTests : IDisposable
             Assert.Null(await world.TryAsync(seed));
 
         Assert.True(world.Restored > 5);
+    }
+
+    private static void TurnBack(Database database)
+    {
+        string[] known =
+        [
+            "Race", "IsTutorialPending", "Stock", "Buildings", "LastBuildingId", "Orders", "Land", "Expansions", "Invested",
+            "Researched", "KnowledgeDue", "PackagesBought", "BoostedGoods", "Provinces", "Settings",
+        ];
+        var city = JsonNode.Parse(database.Single("SELECT state FROM cities", row => row.GetFieldValue<byte[]>(0)))!.AsObject();
+        foreach (var newer in city.Select(property => property.Key).Except(known).ToList())
+            city.Remove(newer);
+        database.Execute("UPDATE cities SET state = $1", Encoding.UTF8.GetBytes(city.ToJsonString()));
+        database.Execute("DROP TABLE documents; DROP TABLE news; DROP TABLE origin");
+        BreakSeals(database, version: 1);
+        database.Execute("ALTER TABLE cities RENAME COLUMN player_id TO account_id");
+    }
+
+    private static void BreakSeals(Database database, int version)
+    {
+        database.Execute("DROP TABLE present");
+        foreach (var table in database.All(
+            "SELECT name FROM sqlite_schema WHERE type = 'table' AND name NOT LIKE 'sqlite%'", row => row.GetString(0)))
+            database.Execute($"ALTER TABLE {table} DROP COLUMN digest");
+        database.Execute($"PRAGMA application_id = 0; PRAGMA user_version = {version}");
+    }
+
+    private static void Kill(Process process)
+    {
+        process.Kill();
+        process.WaitForExit();
+    }
+
+    private async Task<string> StartProcessAsync()
+    {
+        string[] arguments = [typeof(LocalWorld).Assembly.Location, "--port", "0", "--data", folder];
+        processes.Add(Process.Start(new ProcessStartInfo("dotnet", arguments) { RedirectStandardOutput = true })!);
+        return (await processes[^1].StandardOutput.ReadLineAsync())!.Split(' ')[^1];
+    }
+
+    public enum Damage
+    {
+        Emptied,
+        Cut,
+        Overwritten,
+        Deleted,
+        BrokenCity,
     }
 
     private static void Spoil(string file, Damage damage)

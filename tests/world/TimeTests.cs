@@ -95,7 +95,11 @@ public sealed class TimeTests : IDisposable
 
     private Task<LocalWorld> StartAsync() => LocalWorld.StartAsync(new()
     {
-        DataFolder = folder, Clock = clock, StartingWorld = StartingWorld.Advanced, FirstEvent = "theater_zodiac", OnFailure = failures.Add,
+        DataFolder = folder,
+        Clock = clock,
+        StartingWorld = StartingWorld.Advanced,
+        FirstEvent = "theater_zodiac",
+        OnFailure = failures.Add,
     });
 
     /// <summary>Time passes at its pace, whatever the date says.</summary>

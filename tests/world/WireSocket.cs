@@ -50,8 +50,8 @@ public sealed class WireSocket(WireClient client) : IDisposable
     }
 
     /// <summary>
-    /// The body of the next frame, which must be a game batch, or the answer if that calls for a request. Heart-beats and the chat
-    /// are passed over.
+    /// The body of the next frame, which must be a game batch, or the answer if that calls for a request. Heart-beats and the
+    /// chat are passed over.
     /// </summary>
     public async Task<byte[]> ReceiveBatchAsync()
     {
@@ -59,9 +59,11 @@ public sealed class WireSocket(WireClient client) : IDisposable
         do
             frame = await ReceiveAsync();
         while (frame == "\n" || frame?.Contains("\nX-SocketServer-Plugin:") == true);
-        if (frame?.Split("\n\n", 2) is not [var head, [.. var body, '\0']] || !head.StartsWith("MESSAGE\n", StringComparison.Ordinal))
+        if (frame?.Split("\n\n", 2) is not [var head, [.. var body, '\0']]
+            || !head.StartsWith("MESSAGE\n", StringComparison.Ordinal))
             throw new InvalidDataException(frame);
-        return client.Decode(Encoding.UTF8.GetBytes(body)) is [ResponseCallbackServiceCall { ResponseData.method: "updateEntityCultureEffect" }]
+        return client.Decode(Encoding.UTF8.GetBytes(body))
+            is [ResponseCallbackServiceCall { ResponseData.method: "updateEntityCultureEffect" }]
             ? await client.PostBatchAsync(client.Sign(new RequestCityInformationServiceGetCulture()))
             : Encoding.UTF8.GetBytes(body);
     }

@@ -4,8 +4,8 @@ using Tessary.World.Hosting;
 namespace Tessary.World.Accounts;
 
 /// <summary>
-/// All markets lead into the same worlds, each through gates of its own, in its language. Clients know only the gates and take them
-/// for worlds: "de2" is the German one of world "2".
+/// All markets lead into the same worlds, each through gates of its own, in its language. Clients know only the gates and take
+/// them for worlds: "de2" is the German one of world "2".
 /// </summary>
 internal static class Markets
 {

@@ -95,5 +95,6 @@ public sealed class AssetShelf
         return room.ToArray();
     }
 
-    private sealed record Made((string Address, string Assets, string Offers, string Localization) Sources, Dictionary<string, byte[]> Files);
+    private sealed record Made(
+        (string Address, string Assets, string Offers, string Localization) Sources, Dictionary<string, byte[]> Files);
 }

@@ -7,9 +7,9 @@ using Tessary.World.Hosting;
 namespace Tessary.World.Content;
 
 /// <summary>
-/// What the world says to the German market. Code is written in English; each feature's folder has a file <c>de_DE.json</c> with the
-/// German for every text. One that is put together has a key such as "Research {0} first.", and its parts are translated too. What
-/// has no German stays as it is.
+/// What the world says to the German market. Code is written in English; each feature's folder has a file <c>de_DE.json</c> with
+/// the German for every text. One that is put together has a key such as "Research {0} first.", and its parts are translated too.
+/// What has no German stays as it is.
 /// </summary>
 internal static partial class German
 {
@@ -55,14 +55,17 @@ internal static partial class German
         {
             if (english.Match(text) is not { Success: true } match)
                 continue;
-            object[] parts = [.. match.Groups.Values.Skip(1).Select(part => Words.Value.GetValueOrDefault(part.Value, part.Value))];
+            object[] parts = [.. match.Groups.Values.Skip(1)
+                .Select(part => Words.Value.GetValueOrDefault(part.Value, part.Value))];
             return string.Format(null, german, parts);
         }
 
         return null;
     }
 
-    /// <summary>What a person has written, so that it is never taken for a text of the world's. The mark that it may need is invisible.</summary>
+    /// <summary>
+    /// What a person has written, so that it is never taken for a text of the world's. The mark that it may need is invisible.
+    /// </summary>
     public static string KeepAsWritten(string text) =>
         text.Replace(Untouched, "") is var plain && Of(plain) is null ? plain : Untouched + plain;
 
@@ -74,7 +77,8 @@ internal static partial class German
 
     // Only prose can have been put together: it starts with a capital and has several words.
     private static string Fit(string literal) =>
-        char.IsUpper(literal[1]) && literal[^1] == '"' && literal.Contains(' ') && Of(JsonSerializer.Deserialize<string>(literal)!) is { } german
+        char.IsUpper(literal[1]) && literal[^1] == '"' && literal.Contains(' ')
+        && Of(JsonSerializer.Deserialize<string>(literal)!) is { } german
             ? WireJson.SerializeToString(german)
             : literal;
 

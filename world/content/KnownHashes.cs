@@ -3,8 +3,8 @@ using System.Text;
 namespace Tessary.World.Content;
 
 /// <summary>
-/// Remembers the hashes of the static tables from one start to the next. Most clients have the tables and only ask whether they are
-/// still the same, and making them all for that takes longer than the rest of the world's start.
+/// Remembers the hashes of the static tables from one start to the next. Most clients have the tables and only ask whether they
+/// are still the same, and making them all for that takes longer than the rest of the world's start.
 /// </summary>
 internal sealed class KnownHashes
 {
@@ -60,7 +60,8 @@ internal sealed class KnownHashes
             return;
         try
         {
-            var hashes = string.Join('\n', known.SelectMany(set => set.Value.Select(table => $"{set.Key}|{table.Key}|{table.Value}")));
+            var hashes = string.Join(
+                '\n', known.SelectMany(set => set.Value.Select(table => $"{set.Key}|{table.Key}|{table.Value}")));
             File.WriteAllText(file, DigestOf(hashes) + hashes);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)

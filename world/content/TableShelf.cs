@@ -80,7 +80,8 @@ public sealed class TableShelf
         {
             var inGerman = locale == German.Locale;
             return Current(inGerman).Concat(Additions(inGerman).SelectMany(each => each.Value))
-                .FirstOrDefault(table => file.StartsWith(table.Name, StringComparison.Ordinal) && file == $"{table.Name}_{table.Hash}.json")
+                .FirstOrDefault(
+                    table => file.StartsWith(table.Name, StringComparison.Ordinal) && file == $"{table.Name}_{table.Hash}.json")
                 ?.Content;
         }
     }

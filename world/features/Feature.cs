@@ -27,10 +27,9 @@ internal abstract class Feature
     /// <summary>Resources besides the common ones. Every city counts them from then on.</summary>
     public virtual IEnumerable<Resource> AddedResources => [];
 
-    /// <summary>Buildings besides the common ones.</summary>
-    public virtual IEnumerable<Design> AddedDesigns(People people) => [];
-
-    /// <summary>Random rewards, which a <see cref="Reward.Pool"/> or <see cref="Reward.Chest"/> of any feature may name.</summary>
+    /// <summary>
+    /// Random rewards, which a <see cref="Reward.Pool"/> or <see cref="Reward.Chest"/> of any feature may name.
+    /// </summary>
     public virtual IEnumerable<Pool> AddedPools => [];
 
     /// <summary>Rewards that grow with the chapter, for <see cref="Reward.Flexible"/>.</summary>
@@ -42,9 +41,12 @@ internal abstract class Feature
     /// <summary>Currency events. The calendar says when each takes place.</summary>
     public virtual IEnumerable<Theme> AddedThemes => [];
 
+    /// <summary>Buildings besides the common ones.</summary>
+    public virtual IEnumerable<Design> AddedDesigns(People people) => [];
+
     /// <summary>
-    /// Adds the feature's share to a new city; to a fresh one again when its tutorial ends, which starts the city over. A city that
-    /// was founded before there was this feature gets its share in <see cref="CatchUp"/>.
+    /// Adds the feature's share to a new city; to a fresh one again when its tutorial ends, which starts the city over. A city
+    /// that was founded before there was this feature gets its share in <see cref="CatchUp"/>.
     /// </summary>
     public virtual void Found(City city, StartingWorld start, Random chance)
     {
@@ -64,8 +66,8 @@ internal abstract class Feature
     }
 
     /// <summary>
-    /// Takes an occasion of the calendar up, if it is the feature's and open to the player, by giving its name and properties. The rest
-    /// of the record is filled in. Nobody hears of an occasion that no feature takes up.
+    /// Takes an occasion of the calendar up, if it is the feature's and open to the player, by giving its name and properties.
+    /// The rest of the record is filled in. Nobody hears of an occasion that no feature takes up.
     /// </summary>
     public virtual SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) => null;
 
@@ -75,7 +77,9 @@ internal abstract class Feature
     /// </summary>
     public virtual bool UseOn(Turn turn, InstantItem item, TargetVO target) => false;
 
-    /// <summary>Fills in the feature's members of the start-up data. What the client wants besides goes to the responses.</summary>
+    /// <summary>
+    /// Fills in the feature's members of the start-up data. What the client wants besides goes to the responses.
+    /// </summary>
     public virtual void StartUp(Turn turn, StartupVO data)
     {
     }
@@ -83,7 +87,9 @@ internal abstract class Feature
     /// <summary>The effects at work in the city. All features' together are one of the totals.</summary>
     public virtual IEnumerable<EffectVO> Effects(Turn turn) => [];
 
-    /// <summary>How strong effects are whose configuration only names a source. All features' together are one of the totals.</summary>
+    /// <summary>
+    /// How strong effects are whose configuration only names a source. All features' together are one of the totals.
+    /// </summary>
     public virtual IEnumerable<EffectSourceVO> Sources(Turn turn) => [];
 
     /// <summary>
@@ -108,7 +114,8 @@ internal abstract class Feature
     public virtual IEnumerable<ServerResponse> Gains(Turn turn) => [];
 
     /// <summary>
-    /// Lists that the client asks for when a window opens, and that others change while it is open. Given if they differ from those
+    /// Lists that the client asks for when a window opens, and that others change while it is open. Given if they differ from
+    /// those
     /// <see cref="Turn.Before"/>, so that a window never has to ask again.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Lists(Turn turn) => [];

@@ -23,6 +23,7 @@ internal sealed class AnswerStore(Database database)
         database.Execute(
             "INSERT OR REPLACE INTO answers (session_id, request_id, method, responses, concerns_city) VALUES ($1, $2, $3, $4, $5)",
             session.Id, requestId, answer.Method, answer.Responses, answer.ConcernsCity);
-        database.Execute("DELETE FROM answers WHERE session_id = $1 AND request_id <= $2", session.Id, requestId - KeptPerSession);
+        database.Execute(
+            "DELETE FROM answers WHERE session_id = $1 AND request_id <= $2", session.Id, requestId - KeptPerSession);
     }
 }

@@ -40,7 +40,9 @@ internal static class Changes
     /// <summary>The client adds these to what it has, so unlike the totals each must arrive exactly once.</summary>
     public static IEnumerable<ServerResponse> GainsOf(Turn turn) => Feature.All.SelectMany(feature => feature.Gains(turn));
 
-    /// <summary>What the answer says already is left out, and so is all of it for a client that starts and has no window open.</summary>
+    /// <summary>
+    /// What the answer says already is left out, and so is all of it for a client that starts and has no window open.
+    /// </summary>
     public static List<ServerResponse> ListsFor(Turn turn) => turn.TellsEverything
         ? []
         : [.. Feature.All.SelectMany(feature => feature.Lists(turn))

@@ -5,8 +5,8 @@ namespace Tessary.World.Game;
 
 /// <summary>
 /// Finds the method for a request: any public static method of a class named <c>...Service</c> that takes the turn and a request
-/// class. What it returns becomes the data of that request's response; a method without a result leaves it empty. Requests without a
-/// method are refused, except for the client's <see cref="Reports"/>.
+/// class. What it returns becomes the data of that request's response; a method without a result leaves it empty. Requests
+/// without a method are refused, except for the client's <see cref="Reports"/>.
 /// </summary>
 internal static class Dispatcher
 {

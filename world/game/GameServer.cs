@@ -74,7 +74,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     /// <summary>Hears what a client says over the push channel: that it is back, or something for the chat.</summary>
     public void Hear(GameSession session, Frame frame) => Publishing(news =>
     {
-        if (cities.Load(session.PlayerId, session.World) is not { } saved || City.Read(saved) is not { IsTutorialPending: false } city)
+        if (cities.Load(session.PlayerId, session.World) is not { } saved
+            || City.Read(saved) is not { IsTutorialPending: false } city)
             return news;
 
         if (frame.Command is "CONNECT" or "STOMP")
@@ -90,7 +91,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             {
                 if (frame.Command == "SUBSCRIBE")
                     Chat.Greet(turn);
-                else if (frame.Headers.TryGetValue(PluginFrame.PluginHeader, out var plugin) && ReadObject(frame.Body) is { } body)
+                else if (frame.Headers.TryGetValue(PluginFrame.PluginHeader, out var plugin)
+                    && ReadObject(frame.Body) is { } body)
                     Chat.Receive(turn, new PluginFrame(
                         plugin, frame.Headers.GetValueOrDefault(PluginFrame.MethodHeader, ""),
                         frame.Headers.GetValueOrDefault(PluginFrame.TopicHeader, ""), body));
@@ -108,8 +110,10 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             {
                 Publishing(news =>
                 {
-                    // While it starts up, the client cannot make sense of news yet, and in the tutorial it plays on a city of its own.
-                    if (cities.Load(playerId, world) is { } city && City.Read(city) is { IsEntered: true, IsTutorialPending: false })
+                    // While it starts up, the client cannot make sense of news yet, and in the tutorial it plays on a city of its
+                    // own.
+                    if (cities.Load(playerId, world) is { } city
+                        && City.Read(city) is { IsEntered: true, IsTutorialPending: false })
                         Visit(playerId, world, PostStartupService.PassTime, news);
                     return news;
                 });
@@ -253,7 +257,9 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         round.Settle(asking);
     }
 
-    /// <summary>Gives what the asking client has yet to be told. All other clients that are concerned get theirs as news.</summary>
+    /// <summary>
+    /// Gives what the asking client has yet to be told. All other clients that are concerned get theirs as news.
+    /// </summary>
     private List<ServerResponse> Save(Round round, Turn asking, long? bySession, List<News> news)
     {
         round.Save(asking);

@@ -6,7 +6,8 @@ using Tessary.World.Storage;
 namespace Tessary.World.Game;
 
 /// <summary>What the services may use besides the player's city.</summary>
-internal sealed record Realm(AccountStore Accounts, Addresses Addresses, TableShelf Tables, WorldTime Time, Origin Origin, Locals Locals)
+internal sealed record Realm(
+    AccountStore Accounts, Addresses Addresses, TableShelf Tables, WorldTime Time, Origin Origin, Locals Locals)
 {
     public int Seed => Origin.Seed;
 

@@ -77,7 +77,8 @@ internal sealed class Round
 
     /// <summary>Those that this request has looked at. Only they may differ from what is saved.</summary>
     public IEnumerable<long> OpenedIds<T>() =>
-        documents.Keys.Concat(present?.documents.Keys.AsEnumerable() ?? []).Where(key => key.Item1 == typeof(T)).Select(key => key.Item2).Distinct();
+        documents.Keys.Concat(present?.documents.Keys.AsEnumerable() ?? []).Where(key => key.Item1 == typeof(T))
+            .Select(key => key.Item2).Distinct();
 
     public T Shared<T>(long id, Func<T> first) where T : class
     {
@@ -134,7 +135,9 @@ internal sealed class Round
             store.Save(World, LastHeard, turn.PlayerId, null);
     }
 
-    /// <summary>After <see cref="Settle"/>: nobody can tell the player. The next turn that does will tell of this one's changes, too.</summary>
+    /// <summary>
+    /// After <see cref="Settle"/>: nobody can tell the player. The next turn that does will tell of this one's changes, too.
+    /// </summary>
     public void NoteMissed(Turn turn)
     {
         if (!turn.HasMissed && turn.State is not null)

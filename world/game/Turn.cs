@@ -52,7 +52,8 @@ internal sealed class Turn(Round round, int playerId)
     }
 
     /// <summary>
-    /// For all that is left to chance. The same player draws the same lots in the same order, whatever else features save of the city.
+    /// For all that is left to chance. The same player draws the same lots in the same order, whatever else features save of the
+    /// city.
     /// </summary>
     public Random Chance => field ??= new Random(BinaryPrimitives.ReadInt32LittleEndian(
         SHA256.HashData(Encoding.UTF8.GetBytes($"{Realm.Seed} {playerId} {++City.Draws}"))));
@@ -88,7 +89,9 @@ internal sealed class Turn(Round round, int playerId)
     /// <summary>Sent to the player exactly once: with the answer to the one who asks, over the socket to any other.</summary>
     public List<ServerResponse> Responses { get; } = [];
 
-    /// <summary>Whether <see cref="Responses"/> go ahead of the answer, for a client that looks at them when it arrives.</summary>
+    /// <summary>
+    /// Whether <see cref="Responses"/> go ahead of the answer, for a client that looks at them when it arrives.
+    /// </summary>
     public bool AnswersLast { get; set; }
 
     /// <summary>Buildings that the answer describes.</summary>
@@ -113,14 +116,14 @@ internal sealed class Turn(Round round, int playerId)
     public IEnumerable<long> OpenedIds<T>() => round.OpenedIds<T>();
 
     /// <summary>
-    /// Another player's turn within this request. A refusal undoes both. Whoever has a turn and is online hears afterwards what has
-    /// changed for them, be it in the city or in what is shared.
+    /// Another player's turn within this request. A refusal undoes both. Whoever has a turn and is online hears afterwards what
+    /// has changed for them, be it in the city or in what is shared.
     /// </summary>
     public Turn For(int otherPlayerId) => round.TurnOf(otherPlayerId);
 
     /// <summary>
-    /// Lets a plug-in of the push channel tell these players something, or this one alone, once the request is saved. None of them
-    /// gets a turn for it.
+    /// Lets a plug-in of the push channel tell these players something, or this one alone, once the request is saved. None of
+    /// them gets a turn for it.
     /// </summary>
     public void Send(PluginFrame frame, params IReadOnlyCollection<int> players) =>
         round.Frames.Add((players.Count > 0 ? players : [playerId], frame));

@@ -14,8 +14,8 @@ internal sealed record Missed(List<ServerResponse> News, bool IsBack)
 }
 
 /// <summary>
-/// Keeps news until the client asks for something, as safely as the city it tells of. The socket only calls for that: with two ways to
-/// the client, old totals could come last.
+/// Keeps news until the client asks for something, as safely as the city it tells of. The socket only calls for that: with two
+/// ways to the client, old totals could come last.
 /// </summary>
 internal sealed class WaitingNews(PushChannel push, Database database)
 {

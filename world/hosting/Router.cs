@@ -43,8 +43,8 @@ internal sealed class Router(
         }
     }
 
-    // Any page in the player's browser can reach this machine's ports. It cannot hide where it comes from: browsers add an origin, and a
-    // name of its own that was bound to this machine stays in the host. The client sends neither.
+    // Any page in the player's browser can reach this machine's ports. It cannot hide where it comes from: browsers add an
+    // origin, and a name of its own that was bound to this machine stays in the host. The client sends neither.
     private static bool IsOfAWebPage(HttpRequest request) => request.Headers.ContainsKey("Origin")
         || !(request.Host.Host.Equals("localhost", StringComparison.OrdinalIgnoreCase)
             || (IPAddress.TryParse(request.Host.Host, out var address) && IPAddress.IsLoopback(address)));

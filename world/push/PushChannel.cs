@@ -17,6 +17,10 @@ internal sealed class PushChannel(Database database, Sessions sessions, FaultSwi
 
     public Action<GameSession, Frame>? Received { get; set; }
 
+    /// <summary>Who can be reached now, and in which worlds.</summary>
+    public List<(int PlayerId, string World)> Listeners =>
+        [.. SocketsOf(_ => true).Select(socket => (socket.Session!.PlayerId, socket.Session.World)).Distinct()];
+
     public async Task ServeAsync(HttpContext context)
     {
         if (!context.WebSockets.IsWebSocketRequest)
@@ -42,15 +46,13 @@ internal sealed class PushChannel(Database database, Sessions sessions, FaultSwi
         }
     }
 
-    /// <summary>Queues a batch for every connected socket of the chosen sessions, in its language, and tells how many there were.</summary>
+    /// <summary>
+    /// Queues a batch for every connected socket of the chosen sessions, in its language, and tells how many there were.
+    /// </summary>
     public int Send(Predicate<GameSession> chosen, byte[] batch) => Tell(chosen, batch, (socket, told) => socket.SendBatch(told));
 
     public void SendFrame(Predicate<GameSession> chosen, PluginFrame frame) =>
         Tell(chosen, Encoding.UTF8.GetBytes(frame.Body.ToJsonString()), (socket, told) => socket.SendFrame(frame, told));
-
-    /// <summary>Who can be reached now, and in which worlds.</summary>
-    public List<(int PlayerId, string World)> Listeners =>
-        [.. SocketsOf(_ => true).Select(socket => (socket.Session!.PlayerId, socket.Session.World)).Distinct()];
 
     public List<GameSession> SessionsOf(Predicate<GameSession> chosen) =>
         [.. SocketsOf(chosen).Select(socket => socket.Session!).DistinctBy(session => session.Id)];

@@ -28,7 +28,9 @@ internal sealed class PushSocket(
     /// <summary>Null until a CONNECT frame has shown a valid passcode.</summary>
     public GameSession? Session { get; private set; }
 
-    /// <summary>Whether what is sent can still arrive. It takes a moment until <see cref="RunAsync"/> notices that it can't.</summary>
+    /// <summary>
+    /// Whether what is sent can still arrive. It takes a moment until <see cref="RunAsync"/> notices that it can't.
+    /// </summary>
     public bool IsOpen => !isLeaving && socket.State == WebSocketState.Open;
 
     public async Task RunAsync(CancellationToken aborted)

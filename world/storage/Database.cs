@@ -4,8 +4,9 @@ using SQLitePCL;
 namespace Tessary.World.Storage;
 
 /// <summary>
-/// All that the world remembers. Nothing is kept beside it that could not be read again, and every exchange is one transaction that is committed before its
-/// reply leaves, so the process may die at any moment. Statements name their values $1, $2 and so on.
+/// All that the world remembers. Nothing is kept beside it that could not be read again, and every exchange is one transaction
+/// that is committed before its reply leaves, so the process may die at any moment. Statements name their values $1, $2 and so
+/// on.
 /// </summary>
 internal sealed class Database : IDisposable
 {
@@ -41,7 +42,8 @@ internal sealed class Database : IDisposable
                 Execute("UPDATE present SET world = world");
             });
         }
-        catch (Exception failure) when (failure is SqliteException or InvalidDataException or NewerWorldException or DiskFullException)
+        catch (Exception failure) when (failure
+            is SqliteException or InvalidDataException or NewerWorldException or DiskFullException)
         {
             connection.Dispose();
 
@@ -58,7 +60,8 @@ internal sealed class Database : IDisposable
                     $"{problem} The city is probably intact: check the disk and the rights of the folder, then start again. (SQLite {inaccessible.SqliteErrorCode})",
                     failure);
             throw new DamagedWorldException(
-                $"{problem} To start anew, move it and its copies away.", folder is null ? null : new WorldCopies(folder).MadeAt, failure);
+                $"{problem} To start anew, move it and its copies away.", folder is null ? null : new WorldCopies(folder).MadeAt,
+                failure);
         }
     }
 
@@ -71,7 +74,9 @@ internal sealed class Database : IDisposable
     /// <summary>Grows with every row that is written.</summary>
     public int Changes => raw.sqlite3_total_changes(connection.Handle);
 
-    /// <summary>Grows whenever rows that were written are taken back, so that what was read from them must be read again.</summary>
+    /// <summary>
+    /// Grows whenever rows that were written are taken back, so that what was read from them must be read again.
+    /// </summary>
     public int Undone { get; private set; }
 
     /// <summary>Runs the work alone and keeps all of it or, if it throws, none. Every statement belongs inside one.</summary>

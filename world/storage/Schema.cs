@@ -77,7 +77,8 @@ internal static class Schema
         PRAGMA user_version = 4;
         """,
 
-        // All tables are made anew, since only so they can have a column that SQLite computes and stores. Whatever refers to another goes first.
+        // All tables are made anew, since only so they can have a column that SQLite computes and stores. Whatever refers to
+        // another goes first.
         """
         ALTER TABLE accounts RENAME TO old_accounts;
         ALTER TABLE market_sessions RENAME TO old_market_sessions;
@@ -161,7 +162,10 @@ internal static class Schema
         """,
     ];
 
-    /// <summary>The first version whose rows have <see cref="Seals"/>, as those of all later ones must: a column "digest" of all others in their order.</summary>
+    /// <summary>
+    /// The first version whose rows have <see cref="Seals"/>, as those of all later ones must: a column "digest" of all others in
+    /// their order.
+    /// </summary>
     public const int FirstSealed = 5;
 
     public static int Latest => Steps.Length;

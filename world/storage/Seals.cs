@@ -7,8 +7,8 @@ using SQLitePCL;
 namespace Tessary.World.Storage;
 
 /// <summary>
-/// Every row keeps a digest of itself, which SQLite renews with the row, and the file keeps one of its tables. So damage is noticed
-/// before anybody plays on with it, however well it can still be read.
+/// Every row keeps a digest of itself, which SQLite renews with the row, and the file keeps one of its tables. So damage is
+/// noticed before anybody plays on with it, however well it can still be read.
 /// </summary>
 internal static class Seals
 {

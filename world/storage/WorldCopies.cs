@@ -2,7 +2,9 @@ using Microsoft.Data.Sqlite;
 
 namespace Tessary.World.Storage;
 
-/// <summary>Two more files in which the world keeps itself as it was. The older one gives way to a new one, and only to one that is whole.</summary>
+/// <summary>
+/// Two more files in which the world keeps itself as it was. The older one gives way to a new one, and only to one that is whole.
+/// </summary>
 internal sealed class WorldCopies(string folder)
 {
     private readonly string world = Path.Combine(folder, Database.FileName);
@@ -99,7 +101,9 @@ internal sealed class WorldCopies(string folder)
            select place,
     ];
 
-    /// <summary>Null if it is not whole. The time is the world's own, since files are dated by a clock that may have been wrong.</summary>
+    /// <summary>
+    /// Null if it is not whole. The time is the world's own, since files are dated by a clock that may have been wrong.
+    /// </summary>
     private static long? TimeIn(string copy)
     {
         if (!File.Exists(copy))

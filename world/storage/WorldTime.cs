@@ -1,6 +1,8 @@
 namespace Tessary.World.Storage;
 
-/// <summary>The time in the world, in Unix seconds. It never goes back, neither while it runs nor from one start to the next.</summary>
+/// <summary>
+/// The time in the world, in Unix seconds. It never goes back, neither while it runs nor from one start to the next.
+/// </summary>
 internal sealed class WorldTime
 {
     /// <summary>Gives the time when something was last written, and the computer's date then.</summary>

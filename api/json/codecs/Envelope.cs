@@ -29,7 +29,7 @@ internal struct Envelope
             case (JsonConsts.REQUEST_ID_TAG, JsonTokenType.Number):
                 Id = Codec<int?>.Instance.ReadOrDefault(ref reader);
                 break;
-            case (JsonConsts.AGREED_PREMIUM_TAG, JsonTokenType.Number):
+            case (JsonConsts.AgreedPremiumTag, JsonTokenType.Number):
                 AgreedPremium = Codec<int?>.Instance.ReadOrDefault(ref reader);
                 break;
             default:

@@ -4,8 +4,8 @@ using Tessary.Client.Core.Communication.Requests;
 namespace Tessary.Client.Core.Communication;
 
 /// <summary>
-/// Collects requests and sends them as one batch, a second after the last. What is still queued is sent at once when anything else
-/// is asked, the player logs out or the program ends.
+/// Collects requests and sends them as one batch, a second after the last. What is still queued is sent at once when anything
+/// else is asked, the player logs out or the program ends.
 /// </summary>
 public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IQueuedTraffic
 {

@@ -3,7 +3,8 @@ using Tessary.Client.Engine.Ui;
 namespace Tessary.Client.Engine.Input;
 
 /// <summary>
-/// Brings the arrows, Enter and Escape to the selected control, unless it is taking text. Enter clicks a button that nothing covers.
+/// Brings the arrows, Enter and Escape to the selected control, unless it is taking text. Enter clicks a button that nothing
+/// covers.
 /// </summary>
 internal sealed class KeyboardNavigation
 {

@@ -18,9 +18,9 @@ public sealed class CardFlipping : Component
     /// <inheritdoc cref="OnStartedTurning"/>
     public Action<bool>? OnFinishedTurning { get; set; }
 
-    public bool IsShowingFront() => CurrentSide == front;
-
     private Node CurrentSide { get => field ?? front; set; }
+
+    public bool IsShowingFront() => CurrentSide == front;
 
     /// <summary>At once; a running turn is given up.</summary>
     public void ShowFrontSide()

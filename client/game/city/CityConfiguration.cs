@@ -110,7 +110,8 @@ public sealed class CityConfiguration : QuorConfigurationMapping
         Model<CityEntityConfigsDataProvider>().As<ICityEntityConfigsModelDataProvider>();
         Model<CityEntityConfigsModel>()
             .As<ICityEntityConfigsGetter>(typeof(CityEntityConfigsDataProvider), typeof(ValueManipulationDataProvider))
-            .As<ICityEntityConfigsModelSetters>(typeof(CityEntityConfigStaticDataController), typeof(CityEntityConfigsStartupParser))
+            .As<ICityEntityConfigsModelSetters>(
+                typeof(CityEntityConfigStaticDataController), typeof(CityEntityConfigsStartupParser))
             .FilledBy<CityEntityConfigStaticDataController>();
         Model<CityEntityConfigCapsModel>()
             .As<ICityEntityCapsModel>().As<ICityEntityCapsModelSetters>(onlyFor: typeof(CityEntityCapsStaticDataController))

@@ -137,7 +137,8 @@ public sealed class CurrencyEventDataProvider(
     }
 
     public bool IsDoublePaybackOfferActive() =>
-        GetActiveEventEpisode() is { } episode && offers.GetOfferByOfferId(DoublePaybackOffer + episode.EpisodeNumber) is not null;
+        GetActiveEventEpisode() is { } episode
+        && offers.GetOfferByOfferId(DoublePaybackOffer + episode.EpisodeNumber) is not null;
 
     public IReward? GetDailyExclusiveReward()
     {
@@ -247,5 +248,6 @@ public sealed class CurrencyEventDataProvider(
         return null;
     }
 
-    private List<ChestConfig> Find(ChestType type) => GetActiveEvent() is { } active ? chests.FindChests(active.SubType, type) : [];
+    private List<ChestConfig> Find(ChestType type) =>
+        GetActiveEvent() is { } active ? chests.FindChests(active.SubType, type) : [];
 }

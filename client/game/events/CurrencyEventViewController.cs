@@ -15,7 +15,8 @@ public sealed class CurrencyEventViewController : SignalSubscriber
 
     public CurrencyEventViewController(
         OpenDialogCommand openDialog, ICurrencyEventDataProvider currencyEvent, ICurrencyEventAssetProvider assets,
-        ChestOpenedSignal opened, CurrencyEventFinishedSignal finished, IDialogModelDataProvider dialogs, CloseDialogCommand closeDialog)
+        ChestOpenedSignal opened, CurrencyEventFinishedSignal finished, IDialogModelDataProvider dialogs,
+        CloseDialogCommand closeDialog)
     {
         (this.openDialog, this.currencyEvent, this.assets) = (openDialog, currencyEvent, assets);
         (this.dialogs, this.closeDialog) = (dialogs, closeDialog);

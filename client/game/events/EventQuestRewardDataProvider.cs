@@ -27,6 +27,7 @@ public sealed class EventQuestRewardDataProvider(IEffectsModelDataProvider effec
                 effects.GetEffectFactor(EffectActionName.EXTRA_EC1_ON_QUEST_FINISH, baseFactor: 1) * resource.Value))]
             : [];
 
-    public bool HasEcBonus(IQuest quest) => quest.Type != QuestTypes.DAILY_LOGIN && IsBonusActive()
-        && quest.GetRewards().Any(reward => reward is ReceiveResourceReward { Resource.Type: var type } && type == ResourceType.EVENT_CURRENCY);
+    public bool HasEcBonus(IQuest quest) => quest.Type != QuestTypes.DailyLogin && IsBonusActive()
+        && quest.GetRewards().Any(
+            reward => reward is ReceiveResourceReward { Resource.Type: var type } && type == ResourceType.EVENT_CURRENCY);
 }

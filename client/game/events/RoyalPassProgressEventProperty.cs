@@ -19,7 +19,8 @@ public interface IRoyalPassProgressEventProperty
 }
 
 /// <summary>How far the player has come on both tracks of an event's prizes.</summary>
-public sealed class RoyalPassProgressEventProperty(RoyalPassProgressVO vo) : ISeasonalEventProperty, IRoyalPassProgressEventProperty
+public sealed class RoyalPassProgressEventProperty(RoyalPassProgressVO vo)
+    : ISeasonalEventProperty, IRoyalPassProgressEventProperty
 {
     public int CurrentRoyalPrizeIndex => vo.currentRoyalPrizeIndex;
 

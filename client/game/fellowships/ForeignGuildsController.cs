@@ -59,7 +59,11 @@ public sealed class ForeignGuildsController(
         openDialog.Execute(DialogConstants.ConfirmationPopup, application.isAccepted
             ? OwnGuildController.Welcome(guild.Name)
             : ConfirmationPopupParam
-                .Create(this._("GUILDS|Application sent"), this._("GUILDS|%s will answer you. Until then you find it under your requests.", RichText.Quote(guild.Name ?? "")))
+                .Create(
+                    this._("GUILDS|Application sent"),
+                    this._(
+                        "GUILDS|%s will answer you. Until then you find it under your requests.",
+                        RichText.Quote(guild.Name ?? "")))
                 .SetShowCancel(false));
     }
 }

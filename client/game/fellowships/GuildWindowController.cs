@@ -8,7 +8,8 @@ public sealed class GuildWindowController(
     OpenDialogCommand openDialog, CloseDialogTypeCommand closeDialogs, IOwnGuildDataProvider ownGuild, IIndicatorDetector badges)
     : QuorController
 {
-    private static readonly Dialog[] WithoutFellowship = [DialogConstants.NoGuildWindow, DialogConstants.ApplyToSuggestedGuildDialog];
+    private static readonly Dialog[] WithoutFellowship = [
+        DialogConstants.NoGuildWindow, DialogConstants.ApplyToSuggestedGuildDialog];
 
     public void OpenGuildWindow(IGuildInfo? guildInfo)
     {

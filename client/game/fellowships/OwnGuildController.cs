@@ -127,7 +127,9 @@ public sealed class OwnGuildController(
         {
             manipulator.AddMembershipRequest(reply.ResponseData);
             openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam
-                .Create(this._("GUILDS|Invitation sent"), this._("GUILDS|%s can join you now.", reply.ResponseData.invited_player?.name ?? ""))
+                .Create(
+                    this._("GUILDS|Invitation sent"),
+                    this._("GUILDS|%s can join you now.", reply.ResponseData.invited_player?.name ?? ""))
                 .SetShowCancel(false));
         });
         Subscribe<ResponseOtherPlayerServiceUpdatePlayer>(reply => manipulator.UpdateMembers(reply.ResponseData ?? []));
@@ -170,7 +172,9 @@ public sealed class OwnGuildController(
         manipulator.LeaveGuild();
         if (name is not null && !isLeaving)
             openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam
-                .Create(this._("GUILDS|Farewell!"), this._("GUILDS|You are no longer part of the Fellowship %s", RichText.Quote(name)))
+                .Create(
+                    this._("GUILDS|Farewell!"),
+                    this._("GUILDS|You are no longer part of the Fellowship %s", RichText.Quote(name)))
                 .SetShowCancel(false));
     }
 

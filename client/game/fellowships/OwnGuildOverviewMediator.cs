@@ -61,7 +61,8 @@ public sealed class OwnGuildOverviewMediator : AbstractContent
     }
 
     private void Confirm(string title, string message, string confirm, Action act) => openDialog.Execute(
-        DialogConstants.ConfirmationPopup, ConfirmationPopupParam.Create(this._(title), this._(message)).SetOnConfirm(this._(confirm), () =>
+        DialogConstants.ConfirmationPopup,
+        ConfirmationPopupParam.Create(this._(title), this._(message)).SetOnConfirm(this._(confirm), () =>
         {
             act();
             Close();

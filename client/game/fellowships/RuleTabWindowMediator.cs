@@ -8,5 +8,6 @@ namespace Tessary.Client.Game.Fellowships;
 public abstract class RuleTabWindowMediator : AbstractWindowMediator
 {
     protected override bool IsTabConditionMet(Tab tab) =>
-        IsTabFeatureEnabled(tab) && CommonTabDataProvider.GetTabData<IRuleCondition>(tab.Condition)?.IsValid(null, null, null) != false;
+        IsTabFeatureEnabled(tab)
+        && CommonTabDataProvider.GetTabData<IRuleCondition>(tab.Condition)?.IsValid(null, null, null) != false;
 }

@@ -24,7 +24,8 @@ public sealed class MapRenderer : Component
         if (map == cachedMapString)
             return;
         foreach (var renderer in renderers)
-            renderer.Sprite = assets.GetTagSpecificSpriteIfAvailable(prefix + renderer.Node.Name, bundleName, season ?? "") ?? renderer.Sprite;
+            renderer.Sprite = assets.GetTagSpecificSpriteIfAvailable(prefix + renderer.Node.Name, bundleName, season ?? "")
+            ?? renderer.Sprite;
         cachedMapString = map;
     }
 

@@ -34,7 +34,8 @@ public sealed class TopHudMapping
 public static class TopHudSettings
 {
     /// <summary>That of the state's first entry whose feature is unlocked, or else of its first without a feature.</summary>
-    public static Template? GetTopHudTemplate(this ISettings settings, GameStateId gameStateId, IFeatureModelDataProvider features)
+    public static Template? GetTopHudTemplate(
+        this ISettings settings, GameStateId gameStateId, IFeatureModelDataProvider features)
     {
         var configs = settings.Load<TopHudMapping>(nameof(TopHudMapping))?.GetTopHudConfigForGameState(gameStateId) ?? [];
         return (configs.Find(config => config.GetFeatureId() is { } feature && features.IsFeatureUnlocked(feature))

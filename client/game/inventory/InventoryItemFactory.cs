@@ -77,7 +77,8 @@ public sealed class InventoryItemFactory(
         {
             if (kits.GetConfig(vo.subtype) is not { } config)
             {
-                ErrorTracking.RecordException("InventoryKitConfigNotFound", $"Could not find kit config for subtype: {vo.subtype}");
+                ErrorTracking.RecordException(
+                    "InventoryKitConfigNotFound", $"Could not find kit config for subtype: {vo.subtype}");
                 continue;
             }
 
@@ -121,7 +122,8 @@ public sealed class InventoryItemFactory(
         List<TItem> made = [];
         foreach (var vo in records)
         {
-            if (vo.type == INSTANT_ITEM_TYPE && items.GetItemConfig(vo.subtype) is TConfig config && create(vo, config) is { } item)
+            if (vo.type == INSTANT_ITEM_TYPE && items.GetItemConfig(vo.subtype) is TConfig config
+                && create(vo, config) is { } item)
                 made.Add(item);
         }
 

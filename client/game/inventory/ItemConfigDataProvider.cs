@@ -46,7 +46,8 @@ public sealed class ItemConfigDataProvider(
         if (types.Length == 0 && itemEffectConfig.EffectName != EffectActionName.INSTANT_GUEST_RACE_RESOURCES)
         {
             ErrorTracking.RecordException(
-                "InvalidResourceItemTypes", $"No resources for the item effect {itemEffectConfig.Id} ({itemEffectConfig.Action})");
+                "InvalidResourceItemTypes",
+                $"No resources for the item effect {itemEffectConfig.Id} ({itemEffectConfig.Action})");
         }
 
         return types;

@@ -26,7 +26,8 @@ public sealed class ItemConfigFactory(IEffectConfigModelDataProvider effects, II
             _ when Is(KNOWLEDGE_POINTS_ITEM_SUBTYPE_PREFIX) => MatchingEffect(vo, KP_ITEM_ACTION) is { } effect
                 ? new KnowledgePointItemConfig(vo, effect.GetValueByLevel(vo.level))
                 : null,
-            _ when Is(RESOURCE_ITEM_SUBTYPE_PREFIX) => effects.GetEffectConfigById(vo.effectConfigId) is { Targets: [_, ..] } effect
+            _ when Is(RESOURCE_ITEM_SUBTYPE_PREFIX) =>
+                effects.GetEffectConfigById(vo.effectConfigId) is { Targets: [_, ..] } effect
                 ? new ResourceItemConfig(vo, effect, items)
                 : MissEffect(vo),
             _ when Is(TIME_REDUCTION_ITEM_SUBTYPE_PREFIX) => MatchingEffect(vo, TIME_REDUCTION_ITEM_ACTION) is { } effect

@@ -14,7 +14,7 @@ public interface ITimeReductionDataProvider
 public sealed class TimeReductionDataProvider(IInventoryDataProvider inventory, IProductionDataProvider production)
     : ITimeReductionDataProvider
 {
-    private const int MIN_SECONDS = 10;
+    private const int MinSeconds = 10;
 
     public bool IsTimeReductionUsable(RemainingTime remainingTime) => IsUsable(remainingTime.GetRemainingWholeSeconds());
 
@@ -22,5 +22,5 @@ public sealed class TimeReductionDataProvider(IInventoryDataProvider inventory, 
         IsUsable(cityEntity.GetRemainingTimeUntilStateTransition())
         && !production.IsPremiumBuildingInConstruction(cityEntity) && !cityEntity.IsAutoProducer();
 
-    private bool IsUsable(int seconds) => seconds > MIN_SECONDS && inventory.HasTimeReductionItems();
+    private bool IsUsable(int seconds) => seconds > MinSeconds && inventory.HasTimeReductionItems();
 }

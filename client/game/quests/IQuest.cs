@@ -45,7 +45,9 @@ public interface IQuest
 
     DateTime WaitingTimeOver { get; }
 
-    /// <summary>By relation, in the order in which the relations come first. The conditions of one relation belong together.</summary>
+    /// <summary>
+    /// By relation, in the order in which the relations come first. The conditions of one relation belong together.
+    /// </summary>
     IReadOnlyDictionary<string, List<IQuestProgress>> ConditionGroups { get; }
 
     bool HasPayCondition { get; }

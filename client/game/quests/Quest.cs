@@ -19,21 +19,21 @@ public static class QuestStates
 public static class QuestTypes
 {
     public const string
-        REPEATING = "repeating",
+        Repeating = "repeating",
         TUTORIAL = "tutorial",
-        STORY = "story",
+        Story = "story",
         NORMAL = "normal",
-        DAILY_LOGIN = "daily_login",
+        DailyLogin = "daily_login",
         VIDEO_AD = "video_ad",
-        FAKE_LAST_QUEST_MILESTONE_QUEST = "fake_last_quest_milestone_quest";
+        FakeLastQuestMilestoneQuest = "fake_last_quest_milestone_quest";
 }
 
 public sealed class Quest : IQuest
 {
     private const string QUEST_HIGHLIGHT_ARGUMENT = "highlight", NO_RESHOW_INFO_SCREEN_ARG = "no-reshow-info-screen",
-        SHOW_INFO_SCREEN_ARG = "show-info-screen", OVERSPILL = "overspill", NO_RELATION = "none";
+        SHOW_INFO_SCREEN_ARG = "show-info-screen", Overspill = "overspill", NoRelation = "none";
 
-    private const int FLAG_ABORTABLE = 2, FLAG_COLLECTIVE_QUEST = 3, MAX_SHOWN_COUNT = 99;
+    private const int FLAG_ABORTABLE = 2, FLAG_COLLECTIVE_QUEST = 3, MaxShownCount = 99;
 
     private readonly QuestVO vo;
     private readonly string[] args;
@@ -49,7 +49,7 @@ public sealed class Quest : IQuest
         var groups = new OrderedDictionary<string, List<IQuestProgress>>();
         foreach (var condition in vo.successConditions ?? [])
         {
-            var relation = string.IsNullOrEmpty(condition.relation) ? NO_RELATION : condition.relation;
+            var relation = string.IsNullOrEmpty(condition.relation) ? NoRelation : condition.relation;
             if (!groups.TryGetValue(relation, out var group))
                 groups.Add(relation, group = []);
             group.Add(new QuestProgress(condition));
@@ -102,7 +102,7 @@ public sealed class Quest : IQuest
 
     public bool IsCollectiveQuest => HasFlag(FLAG_COLLECTIVE_QUEST);
 
-    public bool IsRepeatable => Type == QuestTypes.REPEATING;
+    public bool IsRepeatable => Type == QuestTypes.Repeating;
 
     public bool IsTutorial => Type == QuestTypes.TUTORIAL;
 
@@ -117,17 +117,17 @@ public sealed class Quest : IQuest
 
     public bool IsOpenedForFirstTime => !WasQuestPopupOpened
         && (args.Contains(NO_RESHOW_INFO_SCREEN_ARG) || args.Contains(SHOW_INFO_SCREEN_ARG)
-            || Type is QuestTypes.STORY or QuestTypes.NORMAL);
+            || Type is QuestTypes.Story or QuestTypes.NORMAL);
 
-    public bool IsDailyLoginQuest => Type == QuestTypes.DAILY_LOGIN;
+    public bool IsDailyLoginQuest => Type == QuestTypes.DailyLogin;
 
     public int? CompletedCount => Requirements.FirstOrDefault() is { } first
         ? first.MaxProgress == 0 ? 0 : first.CurrentProgress / first.MaxProgress
         : null;
 
-    public string CompletedCountText => CompletedCount?.AsCappedValue(MAX_SHOWN_COUNT) ?? "";
+    public string CompletedCountText => CompletedCount?.AsCappedValue(MaxShownCount) ?? "";
 
-    public bool IsOverSpillQuest => args.Contains(OVERSPILL);
+    public bool IsOverSpillQuest => args.Contains(Overspill);
 
     private IEnumerable<IQuestProgress> Requirements => ConditionGroups.Values.SelectMany(group => group);
 

@@ -18,7 +18,7 @@ public sealed class QuestController(
     CloseDialogTypeCommand closeDialog, IQuestFactory factory) : QuorController
 {
     private const float WaitTimeForUpdateAfterCollect = 5;
-    private const string QUESTS_SHOWN = "questsShown";
+    private const string QuestsShown = "questsShown";
 
     private int playerId;
     private bool hasQuestDataBeenLoadedFromDisk, didReceiveQuestUpdate;
@@ -125,7 +125,7 @@ public sealed class QuestController(
         if (ownPlayer.Id == 0 || hasQuestDataBeenLoadedFromDisk)
             return;
         playerId = ownPlayer.Id;
-        manipulator.InitializeQuestPopupOpenedMap(PlayerPrefsHelper.GetDictionary<int, bool>(QUESTS_SHOWN + playerId));
+        manipulator.InitializeQuestPopupOpenedMap(PlayerPrefsHelper.GetDictionary<int, bool>(QuestsShown + playerId));
         hasQuestDataBeenLoadedFromDisk = true;
     }
 
@@ -138,7 +138,8 @@ public sealed class QuestController(
     private void SaveQuestPopupOpenedMap(IReadOnlyCollection<IQuest> all)
     {
         if (hasQuestDataBeenLoadedFromDisk)
-            PlayerPrefsHelper.SetDictionary(QUESTS_SHOWN + playerId, all.ToDictionary(quest => quest.Id, q => q.WasQuestPopupOpened));
+            PlayerPrefsHelper.SetDictionary(
+                QuestsShown + playerId, all.ToDictionary(quest => quest.Id, q => q.WasQuestPopupOpened));
     }
 
     /// <summary>The next event of the kind may have brought its quests before the end of the last was heard of.</summary>

@@ -18,12 +18,12 @@ public interface IQuestDialogDataProvider
 public sealed class QuestDialogDataProvider(
     IQuestSpriteResolver sprites, IChestsDataProvider chests, OpenDialogCommand openDialog) : IQuestDialogDataProvider
 {
-    private const string NO_RELATION = "none", MULTIPLAYER_EVENT_PREFIX = "mpe_";
+    private const string NoRelation = "none", MultiplayerEventPrefix = "mpe_";
 
     public Dialog<IQuest> GetQuestDialog(IQuest quest) => quest switch
     {
         { IsWaitingForUnlock: true } => DialogConstants.KeyDialogQuestMainEventWaitingForQuest,
-        { Type: QuestTypes.FAKE_LAST_QUEST_MILESTONE_QUEST } => DialogConstants.KeyDialogLastQuestMilestone,
+        { Type: QuestTypes.FakeLastQuestMilestoneQuest } => DialogConstants.KeyDialogLastQuestMilestone,
         { IsCollectiveQuest: true } or { SubType: not null } => DialogConstants.KeyDialogQuests,
         _ => DialogConstants.QuestPopup,
     };
@@ -37,11 +37,11 @@ public sealed class QuestDialogDataProvider(
             return infos;
         }
 
-        var isUncapped = string.Equals(quest.Type, QuestTypes.REPEATING, StringComparison.OrdinalIgnoreCase)
-            && quest.SubType?.StartsWith(MULTIPLAYER_EVENT_PREFIX, StringComparison.OrdinalIgnoreCase) == true;
+        var isUncapped = string.Equals(quest.Type, QuestTypes.Repeating, StringComparison.OrdinalIgnoreCase)
+            && quest.SubType?.StartsWith(MultiplayerEventPrefix, StringComparison.OrdinalIgnoreCase) == true;
         foreach (var (relation, group) in quest.ConditionGroups)
         {
-            var isOrGroup = !string.Equals(relation, NO_RELATION, StringComparison.OrdinalIgnoreCase);
+            var isOrGroup = !string.Equals(relation, NoRelation, StringComparison.OrdinalIgnoreCase);
             var isSatisfied = group.Exists(IsComplete);
             foreach (var (index, condition) in group.Index())
             {

@@ -38,7 +38,7 @@ public sealed class QuestFactory(
             new QuestVO
             {
                 id = FakeQuestIds.LAST_QUEST_MILESTONE_QUEST_ID,
-                type = QuestTypes.FAKE_LAST_QUEST_MILESTONE_QUEST,
+                type = QuestTypes.FakeLastQuestMilestoneQuest,
                 subType = subType,
                 questGiverId = giver,
                 state = QuestStates.ACCEPTED,

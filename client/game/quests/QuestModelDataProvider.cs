@@ -54,7 +54,7 @@ public sealed class QuestModelDataProvider(IQuestModelGetter model) : IQuestMode
 
     public bool HasQuest(int id) => model.HasQuest(id);
 
-    public IQuest? GetStoryQuest() => model.Quests.FirstOrDefault(quest => quest.Type == QuestTypes.STORY);
+    public IQuest? GetStoryQuest() => model.Quests.FirstOrDefault(quest => quest.Type == QuestTypes.Story);
 
     public List<IQuest> GetQuestsByType(string type) => [.. model.Quests.Where(quest => quest.Type == type)];
 

@@ -183,7 +183,7 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
             setters.LocalQuestPopupOpenedMap.TryAdd(quest.Id, false);
             (quest.WasQuestPopupOpened, quest.IsNew) = (false, true);
             setters.AddQuest(quest);
-            if (quest.Type == QuestTypes.FAKE_LAST_QUEST_MILESTONE_QUEST)
+            if (quest.Type == QuestTypes.FakeLastQuestMilestoneQuest)
                 lastMilestoneQuestAdded.Fire(quest);
         }
 

@@ -11,7 +11,8 @@ public interface IFocusMarkerTooltipsModelSetter
     void SetTooltips(IEnumerable<IFocusMarkerTooltip> tooltips);
 }
 
-public sealed class FocusMarkerTooltipsModel : InvalidatableModel, IFocusMarkerTooltipsModelGetter, IFocusMarkerTooltipsModelSetter
+public sealed class FocusMarkerTooltipsModel
+    : InvalidatableModel, IFocusMarkerTooltipsModelGetter, IFocusMarkerTooltipsModelSetter
 {
     private readonly Dictionary<string, IFocusMarkerTooltip> tooltipsById = [];
 

@@ -52,7 +52,8 @@ public sealed class TechTreeConfiguration : QuorConfigurationMapping
     {
         Model<TechnologySectionSpriteProvider>().As<ITechnologySectionSpriteProvider>();
         Model<TechTreeModel>()
-            .As<ITechTreeModelDataProvider>().As<ITechTreeModelGetter>().As<ITechTreeModelSetters>(onlyFor: typeof(TechTreeController));
+            .As<ITechTreeModelDataProvider>().As<ITechTreeModelGetter>()
+            .As<ITechTreeModelSetters>(onlyFor: typeof(TechTreeController));
         Model<TechTreeSectionDataProvider>().As<ITechTreeSectionDataProvider>();
         Model<TechTreeViewModel>().As<ITechTreeViewModel>();
         Model<FocusMarkerTooltipsModel>().As<IFocusMarkerTooltipsModelGetter>().As<IFocusMarkerTooltipsModelSetter>()

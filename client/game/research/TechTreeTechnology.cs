@@ -33,7 +33,7 @@ public interface ITechTreeTechnology
 public sealed class TechTreeTechnology(TechnologyVO vo, ITechTreeTechnologyConfig config)
     : ITechTreeTechnology, IEquatable<TechTreeTechnology>
 {
-    private const string GOOD_PLACEHOLDER = "${good}";
+    private const string GoodPlaceholder = "${good}";
 
     public string Id { get; } = vo.id;
 
@@ -46,7 +46,7 @@ public sealed class TechTreeTechnology(TechnologyVO vo, ITechTreeTechnologyConfi
 
     public string? IconId =>
         BoostedGood is null ? TechTreeTechnologyConfig.IconId
-        : TechTreeTechnologyConfig.IconId?.Replace(GOOD_PLACEHOLDER, BoostedGood.ToString(), StringComparison.Ordinal);
+        : TechTreeTechnologyConfig.IconId?.Replace(GoodPlaceholder, BoostedGood.ToString(), StringComparison.Ordinal);
 
     public bool HasLockedGate() => TechTreeTechnologyConfig.Gate is not null && !Progress.HasUnlockedGate;
 

@@ -15,7 +15,8 @@ public sealed class ResourceCollectionBuilder
     public static ResourceCollection From(CityResourceVO? vo) => Init().WithVO(vo).Build();
 
     /// <summary>Until this is called, and for kinds it does not name, the record's own order holds.</summary>
-    public static void SetResourceTypeOrder(ResourceType[] order) => Stage.Current.Get<DisplayOrder>().Compare = new ResourceComparer(order).Compare;
+    public static void SetResourceTypeOrder(ResourceType[] order) =>
+        Stage.Current.Get<DisplayOrder>().Compare = new ResourceComparer(order).Compare;
 
     public ResourceCollectionBuilder WithVO(CityResourceVO? record)
     {

@@ -7,7 +7,8 @@ namespace Tessary.Client.Game.Resources;
 /// <summary>The storage for what the building yields is full.</summary>
 public sealed class IsCapReachedGuard(IResourceModel resources) : IBehaviorGuard
 {
-    public bool IsApproving(ICityEntity? entity) => entity?.GetRevenueResource() is { } revenue && resources.IsCapReached(revenue.Type);
+    public bool IsApproving(ICityEntity? entity) =>
+        entity?.GetRevenueResource() is { } revenue && resources.IsCapReached(revenue.Type);
 }
 
 public sealed class IsGivingProvisionResourceGuard(IProvisionResourcesDataProvider provisions) : IBehaviorGuard

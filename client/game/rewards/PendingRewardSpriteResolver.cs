@@ -20,7 +20,7 @@ public sealed class PendingRewardSpriteResolver(
     public Sprite? GetPortrait(PendingRewardType pendingRewardType) => pendingRewardType switch
     {
         PendingRewardType.Tournament => quests.GetQuestGiverPortrait("tournaments_herald"),
-        PendingRewardType.Spire => assets.GetUISprite("medium_unit_2_portrait", SpireConstants.PORTRAIT_BUNDLE),
+        PendingRewardType.Spire => assets.GetUISprite("medium_unit_2_portrait", SpireConstants.PortraitBundle),
         PendingRewardType.FellowshipAdventure => quests.GetQuestGiverPortrait("humans_storyteller"),
         PendingRewardType.AncientWonder =>
             quests.GetQuestGiverPortrait(player.Race == Race.Elves ? "elves_mentor" : "humans_mentor"),

@@ -11,5 +11,5 @@ public static class ResearchRewardType
         RESEARCH_REWARD_TYPE_RESOURCE = "resource",
         RESEARCH_REWARD_TYPE_SPELLS = "spells",
         RESEARCH_REWARD_TYPE_PORTAL_PRODUCTION = "portal_production",
-        RESEARCH_REWARD_TYPE_AVATAR = "avatar";
+        ResearchRewardTypeAvatar = "avatar";
 }

@@ -42,9 +42,11 @@ public sealed class RewardAccumulator(IEffectConfigModelDataProvider effectConfi
             case ReceiveItemReward { ItemConfig: var item } when effectConfigs.GetEffectConfigById(item.EffectConfigId)
                 ?.Action == EffectActionName.INSTANT_AW_KNOWLEDGE_POINTS.ToString():
                 return WonderKnowledgePriority + item.Level;
-            case ReceiveResourceReward { Resource.Type: var type } when resources.IsResourceInResourceSet(type, ResourceSetId.RELICS):
+            case ReceiveResourceReward { Resource.Type: var type } when resources.IsResourceInResourceSet(type,
+                ResourceSetId.RELICS):
                 return RelicPriority;
-            case ReceiveResourceReward { Resource.Type: var type } when ResourceTypePriorities.TryGetValue(type, out var priority):
+            case ReceiveResourceReward { Resource.Type: var type } when ResourceTypePriorities.TryGetValue(type,
+                out var priority):
                 return priority;
             default:
                 ErrorTracking.RecordException(

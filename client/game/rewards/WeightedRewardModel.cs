@@ -31,7 +31,8 @@ public sealed class WeightedRewardModel(Lazy<IChestsDataProvider> chests)
 
     public IWeightedReward? GetRewardConfigByChestId(string? chestId) =>
         GetRewardConfigByRewardSubType(WEIGHTED_REWARD_SUBTYPE_PREFIX + chestId) ?? GetRewardConfigByRewardSubType(
-            chests.Value.GetChestReward(chestId ?? "")?.Rewards.FirstOrDefault(reward => reward.Type == DefaultRewardType.WEIGHTED)?.SubType);
+            chests.Value.GetChestReward(chestId
+                ?? "")?.Rewards.FirstOrDefault(reward => reward.Type == DefaultRewardType.WEIGHTED)?.SubType);
 
     public override void Invalidate() => weightedRewards.Clear();
 }

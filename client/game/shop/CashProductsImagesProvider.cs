@@ -22,13 +22,14 @@ public interface ICashProductsImagesProvider
 }
 
 public sealed class CashProductsImagesProvider(
-    IAllAssetsProvider assets, IBaseSpriteResolver sprites, IShopOfferModelDataProvider offers, IOwnPlayerModelDataProvider player,
+    IAllAssetsProvider assets, IBaseSpriteResolver sprites, IShopOfferModelDataProvider offers,
+    IOwnPlayerModelDataProvider player,
     ISettings settings) : ICashProductsImagesProvider
 {
     private const string TAG = "offer", BACKGROUNDS = "backgrounds", BUNDLESPRITES = "bundle";
     private const string PACKAGEIMAGE = "package", PACKAGEIMAGE_HUMAN = "packageHumans", PACKAGEIMAGE_ELVES = "packageElves";
-    private const string DEFAULT_PRODUCT_IMAGE = "shop/diamonds_", DEFAULT_BUNDLE_IMAGE = "ui/icons/ui_icon_gift";
-    private const int DEFAULT_PRODUCT_IMAGES = 8;
+    private const string DefaultProductImage = "shop/diamonds_", DefaultBundleImage = "ui/icons/ui_icon_gift";
+    private const int DefaultProductImages = 8;
 
     private readonly CashProductsImages? configured = settings.LoadOptional<CashProductsImages>(nameof(CashProductsImages));
 
@@ -38,16 +39,17 @@ public sealed class CashProductsImagesProvider(
     {
         var own = FromOffer(product, IsElf ? PACKAGEIMAGE_ELVES : PACKAGEIMAGE_HUMAN)
             ?? FromOffer(product, PACKAGEIMAGE)
-            ?? Configured(product, data => !data.IsRaceSpecific ? data.SpriteName : IsElf ? data.ElfSpriteName : data.HumanSpriteName);
+            ?? Configured(
+                product, data => !data.IsRaceSpecific ? data.SpriteName : IsElf ? data.ElfSpriteName : data.HumanSpriteName);
         if (own is not null)
             return own;
-        if (product.Index >= DEFAULT_PRODUCT_IMAGES)
+        if (product.Index >= DefaultProductImages)
             ErrorTracking.RecordException("NoProductImageFallbackFound", "No suitable fallback found");
-        return sprites.GetOptionalSprite(DEFAULT_PRODUCT_IMAGE + Math.Min(product.Index + 1, DEFAULT_PRODUCT_IMAGES));
+        return sprites.GetOptionalSprite(DefaultProductImage + Math.Min(product.Index + 1, DefaultProductImages));
     }
 
     public Sprite? GetBundleSprite(ICashShopBrixProduct product) =>
-        OwnBundleSprite(product) ?? sprites.GetOptionalSprite(DEFAULT_BUNDLE_IMAGE);
+        OwnBundleSprite(product) ?? sprites.GetOptionalSprite(DefaultBundleImage);
 
     public Sprite? GetSpriteForBackground(ICashShopBrixProduct product) =>
         FromOffer(product, BACKGROUNDS) ?? Configured(product, data => data.BackgroundSpriteName);

@@ -90,7 +90,8 @@ public sealed class CashShopBrixProduct(
     public int Index => index;
 
     public void SetPriceByProduct(PaymentProduct product) =>
-        (LocalizedPrice, Price, PricePerPremium) = (product.LocalizedPrice, product.PriceInCents / 100f, product.PriceInCents / 100f / PremiumAmount);
+        (LocalizedPrice, Price, PricePerPremium) = (
+            product.LocalizedPrice, product.PriceInCents / 100f, product.PriceInCents / 100f / PremiumAmount);
 
     public void SetBenefitPercentageRelativeTo(ICashShopBrixProduct leastBeneficial)
     {

@@ -9,7 +9,9 @@ public sealed class CashShopProductImageData
 
     public string BackgroundSpriteName { get; init; } = "";
 
-    /// <summary>Whether <see cref="HumanSpriteName"/> and <see cref="ElfSpriteName"/> count in place of <see cref="SpriteName"/>.</summary>
+    /// <summary>
+    /// Whether <see cref="HumanSpriteName"/> and <see cref="ElfSpriteName"/> count in place of <see cref="SpriteName"/>.
+    /// </summary>
     public bool IsRaceSpecific { get; init; }
 
     public string HumanSpriteName { get; init; } = "";

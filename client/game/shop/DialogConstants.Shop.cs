@@ -13,7 +13,8 @@ public static partial class DialogConstants
         Dialog<PaymentShopErrorPopupConfiguration>.CreateModal("PaymentShopError_content", priority: DialogPriority.Error);
     public static readonly Dialog PaymentSuccessPopup = Dialog.CreateModal("PaymentSuccess");
     public static readonly Dialog PaymentSuccessPopupContent = Dialog.CreateNonModal("PaymentSuccess_content");
-    public static readonly Dialog<PaymentSimulation> PaymentSimulation = Dialog<PaymentSimulation>.CreateModal("PaymentSimulation");
+    public static readonly Dialog<PaymentSimulation> PaymentSimulation = Dialog<PaymentSimulation>.CreateModal(
+        "PaymentSimulation");
     public static readonly Dialog PaymentSimulationContent = Dialog.CreateNonModal("PaymentSimulation_content");
     public static readonly Dialog<string> ShopWindow = Dialog<string>.CreateNonModal("Shop", baseLayer: 4800);
     public static readonly Dialog ShopContent = Dialog.CreateNonModal("Shop_content");

@@ -40,17 +40,6 @@ public sealed class PremiumShopConfiguration : QuorConfigurationMapping
         Model<CashShopPackagesWhitelist>().AsSelf();
     }
 
-    private static PaymentService CreatePaymentService(Container container)
-    {
-        var (service, store) = (new PaymentService(), container.Resolve<INativeBridge>());
-        if (BuildDefines.IsDevelopment)
-            service.RegisterProvider(new MockProviderWrapper(store, container.Resolve<MockProviderSimulations>()));
-        else
-            service.RegisterProvider(new ProviderWrapperAndroid(store));
-        container.Resolve<ICrashReporter>().WithDebugLogging().WithDefaultReporting();
-        return service;
-    }
-
     protected override void BindControllers()
     {
         Model<PlayMoneyStore>().As<INativeBridge>();
@@ -61,5 +50,16 @@ public sealed class PremiumShopConfiguration : QuorConfigurationMapping
         LazyController<PremiumShopServiceCallbacks>();
         Controller<PremiumShopServiceController>();
         Controller<PremiumShopController>();
+    }
+
+    private static PaymentService CreatePaymentService(Container container)
+    {
+        var (service, store) = (new PaymentService(), container.Resolve<INativeBridge>());
+        if (BuildDefines.IsDevelopment)
+            service.RegisterProvider(new MockProviderWrapper(store, container.Resolve<MockProviderSimulations>()));
+        else
+            service.RegisterProvider(new ProviderWrapperAndroid(store));
+        container.Resolve<ICrashReporter>().WithDebugLogging().WithDefaultReporting();
+        return service;
     }
 }

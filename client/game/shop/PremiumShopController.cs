@@ -16,7 +16,8 @@ public sealed class PremiumShopController(
     IPremiumShopModelSetters setters, IPremiumShopModelDataProvider model, IResourceModelDataProvider resources,
     IDefaultRewardVOConverter converter, IStartupModelDataProvider startup, IGiftModelDataProvider gift, ISettings settings,
     CashShopPackagesWhitelist whitelist,
-    PremiumShopShopServiceOpenShopCommand openShopService, PremiumShopRenewPricesCommand renewPrices, ResourceRefreshCommand refreshResources,
+    PremiumShopShopServiceOpenShopCommand openShopService, PremiumShopRenewPricesCommand renewPrices,
+    ResourceRefreshCommand refreshResources,
     CityStartupProcessedSignal startupProcessed, PremiumShopPurchaseFinishedSuccessfullySignal purchased,
     PremiumShopProductsUpdatedSignal.Trigger productsUpdated) : QuorController
 {
@@ -27,7 +28,8 @@ public sealed class PremiumShopController(
     public void RequestCashShopConfiguration()
     {
         setters.SetRequestInProgressStatus(true);
-        SendOrTakeBack(new RequestCashShopServiceGetProducts(), GiveUp, BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS);
+        SendOrTakeBack(
+            new RequestCashShopServiceGetProducts(), GiveUp, BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS);
     }
 
     public void SetResourceQueryingForNextPurchase(bool value) => setters.SetShouldQueryForNextPurchase(value);

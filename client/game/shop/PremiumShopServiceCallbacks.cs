@@ -14,7 +14,8 @@ public sealed class PremiumShopServiceCallbacks(
     PaymentShowWaitingScreenCallbackTriggeredSignal.Trigger showWaitingScreen,
     PaymentHideWaitingScreenCallbackTriggeredSignal.Trigger hideWaitingScreen, UpdateCashShopPricesCommand updatePrices,
     TrackOpenShopCommand trackOpening, TrackShopError trackError, TrackShopTransitionError trackTransition,
-    TrackShopPurchaseCancelled trackCancelled, ISeasonPassDataProvider seasonPass, HasBoughtSeasonPassSignal.Trigger boughtSeasonPass)
+    TrackShopPurchaseCancelled trackCancelled, ISeasonPassDataProvider seasonPass,
+    HasBoughtSeasonPassSignal.Trigger boughtSeasonPass)
     : IShopCallbacks
 {
     /// <summary>The store has come a step further.</summary>
@@ -72,7 +73,8 @@ public sealed class PremiumShopServiceCallbacks(
         EventTracking.LogCustomEvent(new ShopEventTracking(
             ShopEventTracking.ShopEventTrackingType.Success, purchase.ProductIdentifier));
         purchased.Fire(purchase.Product!);
-        if (seasonPass.GetSeasonPassEventProperty()?.SeasonPassOfferId is { Length: > 0 } pass && purchase.DeveloperPayload?.Contains(pass) == true)
+        if (seasonPass.GetSeasonPassEventProperty()?.SeasonPassOfferId is { Length: > 0 } pass
+            && purchase.DeveloperPayload?.Contains(pass) == true)
             boughtSeasonPass.Fire();
     }
 

@@ -14,7 +14,8 @@ namespace Tessary.Client.Game.Shop;
 public sealed class PremiumShopServiceController(
     IDialogModelDataProvider dialogs, IPremiumShopModelSetters setters, IPremiumShopModelDataProvider model, IShopService shop,
     PremiumShopServiceCallbacks callbacks, PaymentShowWaitingScreenCallbackTriggeredSignal.Trigger showWaitingScreen,
-    OpenDialogCommand openDialog, ILoadingBlocker loadingBlocker, PaymentHideWaitingScreenCallbackTriggeredSignal.Trigger hideWaitingScreen,
+    OpenDialogCommand openDialog, ILoadingBlocker loadingBlocker,
+    PaymentHideWaitingScreenCallbackTriggeredSignal.Trigger hideWaitingScreen,
     PremiumShopRequestCashShopConfigurationCommand requestProducts, IMarketModelDataProvider markets,
     IOwnPlayerModelDataProvider player, IDeviceInfoDataProvider device, DialogClosedSignal dialogClosed, LogoutSignal loggedOut,
     CityStartupProcessedSignal startupProcessed) : QuorController

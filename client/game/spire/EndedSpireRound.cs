@@ -12,4 +12,5 @@ public record EndedSpireRound(EndedSpireRoundVO Vo, SpireRoundType Type = SpireR
     public int TotalParticipants => Vo.totalParticipants;
 }
 
-public sealed record LastSpireRound(LastSpireRoundVO Round, IReadOnlyList<IReward> Rewards) : EndedSpireRound(Round, SpireRoundType.Last);
+public sealed record LastSpireRound(LastSpireRoundVO Round, IReadOnlyList<IReward> Rewards)
+    : EndedSpireRound(Round, SpireRoundType.Last);

@@ -11,7 +11,8 @@ public interface IMysteryChestReminderHandler
     void Remind(Action action);
 }
 
-public sealed class MysteryChestReminderHandler(ISpireDataProvider spire, ISpireCameraController camera, OpenDialogCommand openDialog)
+public sealed class MysteryChestReminderHandler(
+    ISpireDataProvider spire, ISpireCameraController camera, OpenDialogCommand openDialog)
     : IMysteryChestReminderHandler
 {
     public void Remind(Action action)

@@ -13,13 +13,15 @@ public sealed class SpireCharacterHelper(ISpireDataProvider spire, ISettings set
     public Vector2 GetPlayerPosition()
     {
         if (spire.GetActiveSpirePoint() is not { } active)
-            return spire.GetFinalEncounterConfig() is { Id: var last } ? LayoutOf(last).GetEndPosition() : SpireConstants.A_FAR_AWAY_VECTOR;
+            return spire.GetFinalEncounterConfig() is { Id: var last }
+            ? LayoutOf(last).GetEndPosition() : SpireConstants.A_FAR_AWAY_VECTOR;
         if (active.StatePointState == SpirePointState.Rewarding)
             return LayoutOf(active.Id).GetNextToEncounterPosition();
         if (active.Id == SpireConstants.SPIRE_START_ENCOUNTER_ID)
             return LayoutOf(active.Id).GetStartingPosition();
         var before = active.Id - 1;
-        return LayoutOf(spire.GetSpireMapPointConfig(before)?.Type == SpireMapPointType.Gate ? before - 1 : before).GetEndPosition();
+        return LayoutOf(spire.GetSpireMapPointConfig(before)?.Type == SpireMapPointType.Gate ? before - 1 : before)
+            .GetEndPosition();
     }
 
     private SpireEncounterImageData LayoutOf(int id) => settings.GetSpireEncounterImageData(spire.GetAssetId(), id);

@@ -22,7 +22,8 @@ public sealed class SpireCityMediator : SceneObjectWithSignalSubscriber
 
     [Inject]
     private void Initialize(
-        IHUDModelSetter hud, IStartupModelDataProvider startup, IGameStateModelDataProvider states, SpireEventStartedSignal started,
+        IHUDModelSetter hud, IStartupModelDataProvider startup, IGameStateModelDataProvider states,
+        SpireEventStartedSignal started,
         SpireEventFinishedSignal finished, SpireDataUpdatedSignal dataUpdated, SeasonalEventsUpdatedSignal eventsUpdated,
         CityStartupProcessedSignal startupProcessed, GameStateChangedSignal stateChanged)
     {

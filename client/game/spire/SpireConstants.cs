@@ -2,16 +2,16 @@ namespace Tessary.Client.Game.Spire;
 
 public static class SpireConstants
 {
-    public const string MAP_BUNDLE = "spire_map", MINI_MAP_BUNDLE = "spire_minimap";
-    public const string PORTRAIT_BUNDLE = "spire_portrait", BODY_BUNDLE = "spire_body";
-    public const string ENCOUNTER_BUNDLE = "spire_encounter", DIALOG_BUNDLE = "spire_dialog";
-    public const string MYSTERY_CHEST_BUNDLE = "mysterychest", MYSTERY_CHEST_ICON = "mysterychest_icon";
-    public const string PLAYER_FIGURE = "player_figure", MINI_MAP_INFIX = "_mini_";
+    public const string MAP_BUNDLE = "spire_map", MiniMapBundle = "spire_minimap";
+    public const string PortraitBundle = "spire_portrait", BodyBundle = "spire_body";
+    public const string EncounterBundle = "spire_encounter", DialogBundle = "spire_dialog";
+    public const string MysteryChestBundle = "mysterychest", MYSTERY_CHEST_ICON = "mysterychest_icon";
+    public const string PlayerFigure = "player_figure", MiniMapInfix = "_mini_";
 
     /// <summary>The speaker who hands over what a mystery chest held.</summary>
     public const string SPIRE_CHEST_PORTRAIT = "portrait_chest";
 
-    public const string MYSTERY_CHEST_BUTTON_ICON = "ui_icon_mysterychest", LEVEL_CONFIG_ASSET_ID = "spire_a_";
+    public const string MysteryChestButtonIcon = "ui_icon_mysterychest", LEVEL_CONFIG_ASSET_ID = "spire_a_";
 
     /// <summary>The first point of every level.</summary>
     public const int SPIRE_START_ENCOUNTER_ID = 1;

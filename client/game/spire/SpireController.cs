@@ -24,8 +24,8 @@ public sealed class SpireRewardScreenInfo(IReadOnlyList<IReward> rewards) : Rewa
 }
 
 /// <summary>
-/// Carries the player's moves in the spire to the server, each together with the question what waits behind it, and leads back to the
-/// city when the spire closes.
+/// Carries the player's moves in the spire to the server, each together with the question what waits behind it, and leads back to
+/// the city when the spire closes.
 /// </summary>
 public sealed class SpireController(
     ISpireDataProvider spire,
@@ -66,7 +66,8 @@ public sealed class SpireController(
     {
         if (spire.GetActiveSpirePoint() is { Id: var point })
             MessageBus.SendBackendMessage(
-                BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS, WithEncounters(new RequestSpireServiceOpenChest(point), point));
+                BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS,
+                WithEncounters(new RequestSpireServiceOpenChest(point), point));
     }
 
     public void OpenGate(int pointId) => Open(new RequestSpireServiceOpenGate(pointId));
@@ -123,7 +124,8 @@ public sealed class SpireController(
     {
         if (spire.GetActiveSpirePoint() is not { Id: var point })
             return;
-        MessageBus.SendBackendMessage(BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS, WithEncounters(request, point));
+        MessageBus.SendBackendMessage(
+            BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS, WithEncounters(request, point));
         GetSpireStateData();
     }
 

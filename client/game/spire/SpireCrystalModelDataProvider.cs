@@ -26,7 +26,8 @@ public sealed class SpireCrystalModelDataProvider(ISpireCrystalSetModelGetter mo
 
     public int[] GetOrbsDeltas() => [.. GetOrderedCrystals().Select(static crystal => crystal.OrbsDelta)];
 
-    public IReadOnlyList<ISpireCrystalConfig> GetOrderedCrystals() => RunningSpire is { } spire ? model.GetOrderedCrystals(spire) : [];
+    public IReadOnlyList<ISpireCrystalConfig> GetOrderedCrystals() =>
+        RunningSpire is { } spire ? model.GetOrderedCrystals(spire) : [];
 
     public ISpireCrystalConfig? GetCrystal(int index) => GetOrderedCrystals().ElementAtOrDefault(index);
 

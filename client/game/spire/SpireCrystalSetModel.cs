@@ -36,7 +36,8 @@ public sealed class SpireCrystalSetModel : InvalidatableModel, ISpireCrystalSetM
 
     public void AddSpireCrystalSet(string mapId, IEnumerable<ISpireCrystalConfig> crystals) => sets.TryAdd(
         mapId,
-        [.. crystals.GroupBy(crystal => (crystal.Level, crystal.PointId)).OrderBy(point => point.Key).Select(point => point.Last())]);
+        [.. crystals.GroupBy(crystal => (crystal.Level, crystal.PointId)).OrderBy(point => point.Key)
+            .Select(point => point.Last())]);
 
     public override void Invalidate() => sets.Clear();
 }

@@ -13,8 +13,8 @@ public interface ISpireDataProvider
     SpireState GetSpireState();
 
     /// <summary>
-    /// Whether there is a spire to enter. The server's word of it may come before the player has seen its introduction, and its end later
-    /// than the event's.
+    /// Whether there is a spire to enter. The server's word of it may come before the player has seen its introduction, and its
+    /// end later than the event's.
     /// </summary>
     bool IsOpen();
 
@@ -79,7 +79,8 @@ public sealed class SpireDataProvider(
 {
     private static readonly string[] BegunStates = [SeasonalEventState.NEW, SeasonalEventState.RUNNING];
 
-    private ISpireLevelConfig? CurrentLevel => (model.SubType is { } subType ? levels.GetLevelsForMap(subType) : GetLevelConfigs())
+    private ISpireLevelConfig? CurrentLevel =>
+        (model.SubType is { } subType ? levels.GetLevelsForMap(subType) : GetLevelConfigs())
         .FirstOrDefault(level => level.Level == model.Level);
 
     public string GetCurrentLevelName()
@@ -100,7 +101,8 @@ public sealed class SpireDataProvider(
     public IReadOnlyCollection<ISpireLevelConfig> GetLevelConfigs() =>
         GetSpireEventWithErrorTracking() is { } running ? levels.GetLevelsForMap(running.SubType) : [];
 
-    public ISpireMapPointConfig? GetSpireMapPointConfig(int id) => GetSpireMapPointConfigs().FirstOrDefault(point => point.Id == id);
+    public ISpireMapPointConfig? GetSpireMapPointConfig(int id) =>
+        GetSpireMapPointConfigs().FirstOrDefault(point => point.Id == id);
 
     public IReadOnlyList<ISpireMapPointConfig> GetSpireMapPointConfigs() => points.GetSpireMapPointByMapId(model.MapId);
 
@@ -148,7 +150,8 @@ public sealed class SpireDataProvider(
     {
         var running = events.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE);
         if (running is null)
-            ErrorTracking.RecordException("SpireEventInactiveException", "Attempting to access spire configs while it's inactive.");
+            ErrorTracking.RecordException(
+                "SpireEventInactiveException", "Attempting to access spire configs while it's inactive.");
         return running;
     }
 

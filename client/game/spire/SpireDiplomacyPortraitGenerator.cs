@@ -50,7 +50,7 @@ public sealed partial class SpireDiplomacyPortraitGenerator(
     private Sprite? Load(string figure)
     {
         var name = figure + ENCOUNTER_DIPLOMACY_PORTRAIT_SUFFIX;
-        return assets.GetUISprite(name, SpireConstants.BODY_BUNDLE)
+        return assets.GetUISprite(name, SpireConstants.BodyBundle)
             ?? MissingSprite.Report("SpireDiplomacyPortraitNotFound", $"No diplomacy portrait found for path {name}");
     }
 }

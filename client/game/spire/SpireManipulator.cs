@@ -31,7 +31,8 @@ public interface ISpireCrystalConfig
 }
 
 public sealed record SpireCrystalConfig(
-    int Index, int Level, int PointId, int OrbsNeeded, int OrbsDelta, int GuildXp, IReadOnlyList<IReward> Rewards) : ISpireCrystalConfig
+    int Index, int Level, int PointId, int OrbsNeeded, int OrbsDelta, int GuildXp, IReadOnlyList<IReward> Rewards)
+    : ISpireCrystalConfig
 {
     public int PlayerProgressNeeded => SpireConstants.ENCOUNTERS_PER_CRYSTAL * (Index + 1);
 }
@@ -145,7 +146,8 @@ public sealed class SpireManipulator(
         archiveUpdated.Fire();
     }
 
-    public void AddMapLevels(List<SpireMapLevelVO> levels) => levels.ForEach(level => levelModel.AddSpireLevel(new SpireLevelConfig(level)));
+    public void AddMapLevels(List<SpireMapLevelVO> levels) =>
+        levels.ForEach(level => levelModel.AddSpireLevel(new SpireLevelConfig(level)));
 
     public void AddMapPoint(SpireMapPointVO point) => pointModel.AddSpireMapPointConfig(new SpireMapPointConfig(point));
 
@@ -161,7 +163,8 @@ public sealed class SpireManipulator(
     private void SetMysteryChests(List<SpireMysteryChestVO> sent)
     {
         var before = spire.GetSpireMysteryChests();
-        List<ISpireMysteryChest> now = [.. sent.DistinctBy(chest => chest.chestLocationId).Select(chest => new SpireMysteryChest(chest))];
+        List<ISpireMysteryChest> now = [
+            .. sent.DistinctBy(chest => chest.chestLocationId).Select(chest => new SpireMysteryChest(chest))];
         model.SetSpireMysteryChests(now);
         if (now.Count > before.Count)
             chestSpawned.Fire();

@@ -35,7 +35,8 @@ public interface ISpireMapPointConfig
 public sealed class SpireMapPointConfig(SpireMapPointVO vo) : ISpireMapPointConfig
 {
     private static readonly WireNames<SpireMapPointType> Types = new(
-        "UnknownSpireMapPointType", SpireMapPointType.Encounter, ("encounter", SpireMapPointType.Encounter), ("gate", SpireMapPointType.Gate));
+        "UnknownSpireMapPointType", SpireMapPointType.Encounter, ("encounter", SpireMapPointType.Encounter),
+        ("gate", SpireMapPointType.Gate));
 
     public int Id { get; } = vo.id;
 

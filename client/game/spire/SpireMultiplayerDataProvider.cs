@@ -4,8 +4,8 @@ using Tessary.Client.Game.Social.Rankings;
 namespace Tessary.Client.Game.Spire;
 
 /// <summary>
-/// How far the player and the fellowship have come on the way to the crystals. A crystal needs both: the fellowship's orbs, and the
-/// encounters that the player has won.
+/// How far the player and the fellowship have come on the way to the crystals. A crystal needs both: the fellowship's orbs, and
+/// the encounters that the player has won.
 /// </summary>
 public interface ISpireMultiplayerDataProvider
 {

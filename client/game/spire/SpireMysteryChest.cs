@@ -29,7 +29,8 @@ public interface ISpireMysteryChest
     MysteryChestState ChestState { get; }
 }
 
-public sealed record SpireMysteryChest(int ChestLocationId, string RewardId, MysteryChestRarity Rarity, MysteryChestState ChestState)
+public sealed record SpireMysteryChest(
+    int ChestLocationId, string RewardId, MysteryChestRarity Rarity, MysteryChestState ChestState)
     : ISpireMysteryChest
 {
     private static readonly WireNames<MysteryChestRarity> Rarities = new(
@@ -40,7 +41,8 @@ public sealed record SpireMysteryChest(int ChestLocationId, string RewardId, Mys
         "UnknownSpireMysteryChestState", MysteryChestState.UNKNOWN,
         ("locked", MysteryChestState.LOCKED), ("unlocked", MysteryChestState.UNLOCKED));
 
-    public SpireMysteryChest(SpireMysteryChestVO vo) : this(vo.chestLocationId, vo.rewardId, Rarities.Read(vo.rarity), States.Read(vo.state))
+    public SpireMysteryChest(SpireMysteryChestVO vo)
+        : this(vo.chestLocationId, vo.rewardId, Rarities.Read(vo.rarity), States.Read(vo.state))
     {
     }
 }

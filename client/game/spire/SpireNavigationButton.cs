@@ -63,7 +63,8 @@ public sealed class SpireNavigationButton : NavigationButton
         if (isRunning)
         {
             checkmark.SetActive(state.SpireAvailabilityState == SpireAvailabilityState.Completed);
-            SetButtonImage(state.SpireAvailabilityState == SpireAvailabilityState.Gate ? gateStateIconSprite : defaultSpireIconSprite);
+            SetButtonImage(
+                state.SpireAvailabilityState == SpireAvailabilityState.Gate ? gateStateIconSprite : defaultSpireIconSprite);
         }
 
         timerContainer.SetActive(state.IsSpireInactive());

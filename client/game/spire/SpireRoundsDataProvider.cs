@@ -23,7 +23,8 @@ public interface ISpireRoundsDataProvider
 public sealed class SpireRoundsDataProvider(ISpireRoundsModelGetter model, ISpireCrystalModelDataProvider crystals)
     : ISpireRoundsDataProvider
 {
-    public ComingSpireRound? GetComingSpireRound(string subtype) => Of<ComingSpireRound>(subtype, SpireRoundType.Coming).FirstOrDefault();
+    public ComingSpireRound? GetComingSpireRound(string subtype) =>
+        Of<ComingSpireRound>(subtype, SpireRoundType.Coming).FirstOrDefault();
 
     public RunningSpireRound? GetRunningSpireRound(string subtype) =>
         Of<RunningSpireRound>(subtype, SpireRoundType.Running).FirstOrDefault();

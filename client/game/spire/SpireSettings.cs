@@ -38,10 +38,11 @@ public static class SpireSettings
     public static Vector2 GetMysteryChestPosition(this ISettings settings, string assetId, int chestLocationId) =>
         (settings.LoadFromBundle<MysteryChestPositions>(assetId + "_mystery_chest_positions", SpireConstants.MAP_BUNDLE)
             ?.Chests.Find(chest => chest.ChestLocationId == chestLocationId)
-        ?? Report("NoMysteryChestDataFound", $"There was no data for Id: {chestLocationId}", new MysteryChestPositionData())).Position;
+        ?? Report("NoMysteryChestDataFound", $"There was no data for Id: {chestLocationId}", new MysteryChestPositionData()))
+            .Position;
 
     public static int GetEncounterSizeMaxPortraits(this ISettings settings, SpireMapPointSize size) =>
-        settings.LoadFromBundle<EncounterSizeMaxPortrait>(nameof(EncounterSizeMaxPortrait), SpireConstants.BODY_BUNDLE)
+        settings.LoadFromBundle<EncounterSizeMaxPortrait>(nameof(EncounterSizeMaxPortrait), SpireConstants.BodyBundle)
             ?.GetValue(size) ?? 0;
 
     private static T Report<T>(string key, string message, T fallback)

@@ -43,31 +43,31 @@ public sealed class SpireSpriteResolver(
     public Sprite? GetSpirePortrait(int availableSpirePoint)
     {
         var name = ImagesOf(availableSpirePoint).ImagePath + ENCOUNTER_PORTRAIT_SUFFIX;
-        return assets.GetUISprite(name, SpireConstants.PORTRAIT_BUNDLE)
+        return assets.GetUISprite(name, SpireConstants.PortraitBundle)
             ?? MissingSprite.Report(
                 "SpirePortraitNotFound", $"No portrait found at {name} for spire point {availableSpirePoint}");
     }
 
     public Sprite? GetDialogChest(int spirePoint) => Load(
         ImagesOf(spirePoint)
-            .ChestImagePath, SpireConstants.DIALOG_BUNDLE, "SpireDialogChestNotFound", "No dialog chest image found at ");
+            .ChestImagePath, SpireConstants.DialogBundle, "SpireDialogChestNotFound", "No dialog chest image found at ");
 
     public Sprite? GetOpenedChest(SpireEncounterImageData imageData) => Load(
         imageData.ChestImagePath + CHEST_OPENED_SUFFIX,
-        SpireConstants.ENCOUNTER_BUNDLE,
+        SpireConstants.EncounterBundle,
         "SpireOpenChestNotFound",
         "No opened chest image found at ");
 
     public Sprite? GetGateCloud(SpireGateImageData imageData) =>
-        Load(imageData.CloudImage, SpireConstants.ENCOUNTER_BUNDLE, "SpireNoGateCloudSprite", "No cloud sprite found for ");
+        Load(imageData.CloudImage, SpireConstants.EncounterBundle, "SpireNoGateCloudSprite", "No cloud sprite found for ");
 
     public Sprite? GetGateBase(SpireGateImageData imageData) =>
-        Load(imageData.GateImage, SpireConstants.ENCOUNTER_BUNDLE, "SpireNoGateImageSprite", "No gate sprite found for ");
+        Load(imageData.GateImage, SpireConstants.EncounterBundle, "SpireNoGateImageSprite", "No gate sprite found for ");
 
-    public Sprite? GetPlayerCharacter() => assets.GetUISprite(SpireConstants.PLAYER_FIGURE, SpireConstants.ENCOUNTER_BUNDLE)
+    public Sprite? GetPlayerCharacter() => assets.GetUISprite(SpireConstants.PlayerFigure, SpireConstants.EncounterBundle)
         ?? MissingSprite.Report(
             "SpireCharacterNotFound",
-            $"No character found for {SpireConstants.PLAYER_FIGURE} in {SpireConstants.ENCOUNTER_BUNDLE}");
+            $"No character found for {SpireConstants.PlayerFigure} in {SpireConstants.EncounterBundle}");
 
     public Sprite? GetOpenMysteryChest(MysteryChestRarity rarity) => GetMysteryChest(rarity, CHEST_OPENED_SUFFIX);
 
@@ -75,7 +75,7 @@ public sealed class SpireSpriteResolver(
 
     public Sprite? GetMysteryChestIcon(MysteryChestRarity mysteryChestRarity) => Load(
         SpireConstants.MYSTERY_CHEST_ICON + SuffixOf(mysteryChestRarity),
-        SpireConstants.MYSTERY_CHEST_BUNDLE,
+        SpireConstants.MysteryChestBundle,
         "MysteryChestIconNotFound",
         "No mystery chest icon found for ");
 
@@ -98,8 +98,8 @@ public sealed class SpireSpriteResolver(
     }
 
     public IReadOnlyList<Sprite?> GetSpireMiniMap(string mapId) => [.. Enumerable.Range(0, MiniMapParts).Select(part => Load(
-        $"{mapId}{SpireConstants.MINI_MAP_INFIX}{part}",
-        SpireConstants.MINI_MAP_BUNDLE,
+        $"{mapId}{SpireConstants.MiniMapInfix}{part}",
+        SpireConstants.MiniMapBundle,
         "SpireMiniMapNotFound",
         "No MiniMap provided for "))];
 
@@ -108,7 +108,7 @@ public sealed class SpireSpriteResolver(
     private SpireEncounterImageData ImagesOf(int point) => settings.GetSpireEncounterImageData(spire.GetAssetId(), point);
 
     private Sprite? GetMysteryChest(MysteryChestRarity rarity, string suffix) =>
-        assets.GetUISprite($"mysterychest{SuffixOf(rarity)}{suffix}", SpireConstants.MYSTERY_CHEST_BUNDLE)
+        assets.GetUISprite($"mysterychest{SuffixOf(rarity)}{suffix}", SpireConstants.MysteryChestBundle)
         ?? MissingSprite.Report("NoMysteryChestSpriteFound", $"There was no sprite found for {rarity} with suffix {suffix}");
 
     private Sprite? Load(string name, string bundle, string key, string reasonBeforeName) =>

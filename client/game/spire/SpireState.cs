@@ -11,7 +11,8 @@ public sealed record SpireState(int EventId, SpireAvailabilityState SpireAvailab
     private static readonly WireNames<SpireAvailabilityState> Names = new(
         "UnknownSpireAvailabilityState", SpireAvailabilityState.Unavailable,
         ("unavailable", SpireAvailabilityState.Unavailable), ("active", SpireAvailabilityState.Active),
-        ("coming", SpireAvailabilityState.Coming), ("completed", SpireAvailabilityState.Completed), ("gate", SpireAvailabilityState.Gate));
+        ("coming", SpireAvailabilityState.Coming), ("completed", SpireAvailabilityState.Completed),
+        ("gate", SpireAvailabilityState.Gate));
 
     public SpireState(SpireStateVO vo) : this(vo.eventId, FromString(vo.state), vo.remainingTime)
     {

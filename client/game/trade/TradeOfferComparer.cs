@@ -2,12 +2,16 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>Puts the offers that suit the player best last. For one sorting: it remembers what it has found out about an offer.</summary>
-public sealed class TradeOfferComparer(ITradeModelDataProvider trades, IResourceModelDataProvider resources) : IComparer<TradeOffer>
+/// <summary>
+/// Puts the offers that suit the player best last. For one sorting: it remembers what it has found out about an offer.
+/// </summary>
+public sealed class TradeOfferComparer(ITradeModelDataProvider trades, IResourceModelDataProvider resources)
+    : IComparer<TradeOffer>
 {
     private const int RATIO_PRECISION = 100_000;
 
-    private readonly Dictionary<TradeOffer, (bool, long, int, int, bool, int, int)> ranks = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<TradeOffer, (bool, long, int, int, bool, int, int)> ranks = new(
+        ReferenceEqualityComparer.Instance);
 
     public int Compare(TradeOffer? x, TradeOffer? y) =>
         x is null || y is null ? Comparer<object>.Default.Compare(x, y) : RankOf(x).CompareTo(RankOf(y));

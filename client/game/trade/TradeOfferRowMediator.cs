@@ -30,7 +30,8 @@ public sealed class TradeOfferRowMediator : Component
         tooltip.SetParam(isNewMerchantTrade
             ? new TextWithTitleTooltipParams(
                 this._("MERCHANT|Recently added offer"),
-                this._("MERCHANT|Accept it to help this player free up his merchant immediately, so he can create further offers."))
+                this._(
+                    "MERCHANT|Accept it to help this player free up his merchant immediately, so he can create further offers."))
             : new TextWithTitleTooltipParams(
                 this._("TRADER|Trader's fee"),
                 this._("TRADER|You have not discovered this player yet, so the trader takes a fee. It is part of the price.")));

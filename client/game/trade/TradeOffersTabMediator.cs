@@ -111,12 +111,14 @@ public sealed class TradeOffersTabMediator : AbstractContent
         protected override void SetViewData(TradeOfferRowMediator view, TradeOffer offer)
         {
             view.UpdateRowData(
-                tab.infos.CreateResourceInfoForResource(offer.OfferedResource), tab.infos.CreateResourceInfoForResource(offer.Costs),
+                tab.infos.CreateResourceInfoForResource(offer.OfferedResource),
+                tab.infos.CreateResourceInfoForResource(offer.Costs),
                 offer.OfferingPlayer?.Name, tab.trades.GetStarsForOffer(offer), offer.NeedsExtraFee, offer.IsNewMerchantTrade,
                 () => tab.Accept(offer, view.GetOfferViewPosition()), tab.resources.HasEnoughResourceFor(offer.Costs),
                 tab.portraits.GetPlayerPortrait(offer.OfferingPlayer?.Avatar));
             view.UpdateStock(
-                tab.resources.GetResourceByType(offer.OfferedResource.Type), tab.resources.GetResourceByType(offer.RequestedResource.Type));
+                tab.resources.GetResourceByType(offer.OfferedResource.Type),
+                tab.resources.GetResourceByType(offer.RequestedResource.Type));
         }
     }
 }

@@ -6,13 +6,13 @@ namespace Tessary.Client.Game.Trade;
 /// <summary>What the trader can do already.</summary>
 public sealed class TraderConditions : BuildingConditions
 {
-    private const int UPGRADE_SECTION = 11, MERCHANTS_LEVEL = 7;
+    private const int UpgradeSection = 11, MerchantsLevel = 7;
 
     protected override void AddConditions()
     {
         Built("Trader/can-upgrade")
             .WithGuard<CityEntityMaxLevelNotReachedGuard>()
-            .WithGuard<TechnologySectionUnlockedGuard>(true, UPGRADE_SECTION);
-        Built("Trader/can-use-merchants").WithGuard<ConnectedGuard>().WithGuard<HasReachedLevel>(true, MERCHANTS_LEVEL);
+            .WithGuard<TechnologySectionUnlockedGuard>(true, UpgradeSection);
+        Built("Trader/can-use-merchants").WithGuard<ConnectedGuard>().WithGuard<HasReachedLevel>(true, MerchantsLevel);
     }
 }

@@ -71,7 +71,9 @@ public sealed class TradesController(
             RequestStock();
             RequestOtherPlayersTradeOffers();
             openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam
-                .Create(this._("TRADER|Too late"), this._("TRADER|Somebody was quicker, or the offer was taken back. You keep your goods."))
+                .Create(
+                    this._("TRADER|Too late"),
+                    this._("TRADER|Somebody was quicker, or the offer was taken back. You keep your goods."))
                 .SetShowCancel(false));
         });
     }

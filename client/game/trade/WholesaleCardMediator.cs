@@ -22,9 +22,6 @@ public sealed class WholesaleCardMediator : SceneObjectWithSignalSubscriber
 
     private TradeOffer? offer;
 
-    [Inject]
-    private void Listen(ResourcesUpdateSignal stockChanged) => Subscribe(stockChanged, _ => UpdateView(offer));
-
     /// <param name="shown">Null leaves the card's place empty.</param>
     public void UpdateView(TradeOffer? shown)
     {
@@ -59,4 +56,7 @@ public sealed class WholesaleCardMediator : SceneObjectWithSignalSubscriber
         playSound.Execute(ButtonClickType.TRADE);
         buy(offer.Id);
     });
+
+    [Inject]
+    private void Listen(ResourcesUpdateSignal stockChanged) => Subscribe(stockChanged, _ => UpdateView(offer));
 }

@@ -55,12 +55,16 @@ public sealed class TutorialChain(
         TapBuildMenu(texts.Description_2);
         Build("Select Path", BuildingConfigIDs.FootpathConfigId.Get(isHuman), GridPositions.StreetPlacePosition.Get(isHuman));
         Add("CityMap -> UI -> Main -> Place Additional Streets",
-            new PlaceStreetsStep(helpers, input, GridPositions.AdditionalStreetPlacePositions.Get(isHuman)) { Arrow = new(90, 225) });
+            new PlaceStreetsStep(helpers,
+                input, GridPositions.AdditionalStreetPlacePositions.Get(isHuman))
+            { Arrow = new(90, 225) });
         Click("CityMap -> UI -> Main -> Confirm Placement", ButtonKeys.Accept, new(120, 225));
         Talk(Left(texts.Accomplished_2));
 
         trackLog.TaskIs("research workshop tech");
-        Research(texts.Description_3, texts.Accomplished_3, "Select WorkShop Technology", TechConfigIDs.WorkshopTechConfigId.Get(isHuman));
+        Research(
+            texts.Description_3, texts.Accomplished_3, "Select WorkShop Technology",
+            TechConfigIDs.WorkshopTechConfigId.Get(isHuman));
 
         trackLog.TaskIs("build Workshop");
         TapBuildMenu(texts.Description_4);
@@ -68,7 +72,9 @@ public sealed class TutorialChain(
         Talk(Left(texts.Accomplished_4));
 
         trackLog.TaskIs("research culture tech");
-        Research(texts.Description_5, texts.Accomplished_5, "Select Culture Technology", TechConfigIDs.CultureTechConfigId.Get(isHuman));
+        Research(
+            texts.Description_5, texts.Accomplished_5, "Select Culture Technology",
+            TechConfigIDs.CultureTechConfigId.Get(isHuman));
 
         trackLog.TaskIs("build Culture Building");
         TapBuildMenu(texts.Description_6);
@@ -86,7 +92,9 @@ public sealed class TutorialChain(
         Add("CityMap -> UI -> Building -> Tap Production Menu",
             new ClickButtonStep(helpers, ButtonKeys.Produce) { ShouldBeExecuted = false });
         Add("CityMap -> UI -> Building -> Start Production",
-            new ClickButtonStep(helpers, ProductionCards.Supplies, TutorialRegistry.ProductionCardButtons) { Arrow = new(180, 135) });
+            new ClickButtonStep(helpers, ProductionCards.Supplies,
+                TutorialRegistry.ProductionCardButtons)
+            { Arrow = new(180, 135) });
         Talk(Right(texts.Accomplished_7));
 
         trackLog.TaskIs("move worker hut");
@@ -144,7 +152,9 @@ public sealed class TutorialChain(
             Arrow = new(150, 135),
         });
         // The window opens on that tab.
-        Add("CityMap -> UI -> Building -> Tap Info Menu", new ClickButtonStep(helpers, ButtonKeys.WorkerHutInfo) { ShouldBeExecuted = false });
+        Add(
+            "CityMap -> UI -> Building -> Tap Info Menu",
+            new ClickButtonStep(helpers, ButtonKeys.WorkerHutInfo) { ShouldBeExecuted = false });
         Click("CityMap -> UI -> Building -> Purchase Worker", ButtonKeys.WorkerHutUpgrade, new(140, 225));
         Add("Dialog Overlay -> Accept Premium Dialog", new ClickButtonStep(helpers, ButtonKeys.PremiumConfirmationAccept)
         {

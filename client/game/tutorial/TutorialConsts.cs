@@ -23,9 +23,11 @@ public static class TutorialConsts
         public const string Build = "BuildButton", Move = "MoveButton", Accept = "AcceptButton", ExitMode = "ExitModeButton",
             TechTree = "TechTreeButton", SpendMaxKp = "SpendMaxKPButton", FinishResearch = "FinishResearchButton",
             RewardScreenAccept = "RewardScreenAcceptButton", BackToCity = "BackToCityButton", Produce = "ProduceButton",
-            ResidentialUpgrade = "ResidentialUpgradeButton", UpgradeBuilding = "UpgradeBuildingButton", WorldMap = "WorldMapButton",
+            ResidentialUpgrade = "ResidentialUpgradeButton", UpgradeBuilding = "UpgradeBuildingButton",
+            WorldMap = "WorldMapButton",
             ScoutConfirm = "ScoutConfirmButton", EncounterNegotiation = "EncounterNegotiationButton",
-            ProvinceBack = "ProvinceBackButton", WorkerHutUpgrade = "WorkerHutUpgradeButton", WorkerHutInfo = "WorkerHutInfoButton",
+            ProvinceBack = "ProvinceBackButton", WorkerHutUpgrade = "WorkerHutUpgradeButton",
+            WorkerHutInfo = "WorkerHutInfoButton",
             PremiumConfirmationAccept = "PremiumConfirmationAcceptButton", QuestPanelHandle = "QuestPanelHandleButton",
             MilestoneHud = "MilestoneHud", FullScreen = "FullScreenButton", CultureTab = "Tab3";
     }

@@ -10,8 +10,8 @@ using Tessary.Client.Game.Tutorial.Steps;
 namespace Tessary.Client.Game.Tutorial;
 
 /// <summary>
-/// Takes a new player through the tutorial. A step that fails or never becomes possible ends it early, and the player goes on in the
-/// city that the server has built, as after the last step.
+/// Takes a new player through the tutorial. A step that fails or never becomes possible ends it early, and the player goes on in
+/// the city that the server has built, as after the last step.
 /// </summary>
 public sealed class TutorialController(
     Container container,
@@ -25,7 +25,7 @@ public sealed class TutorialController(
     ITutorialModelDataProvider tutorial,
     ITutorialModelSetter tutorialSetter) : QuorController
 {
-    private const string HUD_SCENE = "Tutorial_HUD";
+    private const string HudScene = "Tutorial_HUD";
 
     private static readonly BaseBackendRequestSettings CompleteSettings =
         new(numberOfSilentRetries: 0, shouldShowLoadingBlocker: true, shouldShowRetryPopup: true);
@@ -75,7 +75,7 @@ public sealed class TutorialController(
 
     private IEnumerator Run()
     {
-        yield return SceneLoadUtil.LoadSceneIfMissing(HUD_SCENE);
+        yield return SceneLoadUtil.LoadSceneIfMissing(HudScene);
         var chain = container.Create<TutorialChain>();
         helpers = container.Create<TutorialHelpers>(Stage.Current.Scenes.FindAll<TutorialHUDMediator>().First());
         steps = CoroutineService.StartCoroutine(RunSteps(chain.Create(helpers)));
@@ -114,7 +114,7 @@ public sealed class TutorialController(
         helpers?.ReleaseAllInput();
         (helpers, currentStep, run, steps) = (null, null, null, null);
         Unsubscribe(sceneLoaded, OnSceneLoaded);
-        SceneLoadUtil.UnloadSceneIfLoadedWithoutYield(HUD_SCENE);
+        SceneLoadUtil.UnloadSceneIfLoadedWithoutYield(HudScene);
         tutorialSetter.SetIsTutorialCurrentlyActive(false);
     }
 }

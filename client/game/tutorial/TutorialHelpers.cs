@@ -15,7 +15,9 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.Tutorial;
 
-/// <summary>What the steps need of the rest of the game: to shut and open it, and to know where its things are on the screen.</summary>
+/// <summary>
+/// What the steps need of the rest of the game: to shut and open it, and to know where its things are on the screen.
+/// </summary>
 public sealed class TutorialHelpers(
     IScreenMask screenMask,
     IInputController input,
@@ -140,7 +142,8 @@ public sealed class TutorialHelpers(
             return footprint;
         var bounds = picture.Bounds;
         return Rect.FromMinMax(
-            Vector2.Min(footprint.Min, camera.WorldToScreen(bounds.Min)), Vector2.Max(footprint.Max, camera.WorldToScreen(bounds.Max)));
+            Vector2.Min(footprint.Min, camera.WorldToScreen(bounds.Min)),
+            Vector2.Max(footprint.Max, camera.WorldToScreen(bounds.Max)));
     }
 
     public bool IsProvinceScouted(OffsetCoordinate cell) => worldMap.GetProvinceAt(cell) is { IsScouted: true };

@@ -11,7 +11,7 @@ public static class CellTypeHelper
     public const string GOLDMINE_COLLECTED = "goldmine_collected";
     public const string GOLDMINE_SCOUTED = "goldmine_uncollected";
 
-    private const int PERIOD = 9;
+    private const int Period = 9;
 
     private static readonly int[] GOODS_SHIFT_PATTERN = [6, 6, 3, 0, 0, 6, 3, 3, 0];
 
@@ -29,8 +29,8 @@ public static class CellTypeHelper
 
     public static string GetGoodType(OffsetCoordinate cellPosition)
     {
-        var shift = GOODS_SHIFT_PATTERN[MathUtils.Mod(cellPosition.R, PERIOD)];
-        return GoodTypes[(shift + MathUtils.Mod(cellPosition.Q, PERIOD)) % PERIOD].ToString();
+        var shift = GOODS_SHIFT_PATTERN[MathUtils.Mod(cellPosition.R, Period)];
+        return GoodTypes[(shift + MathUtils.Mod(cellPosition.Q, Period)) % Period].ToString();
     }
 
     public static string GetScoutedTile(string type) => type + "_scouted";

@@ -17,7 +17,7 @@ public sealed class GoldMinesController(
     IResourceModelDataProvider resources,
     PlayCollectionSoundCommand playSound) : QuorController
 {
-    private const float BLIMP_HEIGHT = 0.2f;
+    private const float BlimpHeight = 0.2f;
 
     public void Collect(IGoldMineProvince province) => storage.Collect(province.Rewards, () =>
     {
@@ -41,6 +41,6 @@ public sealed class GoldMinesController(
     }
 
     private void ShowBlimp(IGoldMineProvince province) => showBlimp.Execute(new WorldSpaceResourcesBlimp(
-        province.Position + new Vector2(0, BLIMP_HEIGHT),
+        province.Position + new Vector2(0, BlimpHeight),
         resourceInfos.CreateResourceInfoListForResources(resources.GetActualResourcesAfterCap(province.Rewards))));
 }

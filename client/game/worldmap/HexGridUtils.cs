@@ -16,7 +16,9 @@ public static class HexGridUtils
     public static readonly float InternalRadius = HexMathHelper.CalcInternalRadius(OUTER_RADIUS);
 
     public static Vector2 GetCellCoordinatesAt(OffsetCoordinate cellPosition) =>
-        new(cellPosition.Q * THREE_QUARTER_WIDTH, -2 * HALF_HEIGHT * (0.5f * cellPosition.Q + new AxialCoordinate(cellPosition).V));
+        new(
+            cellPosition.Q * THREE_QUARTER_WIDTH,
+            -2 * HALF_HEIGHT * (0.5f * cellPosition.Q + new AxialCoordinate(cellPosition).V));
 
     public static OffsetCoordinate GetCellPosition(Vector2 position) => new(ToAxial(position));
 

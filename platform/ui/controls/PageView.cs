@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Ui.Controls;
 
 /// <summary>
-/// Scrolls from page to page and rests only where one is in the middle, or as near to it as the content reaches. Its pages are the
-/// active children of the content, so they can come and go. It moves along the one way in which it can scroll.
+/// Scrolls from page to page and rests only where one is in the middle, or as near to it as the content reaches. Its pages are
+/// the active children of the content, so they can come and go. It moves along the one way in which it can scroll.
 /// </summary>
 public class PageView : ScrollView
 {
@@ -18,7 +18,9 @@ public class PageView : ScrollView
     /// <summary>The page that shows or that it is moving to. A template sets the first one.</summary>
     public int CurrentPage { get; set; }
 
-    /// <summary>Whether it gives each page its own size and puts them side by side; otherwise the content's layout does.</summary>
+    /// <summary>
+    /// Whether it gives each page its own size and puts them side by side; otherwise the content's layout does.
+    /// </summary>
     public bool FillsPages { get; set; }
 
     public float SlideSeconds { get; set; } = 0.35f;

@@ -2,8 +2,8 @@ namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
 /// Turns touches into the events of the handler interfaces. An event goes to the nearest node with a handler for it, from the
-/// topmost graphic upwards. A press counts only for what the user can have seen: what has taken another's place under the pointer a
-/// moment ago gets drags alone. Put a subclass on any node to take over from the plain one.
+/// topmost graphic upwards. A press counts only for what the user can have seen: what has taken another's place under the pointer
+/// a moment ago gets drags alone. Put a subclass on any node to take over from the plain one.
 /// </summary>
 public class InputModule : Component
 {

@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
-/// What the user knows to be under a pointer. The eye leads a hand that moves, and follows what the hand moves; but what changes by
-/// itself under a resting pointer has to stand for a moment before a press can be meant for it.
+/// What the user knows to be under a pointer. The eye leads a hand that moves, and follows what the hand moves; but what changes
+/// by itself under a resting pointer has to stand for a moment before a press can be meant for it.
 /// </summary>
 internal sealed class Sight
 {

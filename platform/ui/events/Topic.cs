@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
-/// What the controls on and below its node are about, where the same ones serve one thing after another: a click that was meant for the
-/// last thing does not reach the next.
+/// What the controls on and below its node are about, where the same ones serve one thing after another: a click that was meant
+/// for the last thing does not reach the next.
 /// </summary>
 public sealed class Topic : Component
 {

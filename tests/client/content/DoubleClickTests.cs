@@ -13,7 +13,8 @@ using Tessary.World.Features;
 namespace Tessary.Client.Tests.Content;
 
 /// <summary>
-/// Double-clicks every button of every window. The second click may do the same once more, but nothing that the player has not seen.
+/// Double-clicks every button of every window. The second click may do the same once more, but nothing that the player has not
+/// seen.
 /// </summary>
 public sealed class DoubleClickTests : IDisposable
 {
@@ -42,11 +43,13 @@ public sealed class DoubleClickTests : IDisposable
     /// <summary>In a fellowship that others would like to join, and with diamonds that are spent without a question.</summary>
     private void Settle()
     {
-        mayor = new Mayor(StartingWorld.Advanced, container => container.Bind<ICommunicationDuplicationChecker>().ToInstance(new Ear(asked)));
+        mayor = new Mayor(
+            StartingWorld.Advanced, container => container.Bind<ICommunicationDuplicationChecker>().ToInstance(new Ear(asked)));
         mayor.AwaitEvent();
         mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
         {
-            var fellowship = turn.Players.Fellowships.First(each => each.Admission == "application_only" && each.Members.Count is > 0 and < 15);
+            var fellowship = turn.Players.Fellowships.First(
+                each => each.Admission == "application_only" && each.Members.Count is > 0 and < 15);
             Membership.Enter(turn, turn.Player, fellowship, Fellowship.Archmage);
             foreach (var free in turn.Players.Ranked().Where(each => each.Fellowship == 0).Take(8).ToList())
                 Membership.Ask(turn, fellowship, free.Id);
@@ -63,7 +66,8 @@ public sealed class DoubleClickTests : IDisposable
         {
             if (window is null || mayor.Player.Window != window || mayor.Client.State != GameStateId.City)
                 window = Open(name);
-            if (mayor.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(window)?.Node is not { } view || Next(name, view) is not { } button)
+            if (mayor.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(window)?.Node is not { } view
+                || Next(name, view) is not { } button)
                 return;
             DoubleClick(button, $"{name}: {button.Parent?.Name}/{button.Name}");
         }
@@ -86,10 +90,14 @@ public sealed class DoubleClickTests : IDisposable
 
     /// <summary>One that was not tried yet; those that lead to other tabs come last.</summary>
     private Node? Next(string name, Node view) => view.GetAllInChildren<Button>()
-        .Where(button => button.IsActiveAndEnabled && button.IsInteractable && Events.Raycast(button.Node.WorldRect.Center)?.IsInside(button.Node) == true)
+        .Where(
+            button =>
+                button.IsActiveAndEnabled && button.IsInteractable
+                && Events.Raycast(button.Node.WorldRect.Center)?.IsInside(button.Node) == true)
         .OrderBy(button => button.Node.Parent?.Name == "tabContainer").ThenBy(button => button.Node.Name == "closeButton")
         .Select(button => button.Node)
-        .FirstOrDefault(node => tried.Add($"{name}/{node.Parent?.Name}/{(node.Name == "" ? $"{node.SiblingIndex}" : node.Name)}"));
+        .FirstOrDefault(
+            node => tried.Add($"{name}/{node.Parent?.Name}/{(node.Name == "" ? $"{node.SiblingIndex}" : node.Name)}"));
 
     private void DoubleClick(Node button, string what)
     {
@@ -107,7 +115,8 @@ public sealed class DoubleClickTests : IDisposable
             faults.Add($"{what} said \"{words}\" and was clicked again as \"{wordsLeft}\".");
 
         // What the first has asked for may go out a little later.
-        foreach (var deed in wanted.Union(asked).GroupBy(request => request.Split('(')[0]).Where(deed => second is not null && deed.Count() > 1))
+        foreach (var deed in wanted.Union(asked).GroupBy(request => request.Split('(')[0])
+            .Where(deed => second is not null && deed.Count() > 1))
             faults.Add($"{what} asks for {string.Join(" and ", deed)}.");
 
         Node? Click()

@@ -6,7 +6,9 @@ using Tessary.World;
 
 namespace Tessary.Client.Tests.Content;
 
-/// <summary>German needs more room than English. With TESSARY_PICTURES set to a folder, it leaves a picture of each tab.</summary>
+/// <summary>
+/// German needs more room than English. With TESSARY_PICTURES set to a folder, it leaves a picture of each tab.
+/// </summary>
 public sealed class EveryGermanWindowTests
 {
     private static readonly string? PictureFolder = Environment.GetEnvironmentVariable("TESSARY_PICTURES");
@@ -33,7 +35,8 @@ public sealed class EveryGermanWindowTests
             if (client.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(window)?.Node is { } view)
             {
                 Look(view, name);
-                var tabs = view.GetInChildren<DialogDefaultStyle>()?.TabContainer?.GetAllInChildren<Button>().Skip(1).ToList() ?? [];
+                var tabs = view.GetInChildren<DialogDefaultStyle>()?.TabContainer?.GetAllInChildren<Button>().Skip(1).ToList()
+                    ?? [];
                 foreach (var tab in tabs.Where(tab => tab.Node.IsActiveInHierarchy))
                 {
                     client.Host.Click(tab.Node);

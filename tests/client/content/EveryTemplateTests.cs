@@ -11,8 +11,8 @@ namespace Tessary.Client.Tests.Content;
 
 /// <summary>
 /// Makes a copy of every shipped template and opens every window, with the <see cref="SampleAttribute">samples</see> that their
-/// features bring. With TESSARY_PICTURES set to a folder, it leaves a picture of each; with TESSARY_TEMPLATES set to a part of their
-/// names, it looks at those alone.
+/// features bring. With TESSARY_PICTURES set to a folder, it leaves a picture of each; with TESSARY_TEMPLATES set to a part of
+/// their names, it looks at those alone.
 /// </summary>
 public sealed class EveryTemplateTests
 {
@@ -25,7 +25,8 @@ public sealed class EveryTemplateTests
         // An idle client has no network to get the looks of events, or what differs between peoples, from.
         using var client = TestClient.Idle(container =>
         {
-            Actor.Bind<IAllAssetsProvider>(container).Answer("GetUISprite", _ => Stage.Current.Assets.Load<Sprite>("ui/icons/ui_icon_star"));
+            Actor.Bind<IAllAssetsProvider>(container)
+                .Answer("GetUISprite", _ => Stage.Current.Assets.Load<Sprite>("ui/icons/ui_icon_star"));
             Actor.Bind<IRaceSpecificMappingDataProvider>(container);
         });
         SampleAttribute.Prepare(client);
@@ -36,13 +37,15 @@ public sealed class EveryTemplateTests
         paper.Add<Image>();
         StyleSheet.Shipped.Apply(paper, "paper");
 
-        var copies = Template.List(client.Stage.Assets).Where(IsWanted).Select(path => (path, ShowAndDestroy(client, path, canvas))).ToList();
+        var copies = Template.List(client.Stage.Assets).Where(IsWanted)
+            .Select(path => (path, ShowAndDestroy(client, path, canvas))).ToList();
 
         AssertCleanAndCollected(client, copies);
     }
 
     [Fact]
-    public void Every_window_opens_closes_and_leaves_nothing_behind() => OpenAll("theater_zodiac", name => EveryWindow.BoardOf(name) is null);
+    public void Every_window_opens_closes_and_leaves_nothing_behind() =>
+        OpenAll("theater_zodiac", name => EveryWindow.BoardOf(name) is null);
 
     [Theory]
     [InlineData("tile_amuni")]

@@ -4,14 +4,16 @@ using Tessary.World;
 
 namespace Tessary.Client.Tests.Content;
 
-/// <summary>The windows that ship with the game, opened with the <see cref="SampleAttribute">samples</see> of their features.</summary>
+/// <summary>
+/// The windows that ship with the game, opened with the <see cref="SampleAttribute">samples</see> of their features.
+/// </summary>
 public static class EveryWindow
 {
     public static IEnumerable<string> Names() => DialogHelper.WindowsWithTemplates().Concat(PlainWindows.Shipped.Keys);
 
     /// <summary>
-    /// The event with a board that the window is named after, if any. The board is empty, and its pictures are not there, while another
-    /// event is on.
+    /// The event with a board that the window is named after, if any. The board is empty, and its pictures are not there, while
+    /// another event is on.
     /// </summary>
     public static string? BoardOf(string name) => WorldOptions.CurrencyEvents.FirstOrDefault(subType =>
         (subType.StartsWith("tile_") || subType.StartsWith("shuffle_"))

@@ -33,7 +33,8 @@ public sealed class OnePathTests
         var strays = PathsIn(room).Except(known)
             .Where(path => !Exceptions.Keys.Any(each => path == each || path.StartsWith(each + "/"))).Order();
 
-        Assert.True(!strays.Any(), $"In {room}, move these to their feature's path in client/game, or give a reason:\n{string.Join('\n', strays)}");
+        Assert.True(
+            !strays.Any(), $"In {room}, move these to their feature's path in client/game, or give a reason:\n{string.Join('\n', strays)}");
     }
 
     [Fact]
@@ -49,10 +50,16 @@ public sealed class OnePathTests
     {
         var folder = Path.Combine(Root, room);
         return Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
-            .Select(file => Path.GetRelativePath(folder, room.StartsWith("content/templates") || file.EndsWith(".cs") || file.EndsWith("de_DE.json")
+            .Select(
+                file =>
+                    Path.GetRelativePath(
+                        folder, room.StartsWith("content/templates") || file.EndsWith(".cs") || file.EndsWith("de_DE.json")
                 ? Path.GetDirectoryName(file)! : Path.ChangeExtension(file, null)).Replace('\\', '/'))
             .Where(path => path != ".").Select(path => string.Join('/', path.Split('/').Take(2)))
-            .Select(path => room == "content/templates" && !path.StartsWith("buildings/") && path.EndsWith("/windows") ? path.Split('/')[0] : path)
+            .Select(
+                path =>
+                    room == "content/templates" && !path.StartsWith("buildings/") && path.EndsWith("/windows")
+                    ? path.Split('/')[0] : path)
             .SelectMany(path => new[] { path, path.Split('/')[0] }).ToHashSet();
     }
 }

@@ -30,7 +30,8 @@ public sealed class SampleAttribute(params string[] windows) : Attribute
         var fitting = All.Where(sample => type.IsAssignableFrom(sample.Method.ReturnType)).ToList();
         var method = fitting.Find(sample => sample.Windows.Contains(window)).Method
             ?? fitting.Find(sample => sample.Windows is []).Method
-            ?? throw new InvalidOperationException($"{window} is opened with a {type.Name}: add a [Sample] to its feature's tests.");
+            ?? throw new InvalidOperationException(
+                $"{window} is opened with a {type.Name}: add a [Sample] to its feature's tests.");
         return Invoke(method, client)!;
     }
 

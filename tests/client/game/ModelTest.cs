@@ -14,15 +14,16 @@ public abstract class ModelTest : IDisposable
     protected static readonly ResourceType Steel = ResourceType.STEEL, Marble = ResourceType.MARBLE, Planks = ResourceType.PLANKS,
         Money = ResourceType.MONEY, Supplies = ResourceType.SUPPLIES, Seeds = ResourceType.SEEDS, Premium = ResourceType.PREMIUM;
 
+    private readonly List<Action<Container>> rebindings = [];
+
+    private TestClient? started;
+
     /// <summary>Starts at first use, so that a test can bind its actors before.</summary>
     protected TestClient Client => started ??= Start();
 
     protected IResourceModelDataProvider Resources => Client.Get<IResourceModelDataProvider>();
 
     protected IResourcesModelSetters Setters => Client.Get<IResourcesModelSetters>();
-
-    private readonly List<Action<Container>> rebindings = [];
-    private TestClient? started;
 
     public void Dispose() => started?.Dispose();
 

@@ -20,7 +20,8 @@ internal static class Beliefs
     /// <summary>Parts of the names of members that belong to the moment.</summary>
     private static readonly string[] Fleeting =
     [
-        "Previous", "LastServer", "LastSeen", "IsNew", "WithNew", "Popup", "Next", "Random", "Time", "Elapsed", "Remaining", "Seconds",
+        "Previous", "LastServer", "LastSeen", "IsNew", "WithNew", "Popup", "Next", "Random", "Time", "Elapsed", "Remaining",
+            "Seconds",
         "Countdown", "CurrentProduct", "Csfr", "Session", "Token", "Sprite", "Color", "Magnitude", "NamesList",
     ];
 
@@ -85,7 +86,8 @@ internal static class Beliefs
                 }
 
                 break;
-            case not IEnumerable when depth > 0 && value.GetType().Namespace?.StartsWith("Tessary", StringComparison.Ordinal) == true:
+            case not IEnumerable when depth > 0
+                && value.GetType().Namespace?.StartsWith("Tessary", StringComparison.Ordinal) == true:
                 var isShared = depth < Depth && OfEverybody.Any(value.GetType().Name.Contains);
                 foreach (var (name, returns, read) in Members(type.IsInterface ? type : value.GetType(), value, depth == Depth))
                 {

@@ -7,7 +7,9 @@ using Tessary.World;
 
 namespace Tessary.Client.Tests.Survival;
 
-/// <summary>The world dies while a window is open, before or after it has carried out what the player does there, and comes back.</summary>
+/// <summary>
+/// The world dies while a window is open, before or after it has carried out what the player does there, and comes back.
+/// </summary>
 public sealed class KilledWorldTests
 {
     private static readonly TimeSpan LongFrame = TimeSpan.FromMilliseconds(100);
@@ -21,7 +23,10 @@ public sealed class KilledWorldTests
         (mayor => Enter(mayor, CityEntityType.ACADEMY).ClickTab("CRAFTING|Crafting"), "recipeButton"),
         (mayor => Enter(mayor, CityEntityType.TRADER).ClickTab("Offers"), "acceptButton"),
         (mayor => Enter(mayor, CityEntityType.TRADER).ClickTab("Merchants"), "hireResourceCostButton"),
-        (mayor => mayor.Player.Open(DialogConstants.AncientWonderRuneInsertion, mayor.Config("W_All_Spring_1")), "insertRuneButton"),
+        (
+            mayor =>
+                mayor.Player.Open(DialogConstants.AncientWonderRuneInsertion, mayor.Config("W_All_Spring_1")),
+                "insertRuneButton"),
         (mayor => mayor.Get<OpenDialogCommand>().Execute(
             DialogConstants.CityEntityAncientWonder,
             mayor.Get<IAncientWondersDataProvider>().GetExistingAncientWonder(mayor.Config("W_Humans_Organ_1"))!,

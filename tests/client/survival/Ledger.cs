@@ -19,10 +19,12 @@ internal sealed class Ledger
             return;
         var paid = turn.City.PaidPremium;
         if (paid > 0 && request.AgreedPremium != paid)
-            Mistakes.Enqueue($"{request} took {paid} diamonds, and the player had agreed to {request.AgreedPremium?.ToString() ?? "none"}.");
+            Mistakes.Enqueue(
+                $"{request} took {paid} diamonds, and the player had agreed to {request.AgreedPremium?.ToString() ?? "none"}.");
 
         // What the player last heard of may be older than the request.
-        if (!turn.HasMissed && request is RequestCityProductionServicePickupProduction or RequestCityProductionServicePickupProductionDetails)
+        if (!turn.HasMissed && request
+            is RequestCityProductionServicePickupProduction or RequestCityProductionServicePickupProductionDetails)
             CheckYield(turn, request);
     }
 
@@ -40,7 +42,8 @@ internal sealed class Ledger
 
         static Dictionary<string, int> ReadyIn(City city) => city.Buildings
             .SelectMany<Building, KeyValuePair<string, int>>(building =>
-                Production.ReadyIn(city, building) is var (resource, amount) ? [new(resource, amount)] : Queues.Ready(city, building))
+                Production.ReadyIn(city, building) is var (resource, amount)
+                ? [new(resource, amount)] : Queues.Ready(city, building))
             .GroupBy(each => each.Key).ToDictionary(each => each.Key, each => each.Sum(one => one.Value));
     }
 }

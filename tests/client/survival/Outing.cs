@@ -12,25 +12,30 @@ internal sealed record Outing(params string[] Way)
 {
     public static readonly Outing[] All =
     [
-        new("WorldMap", "Tournament") { Habits = ["ProvinceCell", "fightButton", "negotiateButton", "DeploySlotView", "okButton", "ChestButton"] },
+        new("WorldMap", "Tournament") { Habits = [
+            "ProvinceCell", "fightButton", "negotiateButton", "DeploySlotView", "okButton", "ChestButton"] },
         new("spireButton", "SpireMapPointEncounterView", "diplomacyButton")
         {
-            Habits = ["DiplomacyOptionSlotView", "submitButton", "addTurnButton", "chestButton", "SpireMapPointEncounterView", "diplomacyButton"],
+            Habits = ["DiplomacyOptionSlotView", "submitButton", "addTurnButton", "chestButton", "SpireMapPointEncounterView",
+                "diplomacyButton"],
         },
         new("spireButton", "SpireMapPointEncounterView", "fightButton")
         {
-            Habits = ["DeploySlotView", "fightButton", "okButton", "chestButton", "SpireMapPointEncounterView", "backToCityButton"],
+            Habits = ["DeploySlotView", "fightButton", "okButton", "chestButton", "SpireMapPointEncounterView",
+                "backToCityButton"],
             Beforehand = ReachTheTop,
         },
         new("FellowshipAdventureButton")
         {
             IsSecluded = true,
-            Habits = ["WaypointView", "WaypointView", "spendButton", "maxButton", "confirmButton", "claimButton", "collectButton", "accept"],
+            Habits = ["WaypointView", "WaypointView", "spendButton", "maxButton", "confirmButton", "claimButton", "collectButton",
+                "accept"],
             Beforehand = ComeFar,
         },
         new("WorldMap")
         {
-            Habits = ["timerButton", "confirmButton", "GoodsEncounterButton", "fightButton", "negotiateButton", "DeploySlotView", "okButton"],
+            Habits = ["timerButton", "confirmButton", "GoodsEncounterButton", "fightButton", "negotiateButton", "DeploySlotView",
+                "okButton"],
         },
         .. WorldOptions.CurrencyEvents.Select(subType => new Outing("EventHUDBanner")
         {
@@ -38,7 +43,8 @@ internal sealed record Outing(params string[] Way)
             Habits =
             [
                 "RotatingEventChestView", "ScrollingEventChestView", "generateButton", "MergeCellView", "completeButton",
-                "TileEventCellMediator", "TileEventToolDragHandler", "ShuffleEventPackageMediator", "shuffleButton", "activatePowerButton",
+                "TileEventCellMediator", "TileEventToolDragHandler", "ShuffleEventPackageMediator", "shuffleButton",
+                "activatePowerButton",
                 "collectButton", "skipButton",
             ],
         }),
@@ -48,22 +54,26 @@ internal sealed record Outing(params string[] Way)
             IsSecluded = true,
             Habits =
             [
-                "frontSideButton", "frontSideButton", "insertRuneButton", "useBrokenShardsButton", "spendOneKpButton", "spendMaxKpButton",
+                "frontSideButton", "frontSideButton", "insertRuneButton", "useBrokenShardsButton", "spendOneKpButton",
+                    "spendMaxKpButton",
                 "spendRuneShardButton", "openAwKpPopupButton", "upgradeButton", "buttonFrontside",
             ],
         },
         new("ownBanner", "wonderButton", "selectButton")
         {
             IsSecluded = true,
-            Habits = ["spendOneKpButton", "spendMaxKpButton", "spendRuneShardButton", "wonderButton", "selectButton", "contributionButton"],
+            Habits = ["spendOneKpButton", "spendMaxKpButton", "spendRuneShardButton", "wonderButton",
+                "selectButton", "contributionButton"],
         },
         new("inventoryButton"), new("traderButton"), new("techTreeButton"), new("messageButton"),
         new("LeftSidePanel"), new("namePlate"), new("premium"), new("buildButton"),
-        new("settingsButton", "SettingsAccount_content") { Habits = ["chooseName", "changeEmail", "playerNameNotification", "InputField", "confirmButton"] },
+        new("settingsButton", "SettingsAccount_content") { Habits = [
+            "chooseName", "changeEmail", "playerNameNotification", "InputField", "confirmButton"] },
         new("@portal")
         {
             IsSecluded = true,
-            Habits = ["ProducePortalSlotView", "produceButton", "premiumButton", "instantFinishButton", "discardProductionButton"],
+            Habits = ["ProducePortalSlotView", "produceButton", "premiumButton", "instantFinishButton",
+                "discardProductionButton"],
         },
         new("@military") { Habits = ["TrainUnitsSlotView", "produceButton", "instantFinishButton"] },
         new("@academy", "MagicAcademyCauldron_content", "CauldronTabMediator")
@@ -91,7 +101,8 @@ internal sealed record Outing(params string[] Way)
     /// <summary>Where others are met.</summary>
     public static readonly Outing[] Sociable =
     [
-        new("ownBanner"), new("messageButton"), new("traderButton"), new("rank"), new("FellowshipAdventureButton"), new("WorldMap"),
+        new("ownBanner"), new("messageButton"), new("traderButton"), new("rank"), new("FellowshipAdventureButton"),
+            new("WorldMap"),
     ];
 
     /// <summary>The currency event that must be on, if any.</summary>

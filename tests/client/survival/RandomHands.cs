@@ -14,15 +14,17 @@ using Tessary.Client.Tests.Game;
 namespace Tessary.Client.Tests.Survival;
 
 /// <summary>
-/// A player at the mouse and the keyboard who has no plan but an outing for a while, mostly to a favourite place, and likes best what
-/// was not tried yet. The same chance does the same.
+/// A player at the mouse and the keyboard who has no plan but an outing for a while, mostly to a favourite place, and likes best
+/// what was not tried yet. The same chance does the same.
 /// </summary>
-internal sealed class RandomHands(TestClient client, Random chance, List<string> diary, Outing favourite, Troubles troubles, Action<string> blame)
+internal sealed class RandomHands(
+    TestClient client, Random chance, List<string> diary, Outing favourite, Troubles troubles, Action<string> blame)
 {
     private const int Glances = 12, Whim = 60, Persistence = 12, Patience = 5, Horizon = 4;
 
     private static readonly Key[] Keys =
-        [Key.Escape, Key.Escape, Key.Enter, Key.Tab, Key.Space, Key.Left, Key.Right, Key.Up, Key.Down, Key.Plus, Key.Minus, Key.PageDown];
+        [Key.Escape, Key.Escape, Key.Enter, Key.Tab, Key.Space, Key.Left, Key.Right, Key.Up, Key.Down, Key.Plus, Key.Minus,
+            Key.PageDown];
 
     private static readonly string[] Retreats = ["close", "cancel", "backTo", "reset", "exit"];
 
@@ -51,7 +53,8 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
             SetOut();
         switch (chance.Next(100))
         {
-            case < 60 when client.Get<IDialogModelDataProvider>().CurrentOpenedDialog?.DialogParams is PremiumConfirmationParams && Find("acceptButton") is { } bargain:
+            case < 60 when client.Get<IDialogModelDataProvider>().CurrentOpenedDialog?.DialogParams is PremiumConfirmationParams
+                && Find("acceptButton") is { } bargain:
                 Say("click acceptButton to buy it");
                 Tap(bargain);
                 break;
@@ -105,7 +108,8 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
     /// <summary>Clicks the button of that name or, while it cannot be seen, goes back one step.</summary>
     public void Press(string name)
     {
-        if (client.Stage.Scenes.FindAll<Button>().Find(button => button.Node.Name == name && Visible(button.Node) is not null) is not { } button)
+        if (client.Stage.Scenes.FindAll<Button>().Find(button => button.Node.Name == name && Visible(button.Node) is not null)
+            is not { } button)
         {
             Leave();
             return;
@@ -130,11 +134,14 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
         var dialogs = client.Get<IDialogModelDataProvider>();
         var window = dialogs.CurrentOpenedDialog;
         var leaving = window?.Dialog == DialogConstants.DiplomacyLeavePopup ? "yesButton"
-            : window?.Dialog == DialogConstants.ConfirmationPopup && dialogs.HasOpenDialog(DialogConstants.EncounterBattleResult) ? "accept"
+            : window?.Dialog == DialogConstants.ConfirmationPopup && dialogs.HasOpenDialog(DialogConstants.EncounterBattleResult)
+            ? "accept"
             : null;
         var isGoblet = window?.Dialog == DialogConstants.CauldronTrophyGobletUsedPopup;
-        if ((leaving is not null || isGoblet || window?.DialogParams is ErrorPopupConfiguration) && client.Stage.Scenes.FindAll<Button>().Find(
-            each => each.IsInteractable && Visible(each.Node) is not null && each.Node.Name == (leaving ?? each.Node.Name)) is { } button)
+        if ((leaving is not null || isGoblet || window?.DialogParams is ErrorPopupConfiguration)
+            && client.Stage.Scenes.FindAll<Button>().Find(
+            each => each.IsInteractable && Visible(each.Node) is not null && each.Node.Name == (leaving ?? each.Node.Name))
+            is { } button)
         {
             Say($"click {button.Node.Name} to go on");
             Tap(Visible(button.Node)!.Value);
@@ -154,7 +161,8 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
         var said = pressed?.Parent?.Read() ?? "";
         var beside = pressed?.GetInParents<AbstractWindowMediator>()?.Node.Read().Split(" | ") ?? [];
         client.Host.Tap(place);
-        if (pressed is null || dialogs.CurrentOpenedDialog is not { DialogParams: PremiumConfirmationParams question } window || window == before)
+        if (pressed is null || dialogs.CurrentOpenedDialog is not { DialogParams: PremiumConfirmationParams question } window
+            || window == before)
             return;
         var price = question.NeededPremium.AsFormattedPremiumAmount();
         if (!said.Contains(price) && !beside.Contains(price))
@@ -177,7 +185,9 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
         Array.ForEach(outing.Way, way.Enqueue);
     }
 
-    /// <summary>Takes the next turning of the way, or leaves what is in front of the first, and waits a while for any other.</summary>
+    /// <summary>
+    /// Takes the next turning of the way, or leaves what is in front of the first, and waits a while for any other.
+    /// </summary>
     private void GoOn()
     {
         var turning = way.Peek();
@@ -243,8 +253,11 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
 
         var tabs = client.Stage.Scenes.FindAll<DialogComponent>().SelectMany(window => window.Tabs.Index()
             .Where(tab => tab.Item.Content == turning)
-            .Select(tab => window.Node.GetInChildren<DialogDefaultStyle>()?.TabContainer?.Children.ElementAtOrDefault(tab.Index))).OfType<Node>();
-        var places = Controls.Concat(client.Stage.Scenes.FindAll<IBeginDragHandler>().Cast<Component>()).Where(control => Leads(control.Node, turning)).Select(control => control.Node).Concat(tabs).Select(Visible).OfType<Vector2>().ToList();
+            .Select(tab => window.Node.GetInChildren<DialogDefaultStyle>()?.TabContainer?.Children.ElementAtOrDefault(tab.Index)))
+            .OfType<Node>();
+        var places = Controls.Concat(client.Stage.Scenes.FindAll<IBeginDragHandler>().Cast<Component>())
+            .Where(control => Leads(control.Node, turning)).Select(control => control.Node).Concat(tabs).Select(Visible)
+            .OfType<Vector2>().ToList();
         return places.Count == 0 ? null : places[chance.Next(places.Count)];
     }
 
@@ -268,7 +281,8 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
                      select ($"province {column} {row}", HexGridUtils.GetCellCoordinatesAt(new(column, row)));
         }
 
-        if (sights.OrderBy(sight => tries.GetValueOrDefault(sight.Name) + chance.NextDouble()).FirstOrDefault() is not { Name: { } name, Place: var place }
+        if (sights.OrderBy(sight => tries.GetValueOrDefault(sight.Name) + chance.NextDouble()).FirstOrDefault()
+            is not { Name: { } name, Place: var place }
             || cameras.Count == 0)
             return null;
         tries[name] = tries.GetValueOrDefault(name) + 1;
@@ -300,7 +314,9 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
     private (Vector2 From, Vector2 To, string What)? Grip()
     {
         if (chance.Next(2) == 0 && Sight() is { } sight)
-            return (sight.Where, sight.Where + Reach * new Vector2(chance.NextSingle() - 0.5f, chance.NextSingle() - 0.5f), sight.What);
+            return (
+                sight.Where, sight.Where + Reach * new Vector2(chance.NextSingle() - 0.5f, chance.NextSingle() - 0.5f),
+                sight.What);
         var things = client.Stage.Scenes.FindAll<IBeginDragHandler>().Cast<Component>()
             .Select(thing => (thing.Node, Place: Visible(thing.Node))).Where(thing => thing.Place is not null).ToArray();
         if (things.Length == 0)
@@ -311,7 +327,8 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
         Vector2 Goal() => chance.Next(3) == 0 ? Anywhere : things[chance.Next(things.Length)].Place!.Value;
 
         // Pieces that look the same can often be put together.
-        Vector2 Twin(Node thing) => things.Where(other => other.Node != thing && LooksOf(other.Node).SequenceEqual(LooksOf(thing)))
+        Vector2 Twin(Node thing) =>
+            things.Where(other => other.Node != thing && LooksOf(other.Node).SequenceEqual(LooksOf(thing)))
             .Select(other => other.Place).FirstOrDefault() ?? Goal();
 
         static IEnumerable<Sprite?> LooksOf(Node thing) => thing.GetAllInChildren<Image>().Select(image => image.Sprite);
@@ -321,7 +338,11 @@ internal sealed class RandomHands(TestClient client, Random chance, List<string>
     {
         var controls = Controls
             .Select(control => (control, name: $"{Top(control.Node)}: {control.Node.Parent?.Name}/{control.Node.Name}"))
-            .Select(each => (each.control, each.name, order: -Math.Log(chance.NextDouble()) * (1 + tries.GetValueOrDefault(each.name)) * Boredom(each.control)))
+            .Select(
+                each =>
+                    (
+                        each.control, each.name,
+                        order: -Math.Log(chance.NextDouble()) * (1 + tries.GetValueOrDefault(each.name)) * Boredom(each.control)))
             .OrderBy(each => each.order);
         foreach (var (control, name, _) in controls.Take(Glances * 4))
         {

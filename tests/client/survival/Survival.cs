@@ -21,8 +21,8 @@ using Tessary.World.Game;
 namespace Tessary.Client.Tests.Survival;
 
 /// <summary>
-/// A stretch of random play in a world full of trouble. The seed alone decides the people, the language, the city, the event that is
-/// on and all that happens.
+/// A stretch of random play in a world full of trouble. The seed alone decides the people, the language, the city, the event that
+/// is on and all that happens.
 /// </summary>
 internal sealed class Survival : IDisposable
 {
@@ -34,11 +34,12 @@ internal sealed class Survival : IDisposable
 
     private static readonly TimeSpan LongestRest = TimeSpan.FromMinutes(10);
 
-    private static readonly StartingWorld[] SmallCities = [StartingWorld.HeadStart, StartingWorld.AfterTutorial, StartingWorld.Fresh];
+    private static readonly StartingWorld[] SmallCities = [
+        StartingWorld.HeadStart, StartingWorld.AfterTutorial, StartingWorld.Fresh];
 
     /// <summary>
-    /// What is recorded because a purchase went wrong, a reply came twice, a picture or a neighbour's city never came or a fellowship
-    /// ended behind a broken line, which the trouble may well cause.
+    /// What is recorded because a purchase went wrong, a reply came twice, a picture or a neighbour's city never came or a
+    /// fellowship ended behind a broken line, which the trouble may well cause.
     /// </summary>
     private static readonly string[] Expected =
     [
@@ -75,7 +76,8 @@ internal sealed class Survival : IDisposable
         var favourite = places[seed % places.Length];
         var firstEvent = favourite.Event ?? events[seed % events.Count];
         diary.Add($"seed {seed}: {people}, {market}, {city}, {firstEvent}, {favourite}");
-        client = host is null ? TestClient.WithWorld(city, Rebind, null, firstEvent, keepsWorld: keepsWorld) : TestClient.Beside(host.client, Rebind);
+        client = host is null ? TestClient.WithWorld(city, Rebind, null, firstEvent, keepsWorld: keepsWorld)
+            : TestClient.Beside(host.client, Rebind);
         client.RunUntil(GameStateId.RaceSelection);
         Watch();
         troubles = new Troubles(client, chance, diary);
@@ -263,7 +265,9 @@ internal sealed class Survival : IDisposable
         });
     }
 
-    /// <summary>After a week nothing is about to be finished, and at noon no day ends, so that both logins see the same.</summary>
+    /// <summary>
+    /// After a week nothing is about to be finished, and at noon no day ends, so that both logins see the same.
+    /// </summary>
     private void GoHome()
     {
         troubles.End();
@@ -363,11 +367,13 @@ internal sealed class Survival : IDisposable
     private void Blame(string fault)
     {
         var open = client.Get<IDialogModelDataProvider>().GetOpenDialogs().Select(window => window.DialogName);
-        Faults.Add($"{fault}\n    {diary[0]}\n    … {string.Join("\n    ", diary.Skip(1).TakeLast(15))}\n    Open: {string.Join(", ", open)}");
+        Faults.Add(
+            $"{fault}\n    {diary[0]}\n    … {string.Join("\n    ", diary.Skip(1).TakeLast(15))}\n    Open: {string.Join(", ", open)}");
         if (PictureFolder is null)
             return;
         client.Host.SavePicture(
-            Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"survival-{seed}-{Faults.Count}.png"), new Vector2(1280, 720));
+            Path.Combine(Directory.CreateDirectory(PictureFolder).FullName, $"survival-{seed}-{Faults.Count}.png"),
+            new Vector2(1280, 720));
     }
 
     /// <summary>Leaves nothing to the scheduler.</summary>

@@ -20,7 +20,8 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
     private static readonly string[] Riches =
     [
         Resources.Money, Resources.Supplies, Resources.Premium, Resources.Knowledge, Resources.Catalyst, Resources.Fragments,
-        Resources.Orcs, Wonders.BrokenShards, Resources.Mana, Brewing.WitchPoints, Studying.Diplomas, SpireRewards.Joker, .. Good.All.Select(good => good.Id),
+        Resources.Orcs, Wonders.BrokenShards, Resources.Mana, Brewing.WitchPoints, Studying.Diplomas, SpireRewards.Joker,
+        .. Good.All.Select(good => good.Id),
         .. GuestPeople.All.SelectMany(people => people.Goods), EventChest.Currency, EventChest.Charges,
         .. AdventurePlace.Items, .. TileTool.All.Select(tool => tool.Id),
     ];
@@ -102,7 +103,8 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
         Visit(turn =>
         {
             if (turn.Player.Fellowship == 0)
-                Membership.Enter(turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4), Fellowship.Archmage);
+                Membership.Enter(
+                    turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4), Fellowship.Archmage);
         });
     }
 
@@ -131,7 +133,9 @@ internal sealed class Troubles(TestClient client, Random chance, List<string> di
         {
             Array.ForEach(Riches, each => turn.City.Stock.Add(each, chance.Next(2000)));
             Array.ForEach(Units.Of(turn.City.People), unit => turn.City.Stock.Add(unit.BaseName, chance.Next(2000)));
-            Array.ForEach(WonderDesigns.Of(turn.City.People), wonder => turn.City.Stock.Add(WonderDesigns.ShardsOf(wonder), chance.Next(20)));
+            Array.ForEach(
+                WonderDesigns.Of(turn.City.People),
+                wonder => turn.City.Stock.Add(WonderDesigns.ShardsOf(wonder), chance.Next(20)));
         });
     }
 

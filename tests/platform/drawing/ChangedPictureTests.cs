@@ -8,7 +8,8 @@ public sealed class ChangedPictureTests : IDisposable
     private readonly HeadlessHost host = new(new MemorySource()) { Stage = { ScreenSize = new Vector2(600, 400) } };
     private readonly SKBitmap shown = new(600, 400), anew = new(600, 400);
     private readonly BandedSurface surface;
-    private readonly Texture texture = Texture.Paint(40, 40, canvas => canvas.DrawCircle(20, 20, 20, new SKPaint { Color = SKColors.Orange }));
+    private readonly Texture texture = Texture.Paint(
+        40, 40, canvas => canvas.DrawCircle(20, 20, 20, new SKPaint { Color = SKColors.Orange }));
     private readonly Node canvas;
 
     public ChangedPictureTests()
@@ -23,8 +24,10 @@ public sealed class ChangedPictureTests : IDisposable
     {
         var house = new Node("house") { Position = new Vector2(-2, 1) };
         var sprite = house.Add(new SpriteRenderer { Sprite = new Sprite(texture) { PixelsPerUnit = 50 } });
-        var tree = new Node("tree") { Position = new Vector2(-1.8f, 1) }.Add(new SpriteRenderer { Sprite = new Sprite(texture), SortingOrder = 1 });
-        var grid = new Node("grid") { Position = new Vector2(1, -1.5f) }.Add(new GridOverlay { ColumnStep = new(0.3f, 0.1f), RowStep = new(-0.3f, 0.1f) });
+        var tree = new Node("tree") { Position = new Vector2(-1.8f, 1) }.Add(
+            new SpriteRenderer { Sprite = new Sprite(texture), SortingOrder = 1 });
+        var grid = new Node("grid") { Position = new Vector2(1, -1.5f) }.Add(
+            new GridOverlay { ColumnStep = new(0.3f, 0.1f), RowStep = new(-0.3f, 0.1f) });
         grid.SetCells(3, 3);
         var mask = Add("mask", new Vector2(150, 100)).Add(new Mask { Fade = new Edges(1, 0, 0, 0) });
         var text = new Node("text", mask.Node).Add(new Text { Text = "Supplies", OutlineWidth = 2, ShadowColor = Color.Black });
@@ -38,7 +41,8 @@ public sealed class ChangedPictureTests : IDisposable
             () => tree.SortingOrder = -1, () => tree.Enabled = false, () => house.SetActive(false),
             () => grid.Marks.Add(new Rect(1, 1, 1, 1)), () => grid.SetCells(2, 2), () => grid.Color = Color.White.WithAlpha(0.5f),
             () => text.Text = "Coins", () => text.Color = Color.Parse("#ff0000"), () => text.ShadowOffset = new Vector2(4, -4),
-            () => text.OutlineWidth = 0, () => mask.CornerRadius = 20, () => mask.Padding = new Edges(20, 0, 0, 0), () => mask.Fade = default,
+            () => text.OutlineWidth = 0, () => mask.CornerRadius = 20, () => mask.Padding = new Edges(20, 0, 0, 0),
+            () => mask.Fade = default,
             () => (image.Type, image.FillMethod, image.FillAmount) = (ImageType.Filled, FillMethod.Clockwise, 0.7f),
             () => image.FillAmount = 0.3f, () => group.Alpha = 0.5f, () => image.Node.Destroy(),
         ];

@@ -16,7 +16,8 @@ public sealed class CoveredPictureTests
 
         Assert.Equal(
             [SKColors.Red, SKColors.White, SKColors.White, SKColors.Red, SKColors.Empty],
-            new[] { (10, 30), (23, 23), (36, 38), (50, 30), (30, 50) }.Select(place => pixels.GetPixelColor(place.Item1, place.Item2)));
+            new[] { (10, 30), (23, 23), (36, 38), (50, 30), (30, 50) }.Select(
+                place => pixels.GetPixelColor(place.Item1, place.Item2)));
     }
 
     [Fact]
@@ -29,13 +30,15 @@ public sealed class CoveredPictureTests
 
         using var pixels = stage.Assets.Load<Texture>("valley")!.Image.PeekPixels();
 
-        Assert.Equal((80, SKColors.White, SKColors.White), (pixels.Width, pixels.GetPixelColor(0, 0), pixels.GetPixelColor(79, 79)));
+        Assert.Equal(
+            (80, SKColors.White, SKColors.White), (pixels.Width, pixels.GetPixelColor(0, 0), pixels.GetPixelColor(79, 79)));
     }
 
     [Fact]
     public void A_picture_takes_new_colors_as_it_is_read_and_keeps_its_soft_edges()
     {
-        var content = new MemorySource().With("sprites/leaf.png", Painted(20, SKRectI.Create(10, 20), new SKColor(0, 255, 0, 128)));
+        var content = new MemorySource()
+            .With("sprites/leaf.png", Painted(20, SKRectI.Create(10, 20), new SKColor(0, 255, 0, 128)));
         using var stage = new Stage(new StageOptions { Content = content });
         using var redForGreen = SKColorFilter.CreateColorMatrix([0, 1, 0, 0, 0, 1, 0, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0]);
         var map = new ColorMap(redForGreen);

@@ -57,7 +57,9 @@ public sealed class KeptPicturesTests : IDisposable
         }).ToList();
 
         Assert.NotEqual(SKColors.Black, colours[0]);
-        Assert.All(colours, colour => Assert.InRange(Math.Abs(colour.Red - colours[0].Red) + Math.Abs(colour.Green - colours[0].Green), 0, 2));
+        Assert.All(
+            colours, colour =>
+                Assert.InRange(Math.Abs(colour.Red - colours[0].Red) + Math.Abs(colour.Green - colours[0].Green), 0, 2));
     }
 
     [Fact]
@@ -75,7 +77,8 @@ public sealed class KeptPicturesTests : IDisposable
     {
         using var texture = Texture.Paint(64, 64, canvas =>
         {
-            using var shader = SKShader.CreateLinearGradient(default, new SKPoint(64, 64), [SKColors.Red, SKColors.Blue], SKShaderTileMode.Clamp);
+            using var shader = SKShader.CreateLinearGradient(
+                default, new SKPoint(64, 64), [SKColors.Red, SKColors.Blue], SKShaderTileMode.Clamp);
             using var paint = new SKPaint { Shader = shader };
             canvas.DrawCircle(32, 32, 30, paint);
         });
@@ -109,7 +112,8 @@ public sealed class KeptPicturesTests : IDisposable
     {
         host.Stage.DecodesAhead = true;
         using var texture = Texture.Paint(50, 20, canvas => canvas.Clear(SKColors.White));
-        new Node { Position = new Vector2(1, 0.5f) }.Add(new SpriteRenderer { Sprite = new Sprite(texture) { PixelsPerUnit = 50 } });
+        new Node { Position = new Vector2(1, 0.5f) }.Add(
+            new SpriteRenderer { Sprite = new Sprite(texture) { PixelsPerUnit = 50 } });
         Lit();
         Lit();
 
@@ -155,7 +159,8 @@ public sealed class KeptPicturesTests : IDisposable
         });
         var node = new Node("image", new Node().Add<Canvas>().Node) { AnchoredPosition = new Vector2(3, 5) };
         node.SetSize(new Vector2(301, 203));
-        var image = node.Add(new Image { Sprite = new Sprite(texture) { Border = new Edges(20, 20, 20, 20) }, Color = Color.Parse("#ff8040") });
+        var image = node.Add(
+            new Image { Sprite = new Sprite(texture) { Border = new Edges(20, 20, 20, 20) }, Color = Color.Parse("#ff8040") });
 
         using var fresh = host.TakePicture(Screen);
         host.RunFrames(2);
@@ -168,7 +173,8 @@ public sealed class KeptPicturesTests : IDisposable
         // Joints of the slices may move by a pixel.
         Assert.InRange(fresh.Pixels.Zip(resting.Pixels).Count(pair => pair.First != pair.Second), 0, 400);
         Assert.NotEqual(resting.Pixels, green.Pixels);
-        Assert.InRange(green.Pixels.Zip(restingGreen.Pixels).Count(pair => Math.Abs(pair.First.Green - pair.Second.Green) > 2), 0, 400);
+        Assert.InRange(
+            green.Pixels.Zip(restingGreen.Pixels).Count(pair => Math.Abs(pair.First.Green - pair.Second.Green) > 2), 0, 400);
     }
 
     [Theory]

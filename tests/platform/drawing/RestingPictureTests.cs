@@ -66,7 +66,9 @@ public sealed class RestingPictureTests : IDisposable
     {
         using var host = new HeadlessHost(new MemorySource().With("sprites/board.png", Chequered()), decodesAhead: true);
         var sprite = new Sprite(host.Stage.Assets.Load<Texture>("board")!) { Anchor = new Vector2(128), PixelsPerUnit = 100 };
-        WorldRenderer board = isGround ? new TiledRenderer { Sprite = sprite, Area = new Rect(-2.56f, -2.56f, 5.12f, 5.12f) } : new SpriteRenderer { Sprite = sprite };
+        WorldRenderer board = isGround
+            ? new TiledRenderer { Sprite = sprite, Area = new Rect(-2.56f, -2.56f, 5.12f, 5.12f) }
+            : new SpriteRenderer { Sprite = sprite };
         new Node().Add(board);
         new Node().Add(new Camera { OrthographicSize = 1.28f });
         host.TakePicture(new Vector2(256)).Dispose();

@@ -27,7 +27,9 @@ public sealed class LifecycleTests : IDisposable
 
         host.Stage.RunFrame(() => Trace.Add("draw"));
 
-        Assert.Equal("Input Events start update routine Animators Tweens Effects late doomed.destroy Layout PreRender draw end", Trace.Take());
+        Assert.Equal(
+            "Input Events start update routine Animators Tweens Effects late doomed.destroy Layout PreRender draw end",
+            Trace.Take());
 
         IEnumerator Steps()
         {

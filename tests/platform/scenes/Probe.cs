@@ -7,9 +7,6 @@ public sealed class Probe : Component
 {
     public string? ThrowsIn { get; set; }
 
-    [Inject]
-    private void Initialize() => Note("inject");
-
     protected override void OnWake() => Note("wake");
 
     protected override void OnEnable() => Note("enable");
@@ -27,6 +24,9 @@ public sealed class Probe : Component
     protected override void OnPause(bool paused) => Note(paused ? "pause" : "resume");
 
     protected override void OnQuit() => Note("quit");
+
+    [Inject]
+    private void Initialize() => Note("inject");
 
     private void Note(string hook)
     {

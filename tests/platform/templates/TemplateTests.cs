@@ -139,7 +139,8 @@ public sealed class TemplateTests : IDisposable
     [InlineData("""anchor="0.5 0 1 1" pivot="0 1" """, "100 0 100 100")]
     public void Attributes_place_a_node(string attributes, string expected)
     {
-        var root = Load($"""<Template><Node anchor="bottom-left" size="200 100"><Node {attributes}/></Node></Template>""").Instantiate();
+        var root = Load($"""<Template><Node anchor="bottom-left" size="200 100"><Node {attributes}/></Node></Template>""")
+            .Instantiate();
 
         Assert.Equal(Rect.Parse(expected), root.Children[0].WorldRect);
     }

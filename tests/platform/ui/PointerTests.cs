@@ -166,7 +166,8 @@ public sealed class PointerTests : ScreenTest
     [Fact]
     public void A_row_that_takes_another_item_spares_it_and_an_item_is_known_again_on_any_row()
     {
-        Show("""<Node name="a"><Button with="TouchArea" /></Node><Node name="b" active="false"><Button with="TouchArea" /></Node>""");
+        Show(
+            """<Node name="a"><Button with="TouchArea" /></Node><Node name="b" active="false"><Button with="TouchArea" /></Node>""");
         Listen("a", "b");
         Topic.Set(Named("a"), "first");
         Topic.Set(Named("b"), "first");

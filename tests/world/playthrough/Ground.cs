@@ -17,7 +17,8 @@ internal static class Ground
                 continue;
             if (!blueprint.Design.NeedsStreet)
                 return (cell.X, cell.Y, []);
-            if (ground.SelectMany(each => Grid.Around(each)).FirstOrDefault(ways.ContainsKey, new Cell(-1, -1)) is { X: >= 0 } door)
+            if (ground.SelectMany(each => Grid.Around(each)).FirstOrDefault(ways.ContainsKey, new Cell(-1, -1))
+                is { X: >= 0 } door)
                 return (cell.X, cell.Y, WayTo(door));
         }
 
@@ -37,7 +38,8 @@ internal static class Ground
     }
 
     /// <summary>Where the city's land would best go on.</summary>
-    public static Cell? NextSquare(City city) => city.Land.SelectMany(corner => Grid.Around(corner, Grid.Square)).Except(city.Land)
+    public static Cell? NextSquare(City city) =>
+        city.Land.SelectMany(corner => Grid.Around(corner, Grid.Square)).Except(city.Land)
         .Where(cell => Grid.IsInside(cell.X, cell.Y)).MinBy(cell => Math.Abs(cell.X - 20) + Math.Abs(cell.Y - 10));
 
     // Every fifth row is a street, and one column links them.
@@ -56,7 +58,8 @@ internal static class Ground
             foreach (var next in Grid.Around(step.Cell))
             {
                 if (IsForStreets(next) && !taken.Contains(next) && Grid.IsInside(next.X, next.Y)
-                    && land.Contains(new Cell(next.X - next.X % Grid.Square, next.Y - next.Y % Grid.Square)) && ways.TryAdd(next, step.Before))
+                    && land.Contains(new Cell(next.X - next.X % Grid.Square, next.Y - next.Y % Grid.Square))
+                    && ways.TryAdd(next, step.Before))
                     frontier.Enqueue((next, next));
             }
         }
@@ -67,5 +70,6 @@ internal static class Ground
     private static IEnumerable<Cell> GroundOf(Building building) =>
         Area(building.X, building.Y, building.Blueprint.Width, building.Blueprint.Length);
 
-    private static IEnumerable<Cell> Area(int x, int y, int width, int length) => Founding.Line(x, y, x + width - 1, y + length - 1);
+    private static IEnumerable<Cell> Area(int x, int y, int width, int length) =>
+        Founding.Line(x, y, x + width - 1, y + length - 1);
 }

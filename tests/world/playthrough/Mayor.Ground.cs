@@ -4,6 +4,9 @@ namespace Tessary.World.Tests.Playthrough;
 
 internal sealed partial class Mayor
 {
+    public static bool IsKnown(City city, Blueprint blueprint) =>
+        Technologies.Unlocking(blueprint) is not { } technology || city.Researched.Contains(technology.Key);
+
     private List<Building> AllOf(string key) => city.Buildings.FindAll(each => each.Blueprint.Design.Key == key);
 
     private bool Upgrade(string key) =>
@@ -16,15 +19,18 @@ internal sealed partial class Mayor
             ? Raise(best, isNeeded: true)
             : Place(Blueprints.Get(city.People, key));
 
-    private bool Raise(Building building, bool isNeeded) => building is { Activity: not Activity.UnderConstruction, Blueprint.Next: { } next }
+    private bool Raise(Building building, bool isNeeded) =>
+        building is { Activity: not Activity.UnderConstruction, Blueprint.Next: { } next }
         && Prepare(next, isNeeded)
         && Order(
-            new RequestCityMapServiceUpgradeBuilding(building.Id, building.X, building.Y), () => Construction.Upgrade(city, building.Id));
+            new RequestCityMapServiceUpgradeBuilding(building.Id, building.X, building.Y),
+            () => Construction.Upgrade(city, building.Id));
 
     private bool Place(Blueprint blueprint, bool isNeeded = true)
     {
         if (!Prepare(blueprint, isNeeded) || Ground.FindPlace(city, blueprint) is not var (x, y, way)
-            || !Order(new RequestCityMapServicePlaceBuilding(blueprint.Id, x, y), () => Construction.Place(city, blueprint.Id, x, y)))
+            || !Order(
+                new RequestCityMapServicePlaceBuilding(blueprint.Id, x, y), () => Construction.Place(city, blueprint.Id, x, y)))
             return false;
         way.ForEach(Pave);
         return true;
@@ -54,28 +60,29 @@ internal sealed partial class Mayor
         foreach (var better in (string[])["Ornate", "Cobbled"])
         {
             var street = Blueprints.Get(city.People, better);
-            var worse = city.Buildings.FindAll(each => each.Blueprint.Role == Role.Street && each.Blueprint.Culture < street.Culture);
+            var worse = city.Buildings.FindAll(
+                each => each.Blueprint.Role == Role.Street && each.Blueprint.Culture < street.Culture);
             if (worse.Take(10).Count(old => Repave(old, street)) > 0)
                 return true;
         }
 
         // What belongs to guests would wait for their portal, and its builder with it.
-        return Blueprints.All.Where(each => each.People == city.People && each is { Role: Role.Culture, Level: 1, Design.Diamonds: 0 }
+        return Blueprints.All.Where(
+            each => each.People == city.People && each is { Role: Role.Culture, Level: 1, Design.Diamonds: 0 }
                 && GuestPeople.All.All(guests => guests.Race != Connections.Of(each.Design)))
             .OrderByDescending(each => (double)each.Culture / (each.Design.Width * each.Design.Length)).ToList()
             .Exists(sight => Place(sight));
     }
 
-    private bool Repave(Building old, Blueprint street) => IsKnown(city, street) && city.Stock.MissingFor(street.Costs).Count == 0 && Order(
+    private bool Repave(Building old, Blueprint street) =>
+        IsKnown(city, street) && city.Stock.MissingFor(street.Costs).Count == 0 && Order(
         new RequestCityMapServiceReplaceBuildings([new ConstructionRequestVO { cityEntityId = street.Id, x = old.X, y = old.Y }]),
         () => Construction.Pave(city, street.Id, old.X, old.Y));
-
-    public static bool IsKnown(City city, Blueprint blueprint) =>
-        Technologies.Unlocking(blueprint) is not { } technology || city.Researched.Contains(technology.Key);
 
     private void Pave(Cell cell)
     {
         var trail = Blueprints.Get(city.People, "Trail").Id;
-        Order(new RequestCityMapServicePlaceBuilding(trail, cell.X, cell.Y), () => Construction.Place(city, trail, cell.X, cell.Y));
+        Order(
+            new RequestCityMapServicePlaceBuilding(trail, cell.X, cell.Y), () => Construction.Place(city, trail, cell.X, cell.Y));
     }
 }

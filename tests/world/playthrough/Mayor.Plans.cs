@@ -9,6 +9,18 @@ internal sealed partial class Mayor
     /// <summary>Those that lead to the last chapter.</summary>
     private static readonly HashSet<Technology> Way = WayTo(Technologies.All.First(each => each.Chapter == Chapter.All.Length));
 
+    /// <summary>The technologies that come next, first those that the story waits for.</summary>
+    public static IEnumerable<Technology> NextSteps(City city)
+    {
+        var asked = city.Quests.Where(quest => quest.Kind is Story).SelectMany(quest => quest.Plan.Goals)
+            .Select(goal => Array.Find(
+                Technologies.All, each =>
+                    goal.Hint(city) == $"Research {each.Name} first." || goal.Text(city) == $"Research: {each.Name}"))
+            .OfType<Technology>().SelectMany(WayTo).ToHashSet();
+        return Technologies.All.Where(each => IsNext(city, each) && (asked.Contains(each) || IsUseful(each)))
+            .OrderBy(each => !asked.Contains(each)).ThenBy(each => !Way.Contains(each)).ThenBy(each => each.Column);
+    }
+
     /// <summary>The technology, and all that it needs.</summary>
     private static HashSet<Technology> WayTo(Technology last)
     {
@@ -29,7 +41,8 @@ internal sealed partial class Mayor
         foreach (var technology in NextSteps(city).ToList())
         {
             var id = technology.IdFor(city.People);
-            if (!Research.IsOpen(city, technology) && !Order(new RequestResearchServiceUnlockGate(id), () => Research.OpenGate(city, id)))
+            if (!Research.IsOpen(city, technology)
+                && !Order(new RequestResearchServiceUnlockGate(id), () => Research.OpenGate(city, id)))
                 continue;
             var lacking = technology.Knowledge - city.Invested.GetValueOrDefault(technology.Key);
             var points = Math.Min(lacking, city.Stock[Resources.Knowledge]);
@@ -41,20 +54,11 @@ internal sealed partial class Mayor
         }
     }
 
-    /// <summary>The technologies that come next, first those that the story waits for.</summary>
-    public static IEnumerable<Technology> NextSteps(City city)
-    {
-        var asked = city.Quests.Where(quest => quest.Kind is Story).SelectMany(quest => quest.Plan.Goals)
-            .Select(goal => Array.Find(
-                Technologies.All, each => goal.Hint(city) == $"Research {each.Name} first." || goal.Text(city) == $"Research: {each.Name}"))
-            .OfType<Technology>().SelectMany(WayTo).ToHashSet();
-        return Technologies.All.Where(each => IsNext(city, each) && (asked.Contains(each) || IsUseful(each)))
-            .OrderBy(each => !asked.Contains(each)).ThenBy(each => !Way.Contains(each)).ThenBy(each => each.Column);
-    }
-
     /// <summary>Whether it leads to the last chapter, or helps the city to grow until then.</summary>
     private static bool IsUseful(Technology technology) => Way.Contains(technology)
-        || technology.Chapter < 6 && (technology.GivesExpansion || technology.Opens.Length > 0 || technology.Unlocks.Any(unlock => unlock is { Level: 1 } or { Design: "Residential" or "Workshop" or "Townhall" }));
+        || technology.Chapter < 6
+        && (technology.GivesExpansion || technology.Opens.Length > 0
+            || technology.Unlocks.Any(unlock => unlock is { Level: 1 } or { Design: "Residential" or "Workshop" or "Townhall" }));
 
     private static bool IsNext(City city, Technology technology) => !city.Researched.Contains(technology.Key)
         && Technologies.ParentsOf(technology).All(parent => city.Researched.Contains(parent.Key));
@@ -77,7 +81,8 @@ internal sealed partial class Mayor
     {
         var isAsked = quests.SelectMany(quest => quest.successConditions)
             .Any(each => each.iconType is "quest_sc_scout" or "quest_sc_encounter");
-        var gate = Technologies.All.Where(each => each.Gate > 0 && !Research.IsOpen(city, each)).Select(each => each.Gate).FirstOrDefault();
+        var gate = Technologies.All.Where(each => each.Gate > 0 && !Research.IsOpen(city, each)).Select(each => each.Gate)
+            .FirstOrDefault();
         if (!isAsked && Expansions.ClearedProvinces(city) >= gate + 1)
             return;
         if (city.Scout is null && city.Provinces.Count(province => !province.IsCleared) < 3)
@@ -116,7 +121,8 @@ internal sealed partial class Mayor
     {
         purse = Math.Max(purse, city.Stock[Resources.Money] - saved.GetValueOrDefault(Resources.Money));
         var hall = city.Find(Role.TownHall)!;
-        var next = Technologies.All.Where(each => IsNext(city, each)).Select(each => each.Costs).Append(hall.Blueprint.Next?.Costs ?? []).ToList();
+        var next = Technologies.All.Where(each => IsNext(city, each)).Select(each => each.Costs)
+            .Append(hall.Blueprint.Next?.Costs ?? []).ToList();
         if (Treasury.CapsOf(city).Any(cap => next.Exists(costs => costs.GetValueOrDefault(cap.Key) > cap.Value * 9 / 10)))
             Raise(hall, isNeeded: true);
         if (LastChapter > 1 && Census.Of(city).CultureLevel < Census.CultureBonuses.Length - 1)
@@ -125,11 +131,14 @@ internal sealed partial class Mayor
         while (isAtWork && Census.Of(city).FreeBuilders > 0)
         {
             var (homes, mostHomes) = (AllOf("Residential"), Math.Min(10 + 2 * LastChapter, Homes));
-            var scarce = Good.All.Where(good => city.Stock[good.Id] < 500 * LastChapter).OrderBy(good => city.Stock[good.Id]).ToList();
+            var scarce = Good.All.Where(good => city.Stock[good.Id] < 500 * LastChapter).OrderBy(good => city.Stock[good.Id])
+                .ToList();
             if (LastChapter > 5 && saved.Count == 0 && scarce.Count == 0)
                 return;
-            isAtWork = homes.Sum(home => home.Blueprint.Level) < homes.Count * (2 + LastChapter) && Improve("Residential", mostHomes)
-                || Treasury.RoomFor(city, Resources.Supplies) > 3 * city.Stock[Resources.Supplies] && Improve("Workshop", 4 + LastChapter / 2)
+            isAtWork = homes.Sum(home => home.Blueprint.Level) < homes.Count * (2 + LastChapter)
+                && Improve("Residential", mostHomes)
+                || Treasury.RoomFor(city, Resources.Supplies) > 3 * city.Stock[Resources.Supplies]
+                && Improve("Workshop", 4 + LastChapter / 2)
                 || scarce.Exists(good => Improve(good.Label, 1 + LastChapter / 8))
                 || Improve("Residential", mostHomes);
         }
@@ -141,7 +150,8 @@ internal sealed partial class Mayor
     private void Produce(int secondsAway)
     {
         foreach (var idle in city.Buildings.FindAll(each => each is { Activity: Activity.Idle, IsConnected: true })
-                     .Where(each => each.Blueprint.Role is Role.Workshop or Role.Manufactory).GroupBy(each => each.Blueprint.Role))
+                     .Where(each => each.Blueprint.Role is Role.Workshop or Role.Manufactory)
+                     .GroupBy(each => each.Blueprint.Role))
         {
             var option = Math.Max(1, idle.First().Blueprint.Products.Count(each => each.Seconds <= secondsAway));
             List<int> able = [.. idle.Select(each => each.Id).Where(id => Can(() => Production.Start(city, id, option, 1)))];
@@ -149,7 +159,8 @@ internal sealed partial class Mayor
                 orders.Add(new RequestCityProductionServiceStartProductions(able, option, 1));
         }
 
-        if (Technologies.All.Where(each => IsNext(city, each)).SelectMany(each => city.Stock.MissingFor(each.Extra).Keys).FirstOrDefault() is { } spell)
+        if (Technologies.All.Where(each => IsNext(city, each)).SelectMany(each => city.Stock.MissingFor(each.Extra).Keys)
+            .FirstOrDefault() is { } spell)
             Queue(Role.Academy, product => product.Resource == spell, 1);
     }
 

@@ -4,15 +4,23 @@ namespace Tessary.World.Tests.Playthrough;
 
 internal sealed partial class Newcomer
 {
-    private bool IsAskedToExplore => city.Quests.Where(quest => quest.Kind is Story && !Quests.IsDone(turn, quest)).SelectMany(quest => quest.Goals)
-        .Any(goal => goal.Icon is "quest_sc_scout" or "quest_sc_encounter") || Steps().Exists(each => !Research.IsOpen(city, each));
+    private bool IsAskedToExplore =>
+        city.Quests.Where(quest => quest.Kind is Story && !Quests.IsDone(turn, quest)).SelectMany(quest => quest.Goals)
+        .Any(goal => goal.Icon is "quest_sc_scout" or "quest_sc_encounter")
+        || Steps().Exists(each => !Research.IsOpen(city, each));
 
     /// <summary>Does what the quests ask for. Who has no plans leaves favours to themselves.</summary>
     private bool Pursue() => city.Quests
-        .Where(quest => quest.OpensAt <= city.Now && (quest.Kind is Story || (!IsSaving && quest.Kind is not AdventureQuests && (IsAtHome || quest.Kind is not Errands))))
+        .Where(
+            quest =>
+                quest.OpensAt <= city.Now
+                && (
+                    quest.Kind is Story || (!IsSaving && quest.Kind is not AdventureQuests
+                        && (IsAtHome || quest.Kind is not Errands))))
         .OrderBy(quest => quest.Kind is not Story).ToList()
         .Exists(quest => quest.Goals.Index().Any(goal =>
-            goal.Item.Amount - Quests.ProgressOf(turn, quest, goal.Index) is > 0 and var missing && Pursue(quest, goal.Index, missing)));
+            goal.Item.Amount - Quests.ProgressOf(turn, quest, goal.Index) is > 0 and var missing
+            && Pursue(quest, goal.Index, missing)));
 
     private bool Pursue(QuestUnderway quest, int index, int missing)
     {
@@ -36,9 +44,11 @@ internal sealed partial class Newcomer
             return Place("Culture1");
         var wanted = Blueprints.All.First(each => each.People == city.People && each.Design.Name == words[1]);
         if (wanted.Role == Role.Street)
-            return city.Buildings.Find(each => each.Blueprint.Design.Key == "Trail") is { } trail && Can(() => Construction.Pave(city, wanted.Id, trail.X, trail.Y));
+            return city.Buildings.Find(each => each.Blueprint.Design.Key == "Trail") is { } trail
+            && Can(() => Construction.Pave(city, wanted.Id, trail.X, trail.Y));
         var level = words[0].StartsWith("Upgrade") ? int.Parse(words[0].Split(' ')[^1]) : 1;
-        return AllOf(wanted.Design.Key).Where(each => each.Blueprint.Level < level).MaxBy(each => each.Blueprint.Level) is { } best
+        return AllOf(wanted.Design.Key).Where(each => each.Blueprint.Level < level).MaxBy(each => each.Blueprint.Level)
+            is { } best
             ? Raise(best)
             : AllOf(wanted.Design.Key).Count < goal.Amount && Place(wanted.Design.Key);
     }
@@ -62,13 +72,17 @@ internal sealed partial class Newcomer
         List<BattleSquad> army =
         [
             .. Units.Of(city.People).OrderByDescending(unit => enemies.Count(enemy => Units.IsStrongAgainst(unit, enemy.Unit)))
-                .SelectMany(unit => Enumerable.Repeat(Recruits.SquadSizeOf(city, unit), city.Stock[unit.BaseName] / Recruits.SquadSizeOf(city, unit))
+                .SelectMany(
+                    unit =>
+                        Enumerable.Repeat(
+                            Recruits.SquadSizeOf(city, unit), city.Stock[unit.BaseName] / Recruits.SquadSizeOf(city, unit))
                     .Select(size => new BattleSquad(unit, size))).Take(Warfare.MaxSquads),
         ];
         if (army.Count == 0 || Enumerable.Range(0, 6).Any(_ => !Battle.Fight(army, enemies, chance).IsWon))
             return false;
         BattlefieldService.InstantBattle(turn, new RequestBattlefieldServiceInstantBattle(
-            province.Column, province.Row, encounter, army.ConvertAll(squad => new UnitSquadVO { unitTypeId = squad.Unit.Id, size = squad.Size })));
+            province.Column, province.Row,
+            encounter, army.ConvertAll(squad => new UnitSquadVO { unitTypeId = squad.Unit.Id, size = squad.Size })));
         return true;
     }
 
@@ -91,15 +105,19 @@ internal sealed partial class Newcomer
             : Improve("Residential", 8 + 2 * Chapter) || Improve("Workshop", 4 + Chapter))
         || (Census.Of(city).CultureLevel < Census.CultureBonuses.Length - 1 && (Place("Culture2") || Place("Culture1")));
 
-    private bool Improve(string key, int count) => (AllOf(key).Count < count && Spares(Blueprints.Get(city.People, key)) && Place(key))
-        || (AllOf(key).MinBy(each => each.Blueprint.Level) is { Blueprint.Next: { } next } lowest && Spares(next) && Raise(lowest));
+    private bool Improve(string key, int count) =>
+        (AllOf(key).Count < count && Spares(Blueprints.Get(city.People, key)) && Place(key))
+        || (AllOf(key).MinBy(each => each.Blueprint.Level) is { Blueprint.Next: { } next } lowest && Spares(next)
+            && Raise(lowest));
 
     /// <summary>Workshops that are a level ahead pay for themselves in half a day.</summary>
     private bool Spares(Blueprint blueprint) => !IsSaving || (blueprint.Role == Role.Workshop && blueprint.Level <= Chapter + 1)
         || blueprint.Costs.All(cost => 4 * cost.Value <= city.Stock[cost.Key]);
 
     /// <summary>Keeps what the next technology costs.</summary>
-    private bool Study() => !IsSaving && Steps().Find(each => Research.IsOpen(city, each)) is { } next && new[] { (1, Resources.Money), (2, Resources.Supplies) }
+    private bool Study() =>
+        !IsSaving && Steps().Find(each => Research.IsOpen(city, each)) is { } next
+        && new[] { (1, Resources.Money), (2, Resources.Supplies) }
         .Any(each => Research.PriceOfPackage(city, each.Item1) <= city.Stock[each.Item2] - next.Costs[each.Item2] / 2
             && Can(() => Research.BuyKnowledge(city, each.Item1)));
 
@@ -108,7 +126,10 @@ internal sealed partial class Newcomer
         return TradeRules.TraderLevel(city) > 0
             && (Wholesaler.Describe(turn).npcTrades.Any(offer => IsWanted(offer) && Can(() => Wholesaler.Sell(turn, offer.id)))
                 || TradeService.GetOtherPlayersTrades(turn, new RequestTradeServiceGetOtherPlayersTrades())
-                    .Any(offer => IsWanted(offer) && Can(() => TradeService.AcceptPlayerTrade(turn, new RequestTradeServiceAcceptPlayerTrade(offer.id)))));
+                    .Any(
+                        offer =>
+                            IsWanted(offer) && Can(
+                                () => TradeService.AcceptPlayerTrade(turn, new RequestTradeServiceAcceptPlayerTrade(offer.id)))));
 
         bool IsWanted(TradeVO offer) => good is null || offer.offer.good_id == good;
     }
@@ -119,12 +140,14 @@ internal sealed partial class Newcomer
             ? turn.Players.Ranked().Select(each => each.Id)
                 .FirstOrDefault(id => id != turn.PlayerId && Helping.CooldownOf(turn, turn.PlayerId, id) == 0)
             : 0;
-        return id != 0 && Helping.Offers(turn.For(id).City).FirstOrDefault() is { } building && Can(() => NeighbourlyHelpService.PerformHelp(
+        return id != 0 && Helping.Offers(turn.For(id).City).FirstOrDefault() is { } building
+            && Can(() => NeighbourlyHelpService.PerformHelp(
             turn, new RequestNeighbourlyHelpServicePerformHelp("time_limited_help", building.Id, id)));
     }
 
     private bool Join() => city.Has(GameParts.Fellowships) && GuildService
-        .GetGuildSuggestions(turn, new RequestGuildServiceGetGuildSuggestions(50)).Any(each => each is { member_acquisition_type: "open", member_count: > 3 }
+        .GetGuildSuggestions(turn, new RequestGuildServiceGetGuildSuggestions(50)).Any(
+            each => each is { member_acquisition_type: "open", member_count: > 3 }
             && Can(() => GuildService.SendApplication(turn, new RequestGuildServiceSendApplication(each.guild_info.id))));
 
     private List<Building> AllOf(string key) => city.Buildings.FindAll(each => each.Blueprint.Design.Key == key);
@@ -137,7 +160,8 @@ internal sealed partial class Newcomer
         var blueprint = Blueprints.Get(city.People, key);
         return Prepare(blueprint, () =>
         {
-            if (Ground.FindPlace(city, blueprint) is not var (x, y, way) || !Can(() => Construction.Place(city, blueprint.Id, x, y)))
+            if (Ground.FindPlace(city, blueprint) is not var (x, y, way)
+                || !Can(() => Construction.Place(city, blueprint.Id, x, y)))
                 return false;
             way.ForEach(Pave);
             return true;
@@ -148,11 +172,14 @@ internal sealed partial class Newcomer
     private bool Prepare(Blueprint blueprint, Func<bool> begin)
     {
         var census = Census.Of(city);
-        if (!Mayor.IsKnown(city, blueprint) || city.Stock.MissingFor(blueprint.Costs).Count > 0 || blueprint.Builders > census.FreeBuilders)
+        if (!Mayor.IsKnown(city, blueprint) || city.Stock.MissingFor(blueprint.Costs).Count > 0
+            || blueprint.Builders > census.FreeBuilders)
             return false;
-        if (blueprint.CultureDemand - (blueprint.Previous?.CultureDemand ?? 0) is > 0 and var culture && culture > census.FreeCulture)
+        if (blueprint.CultureDemand - (blueprint.Previous?.CultureDemand ?? 0) is > 0 and var culture
+            && culture > census.FreeCulture)
             return Place("Culture2") || Place("Culture1");
-        if (blueprint.PopulationDemand - (blueprint.Previous?.PopulationDemand ?? 0) is > 0 and var people && people > census.FreePopulation)
+        if (blueprint.PopulationDemand - (blueprint.Previous?.PopulationDemand ?? 0) is > 0 and var people
+            && people > census.FreePopulation)
             return Improve("Residential", 8 + 2 * Chapter);
         return begin();
     }

@@ -30,7 +30,8 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
     private bool IsAtHome => hasPlans || city.GreatGoalsReached == GreatGoal.Count;
 
     /// <summary>A technology waits only to be paid.</summary>
-    private bool IsSaving => Steps().Exists(each => Research.IsOpen(city, each) && each.Knowledge == city.Invested.GetValueOrDefault(each.Key));
+    private bool IsSaving =>
+        Steps().Exists(each => Research.IsOpen(city, each) && each.Knowledge == city.Invested.GetValueOrDefault(each.Key));
 
     /// <summary>What the story asks for at present.</summary>
     public string Asked => string.Join(", ", city.Quests.Where(quest => quest.Kind is Story).Select(quest => quest.Plan.Title));
@@ -58,7 +59,8 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
             return Act.Deed;
         if (Collect() | Order(secondsLeft, secondsAway))
             return Act.Chore;
-        return Learn() || Expand() || Claim() || Hire() || Pursue() || Provide() || (((IsAtHome && !IsSaving) || IsAskedToExplore) && (Explore() || Drill()))
+        return Learn() || Expand() || Claim() || Hire() || Pursue() || Provide()
+            || (((IsAtHome && !IsSaving) || IsAskedToExplore) && (Explore() || Drill()))
             || (IsAtHome && Grow()) || (hasPlans && (Study() || Help()))
             ? Act.Deed
             : Act.Nothing;
@@ -99,12 +101,14 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
         if (city.Now - lastRound < SecondsBetweenRounds && !city.Buildings.Exists(IsReady))
             return false;
         lastRound = city.Now;
-        return city.Buildings.Where(each => each.Blueprint.Products.Length > 0).ToList().Sum(each => Production.Pickup(city, each).Count) > 0;
+        return city.Buildings.Where(each => each.Blueprint.Products.Length > 0).ToList()
+            .Sum(each => Production.Pickup(city, each).Count) > 0;
     }
 
     private bool IsReady(Building building) => building.Blueprint.Design.HasQueue
         ? Queues.Ready(city, building).Count > 0
-        : building is { Activity: Activity.Producing, IsConnected: true } && Timeline.Remaining(city, building, building.Due) == 0;
+        : building is { Activity: Activity.Producing, IsConnected: true }
+        && Timeline.Remaining(city, building, building.Due) == 0;
 
     /// <summary>What is done before the player leaves, or else the longest that fits until the next visit.</summary>
     private bool Order(int secondsLeft, int secondsAway)
@@ -150,17 +154,21 @@ internal sealed partial class Newcomer(LocalWorld world, int player, bool hasPla
 
     private List<Technology> Steps() => [.. Mayor.NextSteps(city)];
 
-    private bool Expand() => new[] { Expansions.ByResearch, Expansions.ByProvinces }.Any(kind => Ground.NextSquare(city) is { } next
+    private bool Expand() =>
+        new[] { Expansions.ByResearch, Expansions.ByProvinces }.Any(kind => Ground.NextSquare(city) is { } next
         && Can(() => Expansions.Unlock(city, next.X, next.Y, kind, usePremium: false)));
 
     /// <summary>Rewards that wait to be chosen or bought.</summary>
     private bool Claim() => city.Inventory.Where(each => each.Type == Satchel.Kits).ToList().Exists(tome => Can(() =>
-            RewardSelectionKitService.ChooseOne(turn, new RequestRewardSelectionKitServiceChooseOne(tome.Id, tome.SubType == "tome_trade" ? 2 : 0))))
-        || (SeasonPass.Running(turn) is not null && Enumerable.Range(1, SeasonLevel.ReachedWith(city.Stock[SeasonQuests.Experience]))
+            RewardSelectionKitService.ChooseOne(
+                turn, new RequestRewardSelectionKitServiceChooseOne(tome.Id, tome.SubType == "tome_trade" ? 2 : 0))))
+        || (SeasonPass.Running(turn) is not null
+            && Enumerable.Range(1, SeasonLevel.ReachedWith(city.Stock[SeasonQuests.Experience]))
             .Any(level => Can(() => SeasonPass.Claim(turn, level, SeasonLevel.All[level - 1].Rewards.Length - 1))))
         || Can(() => EventLine.CollectMilestone(turn))
         || (EventLine.Running(turn) is { } running && EventPlays.ThemeOf(running) is { Chests.Length: > 0 } theme
-            && city.EventPlay.Offer.ToList().Exists(kind => Can(() => EventPlays.Open(turn, EventChest.Id(theme, kind), running.Id))));
+            && city.EventPlay.Offer.ToList().Exists(
+                kind => Can(() => EventPlays.Open(turn, EventChest.Id(theme, kind), running.Id))));
 
     /// <summary>Another builder is the best that diamonds buy.</summary>
     private bool Hire() => city.Find(Role.WorkerHut) is { } hut && Raise(hut);

@@ -13,7 +13,8 @@ public sealed class PaceTests() : WorldTest(StartingWorld.Fresh)
     [InlineData("elves", false)]
     [InlineData("humans", true)]
     [InlineData("elves", true)]
-    public async Task The_first_evening_has_no_empty_stretch_and_who_plays_well_soon_sees_the_third_chapter(string race, bool hasPlans)
+    public async Task The_first_evening_has_no_empty_stretch_and_who_plays_well_soon_sees_the_third_chapter(
+        string race, bool hasPlans)
     {
         var client = await NewPlayerAsync(race);
         await client.DoAsync(new RequestTutorialServiceComplete());

@@ -42,7 +42,8 @@ public sealed class PlaythroughTests() : WorldTest(StartingWorld.Fresh)
                 Good.All.Where(good => technology.Costs.ContainsKey(good.Id)),
                 good => Assert.True(IsKnown(Blueprints.Get(people, good.Label)), $"{technology.Key} asks for {good.Id}"));
             var hall = Blueprints.All.Last(each => each.People == people && each.Role == Role.TownHall && IsKnown(each));
-            Assert.All(hall.Capacity, cap => Assert.True(technology.Costs.GetValueOrDefault(cap.Key) <= cap.Value, technology.Key));
+            Assert.All(
+                hall.Capacity, cap => Assert.True(technology.Costs.GetValueOrDefault(cap.Key) <= cap.Value, technology.Key));
 
             bool IsKnown(Blueprint blueprint) => Enumerable.Range(1, blueprint.Level)
                 .Select(level => Technologies.Unlocking(Blueprints.Get(people, blueprint.Design.Key, level)))

@@ -13,7 +13,8 @@ internal sealed record PackedBundle(string FileName, Func<byte[]> Content, int L
 
     /// <param name="name">Begins the file's name.</param>
     /// <param name="files">The file on disk for each path in the bundle.</param>
-    /// <param name="room">For the work on it. Whoever packs several gives the same to all, so that it grows to the largest of them.</param>
+    /// <param name="room">For the work on it. Whoever packs several gives the same to all, so that it grows to the largest of
+    /// them.</param>
     /// <remarks>
     /// Its digest is needed at every start, but its content only by a client that lacks it, and is therefore made anew each time.
     /// </remarks>

@@ -72,7 +72,9 @@ internal sealed class PackedContent
         if (bundle.Sprites is { } sprites)
         {
             using var names = JsonDocument.Parse(File.ReadAllBytes(sources[$"sprites/{sprites}/sprites.json"]));
-            assets = assets.Concat(names.RootElement.EnumerateObject().Select(sprite => KeyValuePair.Create(sprite.Name, $"{sprites}/{sprite.Name}")))
+            assets = assets.Concat(
+                names.RootElement.EnumerateObject()
+                    .Select(sprite => KeyValuePair.Create(sprite.Name, $"{sprites}/{sprite.Name}")))
                 .ToDictionary();
         }
 

@@ -4,5 +4,6 @@ namespace Tessary.World.Features;
 
 internal static class ManifestService
 {
-    public static List<ManifestVO> GetManifests(Turn turn, RequestManifestServiceGetManifests _) => turn.Realm.Tables.Manifests(German.IsSpokenIn(turn.Account.Market));
+    public static List<ManifestVO> GetManifests(Turn turn, RequestManifestServiceGetManifests _) =>
+        turn.Realm.Tables.Manifests(German.IsSpokenIn(turn.Account.Market));
 }

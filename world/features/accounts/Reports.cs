@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What the client only lets the world know. It is heard and forgotten: nobody here studies players, and nothing is sent to devices.
+/// What the client only lets the world know. It is heard and forgotten: nobody here studies players, and nothing is sent to
+/// devices.
 /// </summary>
 internal static class Reports
 {

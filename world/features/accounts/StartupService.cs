@@ -2,7 +2,8 @@ namespace Tessary.World.Features;
 
 internal static class StartupService
 {
-    private static readonly string[] Flags = ["new_tutorial_layout", "mobile_weather", "mobile_sort_by_date", "season_pass_cashshop", "aw_additional_ranking_points"];
+    private static readonly string[] Flags = [
+        "new_tutorial_layout", "mobile_weather", "mobile_sort_by_date", "season_pass_cashshop", "aw_additional_ranking_points"];
 
     public static StartupVO GetData(Turn turn, RequestStartupServiceGetData _)
     {

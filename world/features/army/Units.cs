@@ -74,7 +74,8 @@ internal static class Units
 
     /// <summary>The same as good as the city's research has made them.</summary>
     public static Unit[] Of(City city) =>
-        [.. Of(city.People).Select(unit => unit with { Drills = DrillsOf(unit).Count(technology => city.Researched.Contains(technology.Key)) })];
+        [.. Of(city.People).Select(
+            unit => unit with { Drills = DrillsOf(unit).Count(technology => city.Researched.Contains(technology.Key)) })];
 
     /// <summary>What the troops of that class become by a technology.</summary>
     public static Unit ImprovedBy(Technology technology, People people)
@@ -104,6 +105,18 @@ internal static class Units
         from unit in Of(people)
         where unit.Home == OwnHome
         select new RaceSpecificResourceVO { race = people.Id, template = unit.Template, resourceId = unit.BaseName };
+
+    /// <summary>Tells the client what each level of an armory adds.</summary>
+    public static EffectConfigVO ArmoryEffect() => new()
+    {
+        effectId = ArmoryEffectId,
+        action = "armory_training_slot_increase",
+        modifier = "value",
+        origins = [.. People.Both.Select(people => Blueprints.Get(people, "Armory").Design.BaseName)],
+        targets = [],
+        values = Enumerable.Range(1, Blueprints.Get(People.Both[0], "Armory").Design.Levels)
+            .ToDictionary(level => level, level => (double)level * TrainingSizePerLevel),
+    };
 
     private static Technology[] DrillsOf(Unit unit) =>
         unit.Home == OwnHome ? [.. Technologies.All.Where(technology => technology.Drill == unit.Class)] : [];
@@ -150,16 +163,4 @@ internal static class Units
             specialAbilities = [],
         };
     }
-
-    /// <summary>Tells the client what each level of an armory adds.</summary>
-    public static EffectConfigVO ArmoryEffect() => new()
-    {
-        effectId = ArmoryEffectId,
-        action = "armory_training_slot_increase",
-        modifier = "value",
-        origins = [.. People.Both.Select(people => Blueprints.Get(people, "Armory").Design.BaseName)],
-        targets = [],
-        values = Enumerable.Range(1, Blueprints.Get(People.Both[0], "Armory").Design.Levels)
-            .ToDictionary(level => level, level => (double)level * TrainingSizePerLevel),
-    };
 }

@@ -38,10 +38,6 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
     public bool IsAutomatic => Role == Role.Residence || Design.Yield is not null || Design.Choices.Length > 0
         || (Role == Role.Trader && Products.Length > 0);
 
-    /// <summary>After how many seconds of the work its yield can be collected, as far as it goes.</summary>
-    public int EarlyPickupOf(Product product) =>
-        IsAutomatic && !Design.IsPartOfSet && product.Resource != Resources.Random ? Blueprints.EarlyPickupSeconds : product.Seconds;
-
     public int Builders => Role is Role.Street or Role.WorkerHut ? 0 : 1;
 
     public int QueueSlots => Design.HasQueue ? Math.Min(Blueprints.MaxQueueSlots, 2 + Level / 2) : 0;
@@ -56,6 +52,11 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
     public Blueprint? Next => Blueprints.Find(People, Design.Key, Level + 1);
 
     public Blueprint? Previous => Blueprints.Find(People, Design.Key, Level - 1);
+
+    /// <summary>After how many seconds of the work its yield can be collected, as far as it goes.</summary>
+    public int EarlyPickupOf(Product product) =>
+        IsAutomatic && !Design.IsPartOfSet && product.Resource != Resources.Random
+        ? Blueprints.EarlyPickupSeconds : product.Seconds;
 
     public int Provided(string provision) => Design.Provides.GetValueOrDefault(provision) * Level;
 

@@ -24,7 +24,8 @@ internal static class BlueprintRecords
         _ => "spell_production",
     };
 
-    /// <param name="place">Its place among all; sights, guests' and military buildings come in the order of research instead.</param>
+    /// <param name="place">Its place among all; sights, guests' and military buildings come in the order of research
+    /// instead.</param>
     public static CityEntityVO ToRecord(Blueprint blueprint, int place) => new()
     {
         id = blueprint.Id,
@@ -62,10 +63,6 @@ internal static class BlueprintRecords
         provisions = ProvisionsOf(blueprint),
     };
 
-    // The build menu opens these at the newest that can be built.
-    private static int ColumnOf(Blueprint blueprint) =>
-        Technologies.Unlocking(Blueprints.Get(blueprint.People, blueprint.Design.Key))?.Column ?? 0;
-
     public static StreetTypeVO Inhabitants() => new()
     {
         connectionStrategyId = Connections.ByStreet,
@@ -84,6 +81,10 @@ internal static class BlueprintRecords
         current_caps = Blueprints.All.Where(each => each is { Level: 1, Design.IsUnique: true })
             .DistinctBy(each => each.Id).ToDictionary(each => each.Design.BaseName, _ => 1),
     };
+
+    // The build menu opens these at the newest that can be built.
+    private static int ColumnOf(Blueprint blueprint) =>
+        Technologies.Unlocking(Blueprints.Get(blueprint.People, blueprint.Design.Key))?.Column ?? 0;
 
     private static Dictionary<string, EntityComponentVO>? ComponentsOf(Design design)
     {
@@ -139,7 +140,8 @@ internal static class BlueprintRecords
             worker = blueprint.Builders,
             chapter = over is not null && blueprint.Design.IsPrize ? blueprint.Level : 0,
             connectionStrategyId = Connections.Of(blueprint.Design),
-            requiredResources = needs.Count == 0 ? null : [.. needs.Keys.Select(id => new ProvidedRequirementVO { resourceId = id })],
+            requiredResources = needs.Count == 0
+            ? null : [.. needs.Keys.Select(id => new ProvidedRequirementVO { resourceId = id })],
             resources = resources,
         };
     }
@@ -158,8 +160,17 @@ internal static class BlueprintRecords
         return blueprint.Role switch
         {
             _ when blueprint.Design.Choices.Length > 0 =>
-                new SwitchableProductionVO { products = products, earlyPickupTime = blueprint.EarlyPickupOf(blueprint.Products[0]) },
-            _ when blueprint.IsAutomatic => new AutomaticProductionVO { products = products, earlyPickupTime = blueprint.EarlyPickupOf(blueprint.Products[0]) },
+                new SwitchableProductionVO
+                {
+                    products = products,
+                    earlyPickupTime = blueprint.EarlyPickupOf(blueprint.Products[0])
+                },
+            _ when blueprint.IsAutomatic =>
+                new AutomaticProductionVO
+                {
+                    products = products,
+                    earlyPickupTime = blueprint.EarlyPickupOf(blueprint.Products[0])
+                },
             Role.Armory or Role.Expiring when products.Count == 0 => null,
             Role.Workshop or Role.Manufactory or Role.Armory or Role.Expiring or Role.Settlement =>
                 new ManualProductionVO { products = products },

@@ -39,7 +39,8 @@ internal static class Blueprints
            select Draw(people, design, level),
     ];
 
-    private static readonly Dictionary<string, Blueprint> ById = All.DistinctBy(blueprint => blueprint.Id).ToDictionary(blueprint => blueprint.Id);
+    private static readonly Dictionary<string, Blueprint> ById = All.DistinctBy(blueprint => blueprint.Id)
+        .ToDictionary(blueprint => blueprint.Id);
 
     private static readonly Dictionary<(string, string, int), Blueprint> ByLevel =
         All.ToDictionary(blueprint => (blueprint.People.Id, blueprint.Design.Key, blueprint.Level));
@@ -54,7 +55,8 @@ internal static class Blueprints
         new(design.Role == Role.Street ? design.BaseName : $"{design.BaseName}_{level}", people, design, level)
         {
             Costs = CostsOf(design, level),
-            Seconds = design.Role == Role.WorkerHut || design.IsChapterBased ? design.Seconds : GrowTime(design.Seconds, level, 2.6),
+            Seconds = design.Role == Role.WorkerHut || design.IsChapterBased
+            ? design.Seconds : GrowTime(design.Seconds, level, 2.6),
             PopulationDemand = Grow(design.PopulationDemand, level, 1.35),
             CultureDemand = Grow(design.CultureDemand, level - 1, 1.5),
             Population = design is { Role: Role.Residence, Diamonds: 0 } ? Grow(20, level, 1.25) : design.Population * level,
@@ -93,10 +95,12 @@ internal static class Blueprints
             OfGood(design.Good!, index, order.Name, order.Seconds, Grow(order.Amount, level, 1.2))),
         Role.Trader when level >= FirstSeedLevel =>
         [
-            new Product(1, "Seeds", "seeds", 8 * Hour, "seeds", 4 * (level - FirstSeedLevel + 1), []) { ByItself = 4 * (level - FirstSeedLevel + 1) },
+            new Product(1, "Seeds", "seeds", 8 * Hour, "seeds", 4 * (level - FirstSeedLevel + 1),
+                []) { ByItself = 4 * (level - FirstSeedLevel + 1) },
         ],
         Role.Armory when level >= FirstOrcLevel => OrcOrders.Select((order, index) => new Product(
-            index + 1, order.Name, Resources.Orcs, order.Seconds, Resources.Orcs, Grow(order.Amount, level - FirstOrcLevel + 1, 1.2),
+            index + 1, order.Name, Resources.Orcs, order.Seconds, Resources.Orcs,
+            Grow(order.Amount, level - FirstOrcLevel + 1, 1.2),
             new Amounts { [Resources.Supplies] = 200 * order.Amount })),
         Role.Barracks => Units.Of(people).Where(unit => unit.Home == design.Key).Select((unit, index) => new Product(
             index + 1, unit.Name, unit.BaseName, unit.TrainingSeconds, unit.BaseName, 1, unit.Costs)),
@@ -109,7 +113,8 @@ internal static class Blueprints
         ],
         Role.Portal => design.Orders,
         _ => (design.Yield is { } gift ? [gift] : design.Choices.Concat(design.Orders))
-            .Select(product => product with { Amount = product.Amount * (design.IsChapterBased ? Chapter.WorthOf(level) : level) }),
+            .Select(
+                product => product with { Amount = product.Amount * (design.IsChapterBased ? Chapter.WorthOf(level) : level) }),
     };
 
     private static Product OfGood(Good good, int index, string name, int seconds, int amount)
@@ -133,7 +138,16 @@ internal static class Blueprints
     private static int GrowTime(int first, int level, double exponent)
     {
         var exact = first * Math.Pow(level, exponent);
-        var step = exact switch { < Minute => 5, < 5 * Minute => 30, < Hour / 2 => Minute, < Hour => 5 * Minute, < 6 * Hour => Hour / 4, _ => Hour };
+        var step = exact switch
+        {
+            < Minute => 5,
+            < 5 * Minute => 30,
+            < Hour / 2 => Minute,
+            < Hour => 5 * Minute,
+            < 6 * Hour =>
+            Hour / 4,
+            _ => Hour
+        };
         return (int)Math.Round(exact / step) * step;
     }
 }

@@ -92,12 +92,14 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     public string? Technology { get; init; }
 
     /// <summary>A city may have only one.</summary>
-    public bool IsUnique => Role is Role.TownHall or Role.WorkerHut or Role.Barracks or Role.Academy or Role.Trader or Role.Wonder or Role.Portal;
+    public bool IsUnique =>
+        Role is Role.TownHall or Role.WorkerHut or Role.Barracks or Role.Academy or Role.Trader or Role.Wonder or Role.Portal;
 
     /// <summary>Stands from the founding on, and can be neither built nor sold.</summary>
     public bool IsPermanent => Role is Role.TownHall or Role.WorkerHut;
 
-    public bool NeedsStreet => Role is not (Role.TownHall or Role.WorkerHut or Role.Culture or Role.CultureResidence or Role.Expiring
+    public bool NeedsStreet =>
+        Role is not (Role.TownHall or Role.WorkerHut or Role.Culture or Role.CultureResidence or Role.Expiring
         or Role.Portal or Role.Settlement or Role.Street);
 
     public bool HasQueue => Role is Role.Barracks or Role.Academy or Role.Portal;

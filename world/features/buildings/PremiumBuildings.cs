@@ -30,11 +30,13 @@ internal sealed class PremiumBuildings : Feature
             {
                 Population = 150,
             },
-            For(900, Role.Residence, 'R', "Villa2", 2, "Merchant's Palace", "The merchant has one room. The others have the rest.") with
+            For(900, Role.Residence, 'R', "Villa2", 2, "Merchant's Palace",
+                "The merchant has one room. The others have the rest.") with
             {
                 Population = 700, Technology = "residence_1",
             },
-            For(250, Role.Culture, 'A', "Monument1", 2, "Wishing Fountain", "It has heard everything, and grants about a tenth.") with
+            For(250, Role.Culture, 'A', "Monument1", 2, "Wishing Fountain",
+                "It has heard everything, and grants about a tenth.") with
             {
                 Culture = 350,
             },

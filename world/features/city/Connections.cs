@@ -22,7 +22,8 @@ internal static class Connections
     {
         var streets = Grid.StreetsFromTownHall(city);
         var settled = GuestPeople.All.SelectMany(people => Settled(city, people)).ToHashSet();
-        foreach (var building in city.Buildings.FindAll(each => each.Blueprint.Role != Role.Street && Of(each.Blueprint.Design) != None))
+        foreach (var building in city.Buildings.FindAll(
+            each => each.Blueprint.Role != Role.Street && Of(each.Blueprint.Design) != None))
         {
             var isConnected = Of(building.Blueprint.Design) switch
             {
@@ -65,10 +66,12 @@ internal static class Connections
         .. GuestPeople.All.Select(people => new ConnectionStrategyVO
         {
             id = people.Race,
-            type = people.AlsoKeepsTo is not null ? "multi_adjacent" : people.KeepsToPortal ? "adjacent" : "wave_buildings_adjacent",
+            type = people.AlsoKeepsTo is not null ? "multi_adjacent" : people.KeepsToPortal
+            ? "adjacent" : "wave_buildings_adjacent",
             targets = [.. Blueprints.All.Where(each => IsHost(people, each)).Select(each => each.Design.BaseName).Distinct()],
             connectors = [],
-            disconnectedTooltip = people.AlsoKeepsTo is not null ? "This building must touch the portal of its people, or a workshop."
+            disconnectedTooltip = people.AlsoKeepsTo is not null
+            ? "This building must touch the portal of its people, or a workshop."
                 : people.KeepsToPortal ? "This building must touch the portal of its people."
                 : "This building must touch the portal of its people, or a neighbor that does.",
             connectionDescription = "Place it beside the portal of its people.",

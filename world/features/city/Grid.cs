@@ -51,15 +51,16 @@ internal static class Grid
     {
         var (first, second) = (one.Blueprint, other.Blueprint);
         var (right, below) = (Math.Max(one.X, other.X), Math.Max(one.Y, other.Y));
-        var (left, above) = (Math.Min(one.X + first.Width, other.X + second.Width), Math.Min(one.Y + first.Length, other.Y + second.Length));
+        var (left, above) = (
+            Math.Min(one.X + first.Width, other.X + second.Width), Math.Min(one.Y + first.Length, other.Y + second.Length));
         return (left == right && above > below) || (above == below && left > right);
     }
+
+    public static IEnumerable<Cell> CellsOf(Building building) => CellsOf(building.Blueprint, building.X, building.Y);
 
     private static bool Overlaps(Building building, Blueprint blueprint, int x, int y) =>
         building.X < x + blueprint.Width && building.Y < y + blueprint.Length
         && x < building.X + building.Blueprint.Width && y < building.Y + building.Blueprint.Length;
-
-    public static IEnumerable<Cell> CellsOf(Building building) => CellsOf(building.Blueprint, building.X, building.Y);
 
     private static IEnumerable<Cell> CellsOf(Blueprint blueprint, int x, int y) =>
         Enumerable.Range(0, blueprint.Width * blueprint.Length)

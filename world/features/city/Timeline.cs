@@ -35,7 +35,8 @@ internal static class Timeline
     /// <summary>Also starts and stops the timer, so it runs again after anything that may have changed the stock.</summary>
     public static void GainKnowledge(City city)
     {
-        while (city.Stock[Resources.Knowledge] < KnowledgeCapOf(city) && city.KnowledgeDue != 0 && HasCome(city.KnowledgeDue, city.Now))
+        while (city.Stock[Resources.Knowledge] < KnowledgeCapOf(city) && city.KnowledgeDue != 0
+            && HasCome(city.KnowledgeDue, city.Now))
         {
             city.Stock.Add(Resources.Knowledge, 1);
             city.KnowledgeDue += KnowledgeSecondsOf(city);

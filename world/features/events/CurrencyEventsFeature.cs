@@ -12,13 +12,17 @@ internal sealed class CurrencyEventsFeature : Feature
     public override IEnumerable<Resource> AddedResources =>
     [
         Resources.Plain(EventChest.Payback, "Event Progress", "Brings the next prize of the festival closer.", "event_currency"),
-        Resources.Plain(EventChest.Charges, "Exchange Charges", "Each exchanges the exclusive reward of the day for another.", "event_currency"),
+        Resources.Plain(
+            EventChest.Charges, "Exchange Charges", "Each exchanges the exclusive reward of the day for another.",
+            "event_currency"),
     ];
 
     public override IEnumerable<StaticTables.Table> Tables =>
     [
         StaticTables.Of("effects.EffectConfigs", [RoyalPass.QuestBonus]),
-        StaticTables.Of("rewards.intermediate.IntermediateRewards", Theme.Stages.Where(theme => theme.HasPrizeChests).SelectMany(EventFile.PrizesOnTheWay)),
+        StaticTables.Of(
+            "rewards.intermediate.IntermediateRewards",
+            Theme.Stages.Where(theme => theme.HasPrizeChests).SelectMany(EventFile.PrizesOnTheWay)),
     ];
 
     public override IEnumerable<Pool> AddedPools => Theme.All.SelectMany(EventFile.Pools);

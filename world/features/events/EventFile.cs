@@ -5,6 +5,8 @@ internal static class EventFile
 {
     private const string Farewell = "What you have won stays yours. What you have not spent by the end of the event is gone, even if you bought it.";
 
+    private static RewardVO Exchange => new() { id = "exchange", type = "episodic_reward_reroll", subType = "", amount = 1 };
+
     public static SeasonalEventStaticDataVO Of(Theme theme, string type) => new()
     {
         type = type,
@@ -12,7 +14,8 @@ internal static class EventFile
         components =
         [
             Texts(theme),
-            new EventIntroComponentVO { type = type, subtype = theme.Id, headline = theme.Greeting, instructions = [.. theme.Instructions] },
+            new EventIntroComponentVO { type = type, subtype = theme.Id, headline = theme.Greeting,
+                instructions = [.. theme.Instructions] },
             Help(theme, type),
             RoyalPass.Component(theme),
             EventLeagues.Component(theme, type),
@@ -23,7 +26,8 @@ internal static class EventFile
     };
 
     public static IEnumerable<Pool> Pools(Theme theme) =>
-        theme.Chests.Select((_, index) => Pool.OfChest(EventChest.Id(theme, index), EventChest.Kinds[index].Contents)).Concat(theme.Pools);
+        theme.Chests.Select((_, index) => Pool.OfChest(EventChest.Id(theme, index), EventChest.Kinds[index].Contents))
+            .Concat(theme.Pools);
 
     /// <summary>The prizes that payback wins by itself, with all that it takes to get there.</summary>
     public static IEnumerable<IntermediateRewardVO> PrizesOnTheWay(Theme theme)
@@ -36,6 +40,27 @@ internal static class EventFile
             yield return reward;
         }
     }
+
+    public static ChestVO Chest(Theme theme, string type, string id, string name, int size = 0, bool isRepeated = false) =>
+        new() { id = id, type = type, subType = theme.Id, name = name, description = "", size = size, iterable = isRepeated };
+
+    /// <summary>Chests with what they cost, and what they are known to hold.</summary>
+    public static IEnumerable<AbstractStaticDataComponentVO> Describe(
+        List<(ChestVO Chest, Amounts Costs, RewardVO[] Rewards)> chests) =>
+    [
+        new ChestsComponentVO { chests = chests.ConvertAll(each => each.Chest) },
+        new ChestCostsComponentVO
+        {
+            chestCosts = chests.ConvertAll(
+                each => new ChestCostsVO { chestId = each.Chest.id, costs = Resources.Record(each.Costs) }),
+        },
+        new ChestRewardsComponentVO
+        {
+            rewards = chests.ConvertAll(each => new ChestRewardVO { chestId = each.Chest.id, rewards = [.. each.Rewards] }),
+        },
+    ];
+
+    public static RewardVO Record(Reward reward) => reward.Record<RewardVO>((People?)null);
 
     private static CurrencyEventsComponentVO Texts(Theme theme) => new()
     {
@@ -52,7 +77,8 @@ internal static class EventFile
         [
             new() { id = EventChest.Currency, name = theme.Currency.Name, description = theme.Currency.Description },
             new() { id = EventChest.Payback, name = theme.Payback.Name, description = theme.Payback.Description },
-            .. theme.MoreCurrencies.Select(each => new EventCurrencyVO { id = each.Id, name = each.Name, description = each.Description }),
+            .. theme.MoreCurrencies.Select(
+                each => new EventCurrencyVO { id = each.Id, name = each.Name, description = each.Description }),
         ],
     };
 
@@ -64,7 +90,8 @@ internal static class EventFile
         rules = [],
         tabs = [.. theme.Help.Select((page, index) => new HelpTabDataVO
         {
-            title = page.Title, headline = page.Headline, instructions = [.. page.Steps], description = index == theme.Help.Length - 1 ? Farewell : null,
+            title = page.Title, headline = page.Headline, instructions = [.. page.Steps],
+                description = index == theme.Help.Length - 1 ? Farewell : null,
         })],
     };
 
@@ -76,16 +103,21 @@ internal static class EventFile
                 Chest("event_chest", EventChest.Id(theme, index), each.name, index),
                 new Amounts { [EventChest.Currency] = each.kind.Price }, Only(Reward.Of(EventChest.Payback, each.kind.Payback)))),
             .. (theme.HasPrizeChests ? EventChest.Prizes : []).Select((prize, index) => (
-                Chest("event_grand_prize", EventChest.PrizeId(theme, index), theme.Name, 0, isRepeated: index >= EventChest.FirstRepeated),
+                Chest(
+                    "event_grand_prize", EventChest.PrizeId(theme, index), theme.Name,
+                    0, isRepeated: index >= EventChest.FirstRepeated),
                 new Amounts { [EventChest.Payback] = prize.Cost }, Only(MainPrize.Of(theme).Resolve(prize.Reward)))),
             .. EventChest.Packs.Select((pack, index) => (
                 Chest("event_currency_option", EventChest.PackId(theme, index), theme.Currency.Name, index),
                 new Amounts { [Resources.Premium] = pack.Diamonds }, Only(Reward.Of(EventChest.Currency, pack.Amount)))),
             (
-                Chest(Reward.OfToken, RoyalPass.ChestId(theme), "Royal Prizes Pass", 0), new Amounts { [Resources.Premium] = RoyalPass.Price },
+                Chest(Reward.OfToken, RoyalPass.ChestId(theme), "Royal Prizes Pass", 0),
+                new Amounts { [Resources.Premium] = RoyalPass.Price },
                 Only(Reward.Token(RoyalPass.Token))),
             (Chest("", EventChest.ExchangeId(theme), "", 0), new Amounts { [EventChest.Charges] = 1 }, [Exchange]),
-            (Chest("", EventChest.PaidExchangeId(theme), "", 0), new Amounts { [Resources.Premium] = EventPlays.ExchangePrice }, [Exchange]),
+            (
+                Chest("", EventChest.PaidExchangeId(theme), "", 0),
+                new Amounts { [Resources.Premium] = EventPlays.ExchangePrice }, [Exchange]),
         ];
         return Describe(chests);
 
@@ -93,26 +125,5 @@ internal static class EventFile
             EventFile.Chest(theme, type, id, name, size, isRepeated);
     }
 
-    public static ChestVO Chest(Theme theme, string type, string id, string name, int size = 0, bool isRepeated = false) =>
-        new() { id = id, type = type, subType = theme.Id, name = name, description = "", size = size, iterable = isRepeated };
-
-    /// <summary>Chests with what they cost, and what they are known to hold.</summary>
-    public static IEnumerable<AbstractStaticDataComponentVO> Describe(List<(ChestVO Chest, Amounts Costs, RewardVO[] Rewards)> chests) =>
-    [
-        new ChestsComponentVO { chests = chests.ConvertAll(each => each.Chest) },
-        new ChestCostsComponentVO
-        {
-            chestCosts = chests.ConvertAll(each => new ChestCostsVO { chestId = each.Chest.id, costs = Resources.Record(each.Costs) }),
-        },
-        new ChestRewardsComponentVO
-        {
-            rewards = chests.ConvertAll(each => new ChestRewardVO { chestId = each.Chest.id, rewards = [.. each.Rewards] }),
-        },
-    ];
-
-    private static RewardVO Exchange => new() { id = "exchange", type = "episodic_reward_reroll", subType = "", amount = 1 };
-
     private static RewardVO[] Only(Reward reward) => [Record(reward)];
-
-    public static RewardVO Record(Reward reward) => reward.Record<RewardVO>((People?)null);
 }

@@ -75,12 +75,14 @@ internal static class EventPlays
     ];
 
     public static List<string> PrizesGone(Turn turn) => ThemeOf(EventLine.Running(turn)) is { HasPrizeChests: true } theme
-        ? [.. Enumerable.Range(0, Math.Min(turn.City.EventPlay.PrizesWon, EventChest.Prizes.Length)).Select(prize => EventChest.PrizeId(theme, prize))]
+        ? [.. Enumerable.Range(0, Math.Min(turn.City.EventPlay.PrizesWon, EventChest.Prizes.Length))
+            .Select(prize => EventChest.PrizeId(theme, prize))]
         : [];
 
     /// <summary>On one day of the event all its chests bring twice as much of the payback.</summary>
     public static Sale? DoublePayback(Turn turn) =>
-        EventLine.Running(turn) is { } running && ThemeOf(running) is { Chests.Length: > 0 } && running.DayAt(turn.Now) == GenerousDay
+        EventLine.Running(turn) is { } running && ThemeOf(running) is { Chests.Length: > 0 }
+        && running.DayAt(turn.Now) == GenerousDay
             ? new Sale(6, $"double_payback_offer_{GenerousDay + 1}", "eventWindow", running.StartOf(GenerousDay + 1))
             : null;
 
@@ -98,11 +100,19 @@ internal static class EventPlays
         var (theme, play) = (Current(turn, occasionId), turn.City.EventPlay);
         var slot = play.Offer.FindIndex(kind => EventChest.Id(theme, kind) == chest);
         if (slot < 0)
-            return new ChestRewardGroupVO { openedChestRewards = theme.Open(turn, chest) ?? throw NotOnOffer(), grandPrizeRewards = [] };
+            return new ChestRewardGroupVO
+            {
+                openedChestRewards = theme.Open(turn, chest) ?? throw NotOnOffer(),
+                grandPrizeRewards = []
+            };
         var (price, payback, _) = EventChest.Kinds[play.Offer[slot]];
         Treasury.Pay(turn.City, EventChest.Currency, price);
         var found = EventFile.Pools(theme).First(pool => pool.Id.EndsWith(chest, StringComparison.Ordinal)).Draw(turn.Chance);
-        var group = new ChestRewardGroupVO { openedChestRewards = Give(turn, found), grandPrizeRewards = Advance(turn, payback * (DoublePayback(turn) is null ? 1 : 2)) };
+        var group = new ChestRewardGroupVO
+        {
+            openedChestRewards = Give(turn, found),
+            grandPrizeRewards = Advance(turn, payback * (DoublePayback(turn) is null ? 1 : 2))
+        };
         play.Offer = [.. Enumerable.Range(0, theme.Chests.Length).OrderBy(_ => turn.Chance.Next()).Take(Offered).Order()];
         return group;
     }
@@ -118,7 +128,8 @@ internal static class EventPlays
         (play.Payback, play.LastPayback) = (play.Payback + payback, payback);
         Treasury.Receive(turn.City, EventChest.Payback, payback);
         var (cost, prize) = EventChest.Prizes[EventChest.PrizeAfter(play.PrizesWon)];
-        if (Theme.Find(turn.Calendar.Find(play.Occasion).SubType) is not { HasPrizeChests: true } || turn.City.Stock[EventChest.Payback] < cost)
+        if (Theme.Find(turn.Calendar.Find(play.Occasion).SubType) is not { HasPrizeChests: true }
+            || turn.City.Stock[EventChest.Payback] < cost)
             return [];
         Treasury.Pay(turn.City, EventChest.Payback, cost);
         play.PrizesWon++;
@@ -153,6 +164,11 @@ internal static class EventPlays
         return [ExclusiveOf(turn)!.Record(turn.City)];
     }
 
+    public static Theme Current(Turn turn, int occasionId) =>
+        EventLine.Running(turn) is { } running && running.Id == occasionId && ThemeOf(running) is { } theme
+            ? theme
+            : throw new RefusalException("Event over", "This event has ended.", RefusalException.JustEnded);
+
     /// <summary>Prizes that nobody has claimed until the end are not lost.</summary>
     private static void SettleLast(Turn turn)
     {
@@ -166,11 +182,6 @@ internal static class EventPlays
         if (EventLeagues.Reached(turn, turn.Calendar.Find(play.Occasion)) is { } league)
             turn.City.PrizesOwed.Add(league);
     }
-
-    public static Theme Current(Turn turn, int occasionId) =>
-        EventLine.Running(turn) is { } running && running.Id == occasionId && ThemeOf(running) is { } theme
-            ? theme
-            : throw new RefusalException("Event over", "This event has ended.", RefusalException.JustEnded);
 
     private static RefusalException NotOnOffer() => new("Not on offer", "This chest is not on offer any more.");
 

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The buildings that an event is about, and that its dearest prizes bring one after the other: the set that is named after the event,
-/// or one building and what makes it grow.
+/// The buildings that an event is about, and that its dearest prizes bring one after the other: the set that is named after the
+/// event, or one building and what makes it grow.
 /// </summary>
 internal sealed record MainPrize(string Type, string Building, string? EvolveItem, Reward[] Parts)
 {
@@ -16,7 +16,8 @@ internal sealed record MainPrize(string Type, string Building, string? EvolveIte
         if (Array.Find(BuildingSet.All, set => set.Id == theme.Id) is not { } set)
         {
             var item = EvolveItemOf(theme.EvolvingBuilding)!;
-            return new("evolution", NameOf(theme.EvolvingBuilding), item, [Reward.Building(theme.EvolvingBuilding), Reward.Item(item)]);
+            return new(
+                "evolution", NameOf(theme.EvolvingBuilding), item, [Reward.Building(theme.EvolvingBuilding), Reward.Item(item)]);
         }
 
         var items = set.Members.Select(member => EvolveItemOf(member.Design)).OfType<string>().ToList();

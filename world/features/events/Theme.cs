@@ -2,11 +2,13 @@ namespace Tessary.World.Features;
 
 /// <summary>A currency event's world of its own: what it is called, what it tells and what its things are named.</summary>
 /// <param name="Id">The event's subtype.</param>
-/// <param name="Chests">The names of the five chests on its stage, cheapest first; none for an event with a board of its own.</param>
+/// <param name="Chests">The names of the five chests on its stage, cheapest first; none for an event with a board of its
+/// own.</param>
 /// <param name="Help">Pages, each with its title and its steps.</param>
 internal record Theme(
     string Id, string Name, string Greeting, string[] Instructions, string Prompt, (string Name, string Description) Currency,
-    (string Name, string Description) Payback, string Shop, string[] Chests, (string Title, string Headline, string[] Steps)[] Help)
+    (string Name, string Description) Payback, string Shop, string[] Chests,
+    (string Title, string Headline, string[] Steps)[] Help)
 {
     /// <summary>Those that are played on the stage.</summary>
     public static readonly Theme[] Stages =
@@ -84,7 +86,9 @@ internal record Theme(
     /// <summary>The building that the event is about, unless it has a set of its own.</summary>
     public string EvolvingBuilding { get; init; } = "FamilyHouse";
 
-    /// <summary>What the event's file says besides the texts, prizes and shop that all have: its board and the chests around it.</summary>
+    /// <summary>
+    /// What the event's file says besides the texts, prizes and shop that all have: its board and the chests around it.
+    /// </summary>
     public virtual IEnumerable<AbstractStaticDataComponentVO> Components => [];
 
     /// <summary>What the event counts besides its tokens and the payback.</summary>

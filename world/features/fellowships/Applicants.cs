@@ -76,13 +76,15 @@ internal static class Applicants
     }
 
     private static IEnumerable<Player> Free(Turn turn, Fellowship own) => turn.Players.Ranked()
-        .Where(each => each.Fellowship == 0 && Locals.IsLocal(each.Id) && !own.Requests.Exists(request => request.Player == each.Id))
+        .Where(
+            each => each.Fellowship == 0 && Locals.IsLocal(each.Id) && !own.Requests.Exists(request => request.Player == each.Id))
         .OrderBy(each => Math.Abs(each.Score - turn.Player.Score)).Select(each => turn.Players.Find(each.Id)!);
 
     private static void Promote(Turn turn, Fellowship own)
     {
         var archmage = own.Members.FirstOrDefault(each => each.Value == Fellowship.Archmage).Key;
-        if (!Locals.IsLocal(archmage) || own.Decided.Contains(turn.PlayerId) || !own.Members.TryGetValue(turn.PlayerId, out var role))
+        if (!Locals.IsLocal(archmage) || own.Decided.Contains(turn.PlayerId)
+            || !own.Members.TryGetValue(turn.PlayerId, out var role))
             return;
         var days = (turn.Now - own.Joined.GetValueOrDefault(turn.PlayerId, turn.Now)) / Day;
         var earned = Math.Min(

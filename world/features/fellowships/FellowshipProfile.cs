@@ -19,12 +19,14 @@ internal sealed record FellowshipProfile(
         if (turn.Players.Fellowships.Exists(
             other => other.Id != fellowship.Id && other.Name.Equals(name, StringComparison.OrdinalIgnoreCase)))
             throw new RefusalException("Choose another name", "Another fellowship already goes by this name.");
-        var (shapeColor, symbolColor) = (Array.IndexOf(Fellowship.Colors, ShapeColor), Array.IndexOf(Fellowship.Colors, SymbolColor));
+        var (shapeColor, symbolColor) = (
+            Array.IndexOf(Fellowship.Colors, ShapeColor), Array.IndexOf(Fellowship.Colors, SymbolColor));
         if (shapeColor < 0 || symbolColor < 0 || !IsPart(Shape, "guildbanner") || !IsPart(Symbol, "guildicon")
             || Admission is not ("open" or "application_only" or "closed"))
             throw new RefusalException("Unknown banner", "Nobody here can make such a banner.");
         (fellowship.Name, fellowship.Description) = (German.KeepAsWritten(name), German.KeepAsWritten(description));
-        (fellowship.Shape, fellowship.ShapeColor, fellowship.Symbol, fellowship.SymbolColor) = (Shape, shapeColor, Symbol, symbolColor);
+        (fellowship.Shape, fellowship.ShapeColor, fellowship.Symbol, fellowship.SymbolColor) = (
+            Shape, shapeColor, Symbol, symbolColor);
         (fellowship.TakesInvitations, fellowship.Admission) = (TakesInvitations, Admission);
     }
 

@@ -54,7 +54,8 @@ internal static class FellowshipRecords
         id = fellowship.Id,
         name = fellowship.Name,
         banner = fellowship.Banner,
-        leaderName = turn.Players.Find(fellowship.Members.FirstOrDefault(each => each.Value == Fellowship.Archmage).Key)?.Name ?? "",
+        leaderName = turn.Players.Find(fellowship.Members.FirstOrDefault(each => each.Value == Fellowship.Archmage).Key)?.Name
+        ?? "",
     };
 
     /// <summary>The best first.</summary>
@@ -85,7 +86,8 @@ internal static class FellowshipRecords
         ? (player.Id * 7 + turn.Now / Hour) % 4 == 0
         : player.Id == turn.PlayerId || turn.Realm.IsOnline(player.Id);
 
-    private static BasePlayerVO? ShortOf(Turn turn, int id) => turn.Players.Find(id) is { } player ? PlayerRecords.Short(player) : null;
+    private static BasePlayerVO? ShortOf(Turn turn, int id) =>
+        turn.Players.Find(id) is { } player ? PlayerRecords.Short(player) : null;
 
     private static T Fill<T>(T record, Turn turn, Fellowship fellowship, MembershipRequest request, int player)
         where T : GuildMembershipRequestVO

@@ -180,7 +180,8 @@ internal static class GuildService
     public static List<PlayerRankingVO> GetPlayersSuggestions(Turn turn, RequestGuildServiceGetPlayersSuggestions request)
     {
         var invited = Membership.Own(turn, Fellowship.Ambassador).Requests.ConvertAll(each => each.Player);
-        var free = turn.Players.Ranked().Index().Where(each => each.Item.Fellowship == 0 && !invited.Contains(each.Item.Id)).ToArray();
+        var free = turn.Players.Ranked().Index().Where(each => each.Item.Fellowship == 0 && !invited.Contains(each.Item.Id))
+            .ToArray();
         turn.Chance.Shuffle(free);
         return
         [

@@ -6,6 +6,14 @@ internal sealed class InventoryFeature : Feature
 {
     private const int NewSeconds = 3600;
 
+    public override IEnumerable<StaticTables.Table> Tables =>
+    [
+        StaticTables.Of("city.Items", InstantItem.Records()), StaticTables.Of("effects.EffectConfigs", InstantItem.Effects()),
+    ];
+
+    public override IEnumerable<Resource> AddedResources => InstantItem.All.Select(item =>
+        Resources.Plain(item.Id.ToLowerInvariant(), item.Name, item.Description, "instant_items"));
+
     public static ResponseInventoryServiceUpdateItems Describe(Turn turn) => new()
     {
         ResponseData = turn.City.Inventory.ConvertAll(item => new InventoryItemVO
@@ -18,19 +26,13 @@ internal sealed class InventoryFeature : Feature
             changedAt = (int)item.ChangedAt,
             properties =
             [
-                .. item.Chapter > 0 ? [new ChapterBasedInventoryItemPropertyVO { chapter = item.Chapter }] : Array.Empty<AbstractInventoryItemPropertyVO>(),
-                .. item.Stage > 0 ? [new InventoryItemEvoBuildingPropertyVO { stage = item.Stage }] : Array.Empty<AbstractInventoryItemPropertyVO>(),
+                .. item.Chapter > 0 ? [new ChapterBasedInventoryItemPropertyVO { chapter = item.Chapter }]
+                    : Array.Empty<AbstractInventoryItemPropertyVO>(),
+                .. item.Stage > 0 ? [new InventoryItemEvoBuildingPropertyVO { stage = item.Stage }]
+                : Array.Empty<AbstractInventoryItemPropertyVO>(),
             ],
         }),
     };
-
-    public override IEnumerable<StaticTables.Table> Tables =>
-    [
-        StaticTables.Of("city.Items", InstantItem.Records()), StaticTables.Of("effects.EffectConfigs", InstantItem.Effects()),
-    ];
-
-    public override IEnumerable<Resource> AddedResources => InstantItem.All.Select(item =>
-        Resources.Plain(item.Id.ToLowerInvariant(), item.Name, item.Description, "instant_items"));
 
     public override void Found(City city, StartingWorld start, Random chance)
     {
@@ -60,7 +62,8 @@ internal sealed class InventoryFeature : Feature
 
     public override IEnumerable<IndicatorVO> Badges(Turn turn) =>
     [
-        new() { id = "inventory_items", group = "inventory", value = turn.City.Inventory.Count(item => item.ChangedAt > turn.City.InventorySeen) },
+        new() { id = "inventory_items", group = "inventory",
+            value = turn.City.Inventory.Count(item => item.ChangedAt > turn.City.InventorySeen) },
     ];
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) => [Describe(turn)];

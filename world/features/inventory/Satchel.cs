@@ -11,9 +11,11 @@ internal static class Satchel
         if (amount < 1)
             return;
         var chapter = type == Kits ? Research.ChapterOf(city) : 0;
-        var place = city.Inventory.FindIndex(item => (item.Type, item.SubType, item.Chapter, item.Stage) == (type, subType, chapter, stage));
+        var place = city.Inventory.FindIndex(
+            item => (item.Type, item.SubType, item.Chapter, item.Stage) == (type, subType, chapter, stage));
         if (place < 0)
-            city.Inventory.Add(new InventoryItem(++city.LastInventoryItemId, type, subType, amount, chapter, stage) { ChangedAt = city.Now });
+            city.Inventory.Add(
+                new InventoryItem(++city.LastInventoryItemId, type, subType, amount, chapter, stage) { ChangedAt = city.Now });
         else
             city.Inventory[place] = city.Inventory[place] with
             {

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The quests of a currency event: a line with milestones and a story, which goes on every day, and a gift for each. They are there
-/// while a feature runs the event; its file for the client needs <see cref="Components"/>.
+/// The quests of a currency event: a line with milestones and a story, which goes on every day, and a gift for each. They are
+/// there while a feature runs the event; its file for the client needs <see cref="Components"/>.
 /// </summary>
 internal sealed class EventLine : QuestKind
 {
@@ -93,11 +93,23 @@ internal sealed class EventLine : QuestKind
 
     private static readonly (int Quests, string Giver, string Headline, string Text)[] Tale =
     [
-        (0, "humans_storyteller", "Once, at a Festival", "Nobody remembers who held the first one. Everybody remembers who ate the last pie."),
-        (3, "humans_storyteller", "The Stranger", "On the second evening a stranger came, in a crooked hat, with a crate that ticked."),
-        (7, "humans_storyteller", "The Crate", "They say you should never open a crate that ticks. They never say what to do when it knocks."),
-        (12, "humans_storyteller", "And Then", "Inside was a lantern, and inside the lantern was the morning. So they danced until it was out."),
+        (
+            0, "humans_storyteller", "Once, at a Festival",
+            "Nobody remembers who held the first one. Everybody remembers who ate the last pie."),
+        (
+            3, "humans_storyteller", "The Stranger",
+            "On the second evening a stranger came, in a crooked hat, with a crate that ticked."),
+        (
+            7, "humans_storyteller", "The Crate",
+            "They say you should never open a crate that ticks. They never say what to do when it knocks."),
+        (
+            12, "humans_storyteller", "And Then",
+            "Inside was a lantern, and inside the lantern was the morning. So they danced until it was out."),
     ];
+
+    public override QuestPlan[] Plans => All;
+
+    public override string Type => Line;
 
     public static IEnumerable<AbstractStaticDataComponentVO> Components(Occasion occasion) =>
     [
@@ -142,10 +154,6 @@ internal sealed class EventLine : QuestKind
             Quests.Begin<Gifts>(city, Gifts.Today);
     }
 
-    public override QuestPlan[] Plans => All;
-
-    public override string Type => Line;
-
     public override string? SubTypeOf(Turn turn) => Running(turn)?.SubType;
 
     public override string HeadlineOf(QuestPlan plan) => "The festival";
@@ -180,7 +188,8 @@ internal sealed class EventLine : QuestKind
     public static List<RewardVO> CollectMilestone(Turn turn)
     {
         var progress = turn.City.EventProgress;
-        if (Running(turn) is null || progress.Collected == Milestones.Length || Milestones[progress.Collected].Quests > progress.Finished)
+        if (Running(turn) is null || progress.Collected == Milestones.Length
+            || Milestones[progress.Collected].Quests > progress.Finished)
             throw new RefusalException("Not reached yet", "Finish more quests of the event first.");
         return turn.Give(Milestones[progress.Collected++].Reward);
     }

@@ -1,12 +1,14 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// One thing that a quest asks for. What is <see cref="Standing"/> counts whenever it was done; everything else is counted from the
-/// moment the quest begins.
+/// One thing that a quest asks for. What is <see cref="Standing"/> counts whenever it was done; everything else is counted from
+/// the moment the quest begins.
 /// </summary>
 /// <param name="Icon">A picture of the client's <c>ui/quests/sc_icons</c>, or a resource.</param>
 internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
 {
+    private const string HowToResearch = "Open your research and fill a technology with knowledge points.";
+
     public Func<Turn, int>? Standing { get; private init; }
 
     public Func<Deed, int> Count { get; private init; } = _ => 0;
@@ -54,7 +56,8 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
 
     /// <summary>Counts how often something was collected, and not how much.</summary>
     public static Goal Harvest(Role role, int times) => new(
-        role switch { Role.Residence => Resources.Money, Role.Workshop => Resources.Supplies, _ => "quest_sc_produce" }, times, _ => role switch
+        role switch { Role.Residence => Resources.Money, Role.Workshop => Resources.Supplies, _ => "quest_sc_produce" },
+        times, _ => role switch
         {
             Role.Residence => "Collect from residences",
             Role.Workshop => "Collect from workshops",
@@ -73,7 +76,8 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     };
 
     public static Goal Order(Role role, int amount) => new(
-        role switch { Role.Barracks => "quest_sc_army", Role.Academy => "quest_sc_spell", _ => "quest_sc_produce" }, amount, _ => role switch
+        role switch { Role.Barracks => "quest_sc_army", Role.Academy => "quest_sc_spell", _ => "quest_sc_produce" }, amount,
+        _ => role switch
         {
             Role.Barracks => "Start training troops",
             Role.Academy => "Prepare spells in your academy",
@@ -106,13 +110,14 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
             Hint = _ => HowToResearch,
         };
 
-    public static Goal Reach(int chapter) => new("quest_sc_chapter", 1, _ => $"Reach the chapter “{Chapter.All[chapter - 1].Name}”")
-    {
-        Standing = turn => Research.ChapterOf(turn.City) >= chapter ? 1 : 0,
-        Hint = city => city.OpenGates.Contains(chapter)
-            ? $"Research {Technologies.All.First(technology => technology.Chapter == chapter).Name} first."
-            : "Research your way there. Complete provinces on the world map to open the gate.",
-    };
+    public static Goal Reach(int chapter) =>
+        new("quest_sc_chapter", 1, _ => $"Reach the chapter “{Chapter.All[chapter - 1].Name}”")
+        {
+            Standing = turn => Research.ChapterOf(turn.City) >= chapter ? 1 : 0,
+            Hint = city => city.OpenGates.Contains(chapter)
+                ? $"Research {Technologies.All.First(technology => technology.Chapter == chapter).Name} first."
+                : "Research your way there. Complete provinces on the world map to open the gate.",
+        };
 
     public static Goal Scout(int provinces) => new("quest_sc_scout", provinces, _ => "Scout provinces")
     {
@@ -194,8 +199,6 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
             Count = deed => deed is Built built && (role is null || built.Building.Blueprint.Role == role) ? 1 : 0,
             Hint = _ => "You find it in the building menu.",
         };
-
-    private const string HowToResearch = "Open your research and fill a technology with knowledge points.";
 
     private static int Slowly(int chapter) => chapter / 3;
 

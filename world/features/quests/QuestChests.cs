@@ -47,5 +47,6 @@ internal static class QuestChests
     }
 
     // A diamond buys many coins, so nobody would want to buy one.
-    private static int PriceOfOne(Goal goal) => Resources.RatioOf(goal.Takes!) < 0.5 ? 0 : Prices.OfMissing(new Amounts { [goal.Takes!] = 1 });
+    private static int PriceOfOne(Goal goal) =>
+        Resources.RatioOf(goal.Takes!) < 0.5 ? 0 : Prices.OfMissing(new Amounts { [goal.Takes!] = 1 });
 }

@@ -2,7 +2,8 @@ namespace Tessary.World.Features;
 
 internal static class QuestChestsService
 {
-    public static void PayIn(Turn turn, RequestChestsServicePayIn request) => Pay(turn, request.chestId, request.amountToPayIn, 0);
+    public static void PayIn(Turn turn, RequestChestsServicePayIn request) =>
+        Pay(turn, request.chestId, request.amountToPayIn, 0);
 
     public static void PayInWithPremium(Turn turn, RequestChestsServicePayInWithPremium request) =>
         Pay(turn, request.chestId, request.amountToPayIn, request.premiumCosts);

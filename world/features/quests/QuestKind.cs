@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What all quests of one origin have in common: those of the story, of a season… Every subclass is found by itself and made once; it
-/// keeps no state of its own.
+/// What all quests of one origin have in common: those of the story, of a season… Every subclass is found by itself and made
+/// once; it keeps no state of its own.
 /// </summary>
 internal abstract class QuestKind
 {
@@ -15,10 +15,10 @@ internal abstract class QuestKind
     /// <summary>The client shows each type in a place of its own.</summary>
     public abstract string Type { get; }
 
+    public virtual bool CanBeDeclined => false;
+
     /// <summary>The event or season that is on, for types that are shown with it.</summary>
     public virtual string? SubTypeOf(Turn turn) => null;
-
-    public virtual bool CanBeDeclined => false;
 
     public abstract string HeadlineOf(QuestPlan plan);
 

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// A player always has the next two quests of the story, so that there is something to do while one of them takes its time, and two
-/// errands once at home. Behind them stands a great goal, for which every finished quest counts.
+/// A player always has the next two quests of the story, so that there is something to do while one of them takes its time, and
+/// two errands once at home. Behind them stands a great goal, for which every finished quest counts.
 /// </summary>
 internal static class Quests
 {
@@ -19,7 +19,8 @@ internal static class Quests
         city.Quests.RemoveAll(quest => !quest.IsKnown);
         foreach (var quest in city.Quests)
             FollowPlan(quest);
-        while (city.Quests.Count(quest => quest.Kind is Story) < StoryAtOnce && Story.All.FirstOrDefault(plan => IsNext(city, plan)) is { } next)
+        while (city.Quests.Count(quest => quest.Kind is Story) < StoryAtOnce
+            && Story.All.FirstOrDefault(plan => IsNext(city, plan)) is { } next)
             Begin<Story>(city, next).Chapter = next.Chapter;
         var errands = Errands.All.Where(plan => plan.IsPossible && plan.Chapter <= Research.ChapterOf(city)).ToList();
         var isAtHome = city.QuestsFinished >= QuestsBeforeErrands || city.FirstChapter > 1;
@@ -70,7 +71,8 @@ internal static class Quests
     public static List<Reward> WagesFor(QuestUnderway quest)
     {
         var size = quest.Chapter * (quest.Chapter + 1);
-        return Reward.AddUp([Reward.Of(Resources.Money, 400 * size), Reward.Of(Resources.Supplies, 40 * size), .. quest.Plan.Extra]);
+        return Reward.AddUp(
+            [Reward.Of(Resources.Money, 400 * size), Reward.Of(Resources.Supplies, 40 * size), .. quest.Plan.Extra]);
     }
 
     public static List<QuestRewardVO> Finish(Turn turn, QuestUnderway quest)

@@ -26,7 +26,8 @@ internal sealed class QuestsFeature : Feature
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
     [
         // Ahead of the quests, which show how full their chests are.
-        new ResponseChestsServiceUpdateChestPayInProgress { ResponseData = [.. QuestChests.Records(turn.City), .. AdventureRecords.Chests(turn)] },
+        new ResponseChestsServiceUpdateChestPayInProgress { ResponseData = [
+            .. QuestChests.Records(turn.City), .. AdventureRecords.Chests(turn)] },
         new ResponseQuestServiceGetUpdates { ResponseData = QuestRecords.Of(turn) },
         new ResponseQuestMilestoneServiceUpdateQuestMilestone { ResponseData = EventLine.DescribeMilestones(turn) },
     ];

@@ -77,7 +77,8 @@ internal static class StoryBegins
             Text = "Whoever lives out there has relics and no manners. Bargain with them or fight them, I have a speech for both.",
             Thanks = "A fine encounter. I only needed half the speech.",
             Goals = [Goal.Win(3)],
-            Extra = [Reward.Of("relic_marble", 1), Reward.Of(Resources.Knowledge, 3), Reward.Of(Resources.Supplies, 400), Reward.Of("marble", 20)],
+            Extra = [Reward.Of("relic_marble", 1), Reward.Of(Resources.Knowledge, 3), Reward.Of(Resources.Supplies, 400),
+                Reward.Of("marble", 20)],
         },
         new(130, 1, "trader", "Stone of Our Own")
         {

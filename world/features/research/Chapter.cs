@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The plan of research, which the technologies follow: five full chapters that open the parts of the game, then short ones that each
-/// bring a guest people or a new kind of goods. The advanced city stands late in the last but one.
+/// The plan of research, which the technologies follow: five full chapters that open the parts of the game, then short ones that
+/// each bring a guest people or a new kind of goods. The advanced city stands late in the last but one.
 /// </summary>
 /// <param name="GuestRace">Whose portal, settlement and goods belong to the chapter, as the wire spells it.</param>
 /// <param name="Brings">For planning only; players read what the technologies say.</param>
@@ -15,7 +15,9 @@ internal sealed record Chapter(string Name, string? GuestRace, string Brings)
         /*  3 */ new("Crafts and Learning", null, "crystal, scrolls and silk, academy and spells; tournaments, crafting"),
         /*  4 */ new("The Walled City", null, "armories; ancient wonders, the spire, fellowship adventures"),
         /*  5 */ new("The Golden Age", null, "elixir, magic dust and gems; the cauldron"),
-        /*  6 */ new("Guests from the Deep", "dwarfs", "a portal, a settlement of roads and mines, copper and granite; the mercenary camp"),
+        /*  6 */ new(
+            "Guests from the Deep", "dwarfs",
+            "a portal, a settlement of roads and mines, copper and granite; the mercenary camp"),
         /*  7 */ new("Guests on the Wind", "fairies", "a portal, a settlement of gardens, sunset essence and night essence"),
         /*  8 */ new("The Loud Neighbors", "orcs", "orcs as a resource, producing armories"),
         /*  9 */ new("The Listening Wood", "gr4", "mana, which decays"),
@@ -33,6 +35,8 @@ internal sealed record Chapter(string Name, string? GuestRace, string Brings)
         /* 21 */ new("A City of Many", null, "provisions: prosperity and community work"),
     ];
 
-    /// <summary>How many times as much as in the first chapter a reward of coins or supplies brings, and what prizes yield.</summary>
+    /// <summary>
+    /// How many times as much as in the first chapter a reward of coins or supplies brings, and what prizes yield.
+    /// </summary>
     public static int WorthOf(int chapter) => chapter * (chapter + 1) / 2;
 }

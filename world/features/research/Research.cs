@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>A technology is first filled with knowledge points and then paid for; some chapters have a gate to open before.</summary>
+/// <summary>
+/// A technology is first filled with knowledge points and then paid for; some chapters have a gate to open before.
+/// </summary>
 internal static class Research
 {
     /// <summary>By how much each marching order makes a squad larger; the client adds it by itself.</summary>

@@ -132,7 +132,8 @@ internal static class ShortChapters
             new(14, "constructs_s", "It Moved", "Only a little. It was only looking.") { After = ["sentient_2"], Gate = 24 },
         ],
         [
-            new(14, "constructs_works", "Some Assembly Required", "The instructions are in a language of clicks.") { PortalGood = "mainsprings" },
+            new(14, "constructs_works", "Some Assembly Required",
+                "The instructions are in a language of clicks.") { PortalGood = "mainsprings" },
             new(14, "constructs_lenses", "A Closer Look", "Everything is made of smaller things, which are made with care.")
             {
                 PortalGood = "lenses", Drill = "light_ranged",
@@ -143,7 +144,8 @@ internal static class ShortChapters
             {
                 Unlocks = [("Elixir", 10), ("MagicDust", 10), ("Gems", 10)],
             },
-            new(14, "squad_6", "Drill by Numbers", "Nobody can count that high, except the drummer.") { GivesSquadSize = true, Drill = "heavy_melee" },
+            new(14, "squad_6", "Drill by Numbers", "Nobody can count that high, except the drummer.") { GivesSquadSize = true,
+                Drill = "heavy_melee" },
             new(14, "expansion_16", "The Assembly Yard", "Some parts are left over. There always are.") { GivesExpansion = true },
         ],
         // Chapter 15
@@ -180,7 +182,8 @@ internal static class ShortChapters
             new(17, "lanterns_s", "First Lamp", "Light one, and the next lights itself.") { After = ["workshop_4"], Gate = 30 },
         ],
         [
-            new(17, "trader_2", "The Night Market", "Everything is half price, or half there.") { Unlocks = [("Trader", 7), ("Trader", 8), ("Trader", 9)] },
+            new(17, "trader_2", "The Night Market",
+                "Everything is half price, or half there.") { Unlocks = [("Trader", 7), ("Trader", 8), ("Trader", 9)] },
             new(17, "expansion_19", "The Bend in the Road", "There is always more round it.") { GivesExpansion = true },
         ],
         // Chapter 18
@@ -195,7 +198,8 @@ internal static class ShortChapters
             {
                 Unlocks = [("Marble", 14), ("Steel", 14), ("Planks", 14)],
             },
-            new(18, "grounds_1", "Marching on Air", "Mind the gap. It is all gap.") { Unlocks = [("TrainingGrounds", 3)], Drill = "heavy_ranged" },
+            new(18, "grounds_1", "Marching on Air", "Mind the gap. It is all gap.") { Unlocks = [("TrainingGrounds", 3)],
+                Drill = "heavy_ranged" },
             new(18, "expansion_20", "Floating Fields", "Tether the cows.") { GivesExpansion = true },
         ],
         // Chapter 19

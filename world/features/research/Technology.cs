@@ -4,7 +4,9 @@ namespace Tessary.World.Features;
 /// <param name="Key">Its id without the people's prefix.</param>
 internal sealed record Technology(int Chapter, string Key, string Name, string Description)
 {
-    /// <summary>The tutorial leads through the columns up to that one. It hands out the knowledge for all of them, and takes nothing else.</summary>
+    /// <summary>
+    /// The tutorial leads through the columns up to that one. It hands out the knowledge for all of them, and takes nothing else.
+    /// </summary>
     private const int LastInTutorial = 3;
 
     /// <summary>Up to that column prices climb steeply, and knowledge up to the other; from then on both rise gently.</summary>
@@ -22,7 +24,9 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// <summary>The technologies of the column before that it needs; all of them if none is named.</summary>
     public string[] After { get; init; } = [];
 
-    /// <summary>Designs, each with the level from which on it waits for this step. See also <see cref="Design.Technology"/>.</summary>
+    /// <summary>
+    /// Designs, each with the level from which on it waits for this step. See also <see cref="Design.Technology"/>.
+    /// </summary>
     public (string Design, int Level)[] Unlocks { get; init; } = [];
 
     /// <summary>The parts of the game that it opens; see <see cref="GameParts"/>.</summary>
@@ -78,7 +82,8 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
                 : LastSteepPrice * LastSteepPrice * LastSteepPrice + 250 * (Column - LastSteepPrice);
             var costs = new Amounts(Extra) { [Resources.Money] = 19 * scale, [Resources.Supplies] = 2 * scale };
             if (Chapter > 1)
-                costs[Good.Of(Math.Clamp(Chapter / 2, 1, 3), Column <= LastWithMarbleAlone ? 1 : Column).Id] = Column * Column * (Chapter <= LastWithFewGoods ? 3 : 5) / 10;
+                costs[Good.Of(Math.Clamp(Chapter / 2, 1, 3), Column <= LastWithMarbleAlone ? 1 : Column)
+                    .Id] = Column * Column * (Chapter <= LastWithFewGoods ? 3 : 5) / 10;
             return costs;
         }
     }

@@ -4,7 +4,8 @@ namespace Tessary.World.Features;
 internal static class TechnologyIcons
 {
     public static string Of(Technology technology, People people) =>
-        technology.Unlocks is [var (design, level), ..] ? $"{Blueprints.Get(people, design).Design.BaseName}_{LookOf(Blueprints.Get(people, design, level))}"
+        technology.Unlocks is [var (design, level), ..]
+        ? $"{Blueprints.Get(people, design).Design.BaseName}_{LookOf(Blueprints.Get(people, design, level))}"
         : technology.BonusGood > 0 ? "good_${good}"
         : technology.Wonder > 0 ? "wonder"
         : technology.Spell is not null ? "spell"

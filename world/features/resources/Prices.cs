@@ -19,6 +19,14 @@ internal static class Prices
         "skip_order_cooldown",
     ];
 
+    /// <summary>The ways to buy one knowledge point, by package id. Each purchase makes the next of its kind dearer.</summary>
+    public static readonly Dictionary<int, (string Resource, int Cost, int Increase)> KnowledgePackages = new()
+    {
+        [1] = (Resources.Money, 2000, 500),
+        [2] = (Resources.Supplies, 400, 100),
+        [3] = (Resources.Premium, KnowledgePoint, 0),
+    };
+
     /// <summary>For ending a wait of any kind.</summary>
     public static int OfHurrying(long seconds) =>
         (int)Math.Round(HurryBase + Math.Pow(Math.Max(0, seconds) / 60.0, HurryExponent));
@@ -29,14 +37,6 @@ internal static class Prices
     public static int OfBrokenShards(int missing) => BrokenShardBase + BrokenShard * missing;
 
     public static int OfExpansion(int bought) => 100 + 50 * bought;
-
-    /// <summary>The ways to buy one knowledge point, by package id. Each purchase makes the next of its kind dearer.</summary>
-    public static readonly Dictionary<int, (string Resource, int Cost, int Increase)> KnowledgePackages = new()
-    {
-        [1] = (Resources.Money, 2000, 500),
-        [2] = (Resources.Supplies, 400, 100),
-        [3] = (Resources.Premium, KnowledgePoint, 0),
-    };
 
     public static List<PremiumPriceVO> Records() =>
     [

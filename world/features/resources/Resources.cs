@@ -28,14 +28,18 @@ internal static class Resources
         Capped(Supplies, "Supplies", "Food, tools and everyday things, made in workshops.", ratio: 0.02),
         Plain(Premium, "Diamonds", "Rare enough to hurry even a builder.", "basic_resources"),
         Plain(Knowledge, "Knowledge Points", "Your scholars gain one every hour. Spend them on research.", "basic_resources"),
-        Plain(Population, "Population", "Lives in residences and works in all other buildings.", "basic_resources requirements_ch21"),
+        Plain(
+            Population, "Population", "Lives in residences and works in all other buildings.",
+            "basic_resources requirements_ch21"),
         Plain(Culture, "Culture", "Grander buildings demand it. What is left over speeds up your city.", "basic_resources"),
         .. Good.All.Select(good => OfGood(
             good, "common", "", "", "goods good_resources goods_all goods_purchasable_for_premium")),
         .. Good.All.Select(good => OfGood(
-            good, "sentient", "sentient", "Sentient ", $"sentientgoods goods_all sentient_quality_{good.Quality} {Tier("sentient", good, "gr7", "gr8", "gr9")}")),
+            good, "sentient", "sentient",
+            "Sentient ", $"sentientgoods goods_all sentient_quality_{good.Quality} {Tier("sentient", good, "gr7", "gr8", "gr9")}")),
         .. Good.All.Select(good => OfGood(
-            good, "ascended", "ascended", "Ascended ", $"ascendedgoods goods_all ascended_quality_{good.Quality} {Tier("ascended", good, "ch18", "ch19", "ch20")}")),
+            good, "ascended", "ascended",
+            "Ascended ", $"ascendedgoods goods_all ascended_quality_{good.Quality} {Tier("ascended", good, "ch18", "ch19", "ch20")}")),
         .. Good.All.Select(good => new Resource(
             new GoodConfigurationVO
             {
@@ -75,7 +79,10 @@ internal static class Resources
 
     public static List<ResourceSetVO> Sets() =>
     [
-        .. Rows.SelectMany(row => $"resources {row.Sets}".Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(set => (Set: set, Id: row.Record.id)))
+        .. Rows.SelectMany(
+            row =>
+                $"resources {row.Sets}".Split(' ', StringSplitOptions.RemoveEmptyEntries)
+                    .Select(set => (Set: set, Id: row.Record.id)))
             .GroupBy(member => member.Set, member => member.Id)
             .Select(set => new ResourceSetVO { id = set.Key, name = set.Key, resourceIds = [.. set] }),
     ];

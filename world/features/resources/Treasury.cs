@@ -66,7 +66,9 @@ internal static class Treasury
     public static Amounts Collect(City city, Amounts amounts) =>
         amounts.ToDictionary(each => each.Key, each => Collect(city, each.Key, each.Value));
 
-    /// <summary>What the player was shown is what is taken, although it is a moment older and worked out in single precision.</summary>
+    /// <summary>
+    /// What the player was shown is what is taken, although it is a moment older and worked out in single precision.
+    /// </summary>
     private static int DueOf(City city, int price)
     {
         var total = city.PaidPremium + price;

@@ -3,7 +3,8 @@ namespace Tessary.World.Features;
 /// <summary>Hands rewards over.</summary>
 internal static class Payout
 {
-    private static readonly Dictionary<string, Pool> Pools = Feature.All.SelectMany(feature => feature.AddedPools).ToDictionary(pool => pool.Id);
+    private static readonly Dictionary<string, Pool> Pools = Feature.All.SelectMany(feature => feature.AddedPools)
+        .ToDictionary(pool => pool.Id);
 
     private static readonly Dictionary<string, Flexible> Flexibles =
         Feature.All.SelectMany(feature => feature.AddedFlexibles).ToDictionary(flexible => flexible.Id);
@@ -13,7 +14,8 @@ internal static class Payout
 
     public static Reward InChapter(Reward reward, int chapter) => reward switch
     {
-        { Type: Reward.OfFlexible } when Flexibles[reward.Id].In(chapter) is var now => now with { Amount = now.Amount * reward.Amount },
+        { Type: Reward.OfFlexible } when Flexibles[reward.Id].In(chapter) is var now =>
+            now with { Amount = now.Amount * reward.Amount },
         { Type: Reward.OfBuilding, Chapter: 0 } when Reward.IsChapterBased(reward.Id) => reward with { Chapter = chapter },
         _ => reward,
     };
@@ -21,8 +23,8 @@ internal static class Payout
     extension(Turn turn)
     {
         /// <summary>
-        /// Gives the player all of these now, whatever the stores hold. The answer says what they turned out to be: pools have been
-        /// drawn from.
+        /// Gives the player all of these now, whatever the stores hold. The answer says what they turned out to be: pools have
+        /// been drawn from.
         /// </summary>
         public List<RewardVO> Give(params IEnumerable<Reward> rewards) => turn.Give<RewardVO>(rewards);
 
@@ -35,8 +37,8 @@ internal static class Payout
         }
 
         /// <summary>
-        /// Like <see cref="Give(Turn, IEnumerable{Reward})"/>, for what the client asks about first: only what fits into the stores.
-        /// The answer says how much that was.
+        /// Like <see cref="Give(Turn, IEnumerable{Reward})"/>, for what the client asks about first: only what fits into the
+        /// stores. The answer says how much that was.
         /// </summary>
         public List<RewardVO> GiveWhatFits(params IEnumerable<Reward> rewards) => turn.GiveWhatFits<RewardVO>(rewards);
 
@@ -48,8 +50,8 @@ internal static class Payout
         ];
 
         /// <summary>
-        /// Keeps the rewards of something that ended while the player was away, to be shown and given at the next visit. Those for the
-        /// same are shown together.
+        /// Keeps the rewards of something that ended while the player was away, to be shown and given at the next visit. Those
+        /// for the same are shown together.
         /// </summary>
         public void Owe(Prize prize, params IEnumerable<Reward> rewards)
         {

@@ -4,7 +4,8 @@ namespace Tessary.World.Features;
 internal sealed record Pool(string Id, params (int Percent, Reward Reward)[] Chances)
 {
     /// <summary>The pool of a chest, by which the client finds what it may hold.</summary>
-    public static Pool OfChest(string chest, params (int Percent, Reward Reward)[] chances) => new("reward_pool_" + chest, chances);
+    public static Pool OfChest(string chest, params (int Percent, Reward Reward)[] chances) =>
+        new("reward_pool_" + chest, chances);
 
     public Reward Draw(Random chance)
     {

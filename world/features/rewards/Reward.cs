@@ -50,7 +50,8 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
 
     /// <summary>Each kind once, in the order in which they first come.</summary>
     public static List<Reward> AddUp(IEnumerable<Reward> rewards) =>
-        [.. rewards.GroupBy(each => (each.Type, each.Id)).Select(same => same.First() with { Amount = same.Sum(each => each.Amount) })];
+        [.. rewards.GroupBy(each => (each.Type, each.Id))
+            .Select(same => same.First() with { Amount = same.Sum(each => each.Amount) })];
 
     /// <summary>As the client is told.</summary>
     public RewardVO Record(City city) => Record<RewardVO>(city);
@@ -66,7 +67,8 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
         {
             id = $"{Type}:{Id}",
             type = isTemplate ? OfFlexible : Type,
-            subType = isTemplate ? TemplateOf(Id) : people is not null && Type == OfBuilding ? NameOf(people, Id) + LevelOf(Id, Chapter) : Id,
+            subType = isTemplate ? TemplateOf(Id) : people is not null && Type == OfBuilding ? NameOf(people, Id)
+            + LevelOf(Id, Chapter) : Id,
             amount = Amount,
         };
     }
@@ -75,7 +77,9 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
 
     internal static bool IsChapterBased(string design) => Blueprints.Get(People.Both[0], design).Design.IsChapterBased;
 
-    /// <summary>What the client needs after the name, where it would take the first level. It fills the chapter in by itself.</summary>
+    /// <summary>
+    /// What the client needs after the name, where it would take the first level. It fills the chapter in by itself.
+    /// </summary>
     internal static string LevelOf(string design, int chapter = 0) =>
         !IsChapterBased(design) ? "" : chapter == 0 ? "${chapter}" : $"_{chapter}";
 

@@ -9,7 +9,8 @@ internal sealed class RewardsFeature : Feature
 
     public override IEnumerable<StaticTables.Table> Tables =>
     [
-        StaticTables.Of("rewards.WeightedRewards", All.SelectMany(feature => feature.AddedPools).Select(pool => new WeightedRewardVO
+        StaticTables.Of(
+            "rewards.WeightedRewards", All.SelectMany(feature => feature.AddedPools).Select(pool => new WeightedRewardVO
         {
             id = pool.Id,
             chances = [.. pool.Chances.Select(each => Chance(each.Percent, each.Reward.Record<RewardChanceVO>((People?)null)))],
@@ -24,7 +25,8 @@ internal sealed class RewardsFeature : Feature
         StaticTables.Of("RaceSpecificResources", People.Both.SelectMany(people => DesignKeys.Select(
             design => new RaceSpecificResourceVO
             {
-                race = people.Id, template = Reward.TemplateOf(design), resourceId = Reward.NameOf(people, design) + Reward.LevelOf(design),
+                race = people.Id, template = Reward.TemplateOf(design), resourceId = Reward.NameOf(people, design)
+                    + Reward.LevelOf(design),
             }))),
         StaticTables.Of("rewards.reward_selection_kit.RewardSelectionKit", Kits.Select(kit => new RewardSelectionKitVO
         {
@@ -45,7 +47,8 @@ internal sealed class RewardsFeature : Feature
         new(
             "surprise",
             [
-                (30, Reward.Of(Resources.Money, 4000)), (3, Reward.Runes(2)), (30, Reward.Of(Resources.Supplies, 600)), (17, Reward.Of(Resources.Knowledge, 3)),
+                (30, Reward.Of(Resources.Money, 4000)), (3, Reward.Runes(2)), (30, Reward.Of(Resources.Supplies, 600)),
+                    (17, Reward.Of(Resources.Knowledge, 3)),
                 (5, Reward.Building("Culture2")), (2, Reward.Item("INS_EVO_FAMILYHOUSE")), (2, Reward.Item("INS_EVO_TORTOISE")),
                 .. BuildingSet.All.SelectMany(set => set.Members).Select(member => (1, Reward.Building(member.Design))),
             ]),
@@ -65,16 +68,17 @@ internal sealed class RewardsFeature : Feature
             Reward.Flexible("coins"), Reward.Flexible("supplies"), Reward.Flexible("goods", 2)),
         new(
             "tome_wisdom", "Tome of Wisdom", "It falls open where you need it, and snaps shut when you have read enough.", 3,
-            Reward.Of(Resources.Knowledge, 5), Reward.Of("relic_marble", 3), Reward.Of("relic_steel", 3), Reward.Of("relic_planks", 3)),
+            Reward.Of(Resources.Knowledge, 5), Reward.Of("relic_marble", 3), Reward.Of("relic_steel", 3),
+            Reward.Of("relic_planks", 3)),
         new(
             "tome_beauty", "Tome of Beauty", "Pressed flowers on every page, and on some of them the bee.", 4,
             Reward.Building("Culture4"), Reward.Building("FamilyHouse"), Reward.Building("Tortoise")),
     ];
 
+    private static IEnumerable<string> DesignKeys => Blueprints.All.Select(blueprint => blueprint.Design.Key).Distinct();
+
     /// <summary>What is left of a tome that is taken apart.</summary>
     public static int FragmentsOf(string kit) => 20 * Kits.Find(each => each.Id == kit)!.Rarity;
-
-    private static IEnumerable<string> DesignKeys => Blueprints.All.Select(blueprint => blueprint.Design.Key).Distinct();
 
     public override void Hear(Turn turn, Deed deed)
     {

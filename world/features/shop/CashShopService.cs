@@ -22,7 +22,8 @@ internal static class CashShopService
                 [
                     new()
                     {
-                        type = "PACKAGES", tabTitle = "Season Pass", windowTitle = "For this season", saleName = "Season Pass", remainingTime = left,
+                        type = "PACKAGES", tabTitle = "Season Pass", windowTitle = "For this season", saleName = "Season Pass",
+                            remainingTime = left,
                         products = [Describe(turn, Pack.Season, "package")],
                     },
                 ]

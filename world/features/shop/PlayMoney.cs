@@ -19,10 +19,12 @@ internal static class PlayMoney
 
     public static Receipt Pay(Turn turn, string? payload, string? signature)
     {
-        if (Pack.Find(payload?.Split(':')[0]) is not { } pack || payload != PayloadFor(turn, pack) || signature != Sign(turn, payload))
+        if (Pack.Find(payload?.Split(':')[0]) is not { } pack || payload != PayloadFor(turn, pack)
+            || signature != Sign(turn, payload))
             throw new RefusalException("Not for sale", "This offer has ended. Open the shop again to see what there is.");
         var city = turn.City;
-        if (pack == Pack.Season && (Sales.SecondsLeft(city, SeasonPass.Offer) <= 0 || city.Receipts.Exists(receipt => receipt.Pack == pack.Id)))
+        if (pack == Pack.Season && (Sales.SecondsLeft(city, SeasonPass.Offer) <= 0
+            || city.Receipts.Exists(receipt => receipt.Pack == pack.Id)))
             throw new RefusalException("Not for sale", "This offer has ended. Open the shop again to see what there is.");
         if (city.Receipts.Count == MostReceipts)
             throw new RefusalException("Too many purchases", "Wait until your earlier purchases have arrived.");

@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>What is offered for a while. It follows from the clock, and is noted in the city so that the player is told of it.</summary>
+/// <summary>
+/// What is offered for a while. It follows from the clock, and is noted in the city so that the player is told of it.
+/// </summary>
 internal static class Sales
 {
     public const string Chests = "chests_offer", Land = "expansions_discount_static_offer", Bazaar = "in_game_offer";
@@ -42,7 +44,9 @@ internal static class Sales
             id = sale.Id, offerId = sale.Kind, active = true, expirationTime = (int)sale.End,
             frontendOfferVO = new()
             {
-                remainingTime = (int)(sale.End - city.Now), cta = new() { targetId = sale.Kind == Craftsmen.Offer ? Craftsmen.GoalFor(city) : sale.Kind, type = sale.Leads },
+                remainingTime = (int)(sale.End - city.Now),
+                    cta = new() { targetId = sale.Kind == Craftsmen.Offer ? Craftsmen.GoalFor(city) : sale.Kind,
+                        type = sale.Leads },
             },
         }),
     ];

@@ -25,10 +25,12 @@ internal sealed class ShopFeature : Feature
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
     [
-        Manipulations(turn), Offers(turn), new ResponseInGameOfferServiceUpdateInGameOffers { ResponseData = Bargain.Describe(turn.City) },
+        Manipulations(turn), Offers(turn),
+            new ResponseInGameOfferServiceUpdateInGameOffers { ResponseData = Bargain.Describe(turn.City) },
     ];
 
-    private static ResponseOfferServiceRefreshActiveOffers Offers(Turn turn) => new() { ResponseData = Sales.Describe(turn.City) };
+    private static ResponseOfferServiceRefreshActiveOffers Offers(Turn turn) =>
+        new() { ResponseData = Sales.Describe(turn.City) };
 
     private static ResponseValueManipulationServiceGetValueManipulations Manipulations(Turn turn) =>
         new() { ResponseData = Craftsmen.Describe(turn.City) };

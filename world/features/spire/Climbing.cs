@@ -6,11 +6,14 @@ internal static class Climbing
     private const int MostChests = 4, Remembered = 4;
 
     /// <summary>The client may ask for it at the same moment as it confirms the start.</summary>
-    public static Occasion? Open(Turn turn) => turn.City.Has(GameParts.Spire) ? SeasonalEvents.Running(turn, Recurring.Spire) : null;
+    public static Occasion? Open(Turn turn) =>
+        turn.City.Has(GameParts.Spire) ? SeasonalEvents.Running(turn, Recurring.Spire) : null;
 
-    public static SpireClimb Current(Turn turn) => Open(turn) is { } spire && turn.City.Climb is { } climb && climb.Round == spire.Id
+    public static SpireClimb Current(Turn turn) =>
+        Open(turn) is { } spire && turn.City.Climb is { } climb && climb.Round == spire.Id
         ? climb
-        : throw new RefusalException("The spire is gone", "Clouds hide the spire. It will come back.", RefusalException.JustEnded);
+        : throw new RefusalException(
+            "The spire is gone", "Clouds hide the spire. It will come back.", RefusalException.JustEnded);
 
     /// <summary>The climb, if its next point is that one and in one of these states.</summary>
     public static SpireClimb At(Turn turn, int point, params ReadOnlySpan<string> states)
@@ -22,7 +25,8 @@ internal static class Climbing
     }
 
     public static SpireClimb AtEncounter(Turn turn, int point, params ReadOnlySpan<string> states) =>
-        At(turn, point, states) is { IsAtGate: false } climb ? climb : throw new RefusalException("A gate", "Nobody waits for you at a gate.");
+        At(turn, point, states) is { IsAtGate: false } climb
+        ? climb : throw new RefusalException("A gate", "Nobody waits for you at a gate.");
 
     public static SpireClimb AtGate(Turn turn, int point) => At(turn, point, SpireClimb.Available) is { IsAtGate: true } climb
         ? climb
@@ -89,7 +93,8 @@ internal static class Climbing
         climb.Point == SpireTower.PointsOf(climb.Level) && climb.Chests.Count > 0;
 
     /// <summary>A chest can be opened in the parts of the level that the player has reached.</summary>
-    public static bool IsInReach(SpireClimb climb, SpireChest chest) => chest.Location <= 1 + (climb.Point - 1) / (SpireTower.PerGate + 1);
+    public static bool IsInReach(SpireClimb climb, SpireChest chest) =>
+        chest.Location <= 1 + (climb.Point - 1) / (SpireTower.PerGate + 1);
 
     public static Reward ChestOfVictory(SpireClimb climb) =>
         Reward.Pool(SpireTower.ChestOf(SpireTower.NumberOf(climb.Level, climb.Point)));
@@ -97,7 +102,8 @@ internal static class Climbing
     /// <summary>For whoever is put out of their fellowship before the spire ends.</summary>
     public static void KeepCrystals(Turn turn)
     {
-        if (Open(turn) is { } spire && turn.City.Climb is { } climb && climb.Round == spire.Id && CountsFor(turn, climb, spire) is { } own)
+        if (Open(turn) is { } spire && turn.City.Climb is { } climb && climb.Round == spire.Id
+            && CountsFor(turn, climb, spire) is { } own)
             climb.KeptCrystals = Math.Max(climb.KeptCrystals, CrystalsOf(climb, SpireFellows.OrbsOf(turn, own, spire, turn.Now)));
     }
 
@@ -105,7 +111,8 @@ internal static class Climbing
     {
         if (climb.Chests.Count >= MostChests || turn.Chance.Next(100) >= SpireTower.ChestChanceOf(number))
             return;
-        var free = Enumerable.Range(1, MostChests).Where(place => !climb.Chests.Exists(chest => chest.Location == place)).ToList();
+        var free = Enumerable.Range(1, MostChests).Where(place => !climb.Chests.Exists(chest => chest.Location == place))
+            .ToList();
         var lot = turn.Chance.Next(100);
         var rarity = SpireRewards.Rarities.First(each => (lot -= each.Percent) < 0).Id;
         climb.Chests.Add(new SpireChest(free[turn.Chance.Next(free.Count)], rarity));
@@ -122,16 +129,19 @@ internal static class Climbing
             turn.Owe(Prize.EventEnd, unopened);
         var own = CountsFor(turn, climb, spire);
         var stand = own is null ? null : turn.Shared<SpireStand>(own.Id);
-        var orbs = stand is null ? 0 : stand.Round == spire.Id ? SpireFellows.OrbsOf(turn, own!, spire, spire.End) : stand.LastOrbs;
+        var orbs = stand is null ? 0 : stand.Round == spire.Id
+            ? SpireFellows.OrbsOf(turn, own!, spire, spire.End) : stand.LastOrbs;
         List<Reward> rewards =
-            [.. SpireRewards.Crystals.Take(Math.Max(climb.KeptCrystals, CrystalsOf(climb, orbs))).SelectMany(crystal => crystal.Rewards)];
+            [.. SpireRewards.Crystals.Take(Math.Max(climb.KeptCrystals, CrystalsOf(climb, orbs)))
+                .SelectMany(crystal => crystal.Rewards)];
         if (rewards.Count > 0)
             turn.Owe(Prize.Spire, rewards);
         if (own is null)
             return;
         var took = own.Members.Keys.Count(member => SpireFellows.ShareOf(stand, member, spire, spire.End).Won > 0);
         turn.City.PastClimbs.Insert(0, new SpireResult(spire.Id, orbs, took, own.Members.Count, rewards));
-        turn.City.PastClimbs.RemoveRange(Math.Min(Remembered, turn.City.PastClimbs.Count), Math.Max(0, turn.City.PastClimbs.Count - Remembered));
+        turn.City.PastClimbs.RemoveRange(
+            Math.Min(Remembered, turn.City.PastClimbs.Count), Math.Max(0, turn.City.PastClimbs.Count - Remembered));
     }
 
     /// <summary>The fellowship that the player climbs with, if what they win counts for it.</summary>
@@ -139,5 +149,6 @@ internal static class Climbing
         climb.Won == 0 || SpireFellows.IsLate(turn, spire) ? null : turn.Players.FindFellowship(turn.Player.Fellowship);
 
     /// <summary>How many crystals of a fellowship with so many orbs pay a member who has come that far.</summary>
-    private static int CrystalsOf(SpireClimb climb, int orbs) => Math.Min(SpireTower.CrystalsFor(orbs), climb.Won / SpireTower.PerGate);
+    private static int CrystalsOf(SpireClimb climb, int orbs) =>
+        Math.Min(SpireTower.CrystalsFor(orbs), climb.Won / SpireTower.PerGate);
 }

@@ -6,7 +6,8 @@ internal sealed class SpireFeature : Feature
 {
     public override IEnumerable<StaticTables.Table> Tables => [StaticTables.Of("Trophies", [SpireTrophies.Record()])];
 
-    public override IEnumerable<StaticTables.Table> EventFiles => [StaticTables.OfEvent(SpireTower.Spire, new SeasonalEventStaticDataVO
+    public override IEnumerable<StaticTables.Table> EventFiles =>
+        [StaticTables.OfEvent(SpireTower.Spire, new SeasonalEventStaticDataVO
     {
         type = SpireTower.Spire,
         subtype = SpireTower.Spire,
@@ -15,7 +16,8 @@ internal sealed class SpireFeature : Feature
             new EventIntroComponentVO
             {
                 type = SpireTower.Spire, subtype = SpireTower.Spire, headline = "The spire has come out of the clouds",
-                instructions = ["Climb it point by point, by arms or by words.", "Gather spirit essence with your fellowship, and light the crystals."],
+                instructions = ["Climb it point by point, by arms or by words.",
+                    "Gather spirit essence with your fellowship, and light the crystals."],
             },
             new SpireLevelsComponentVO
             {
@@ -74,7 +76,8 @@ internal sealed class SpireFeature : Feature
             : null;
 
     public override IEnumerable<string> Marks(Turn turn) =>
-        turn.Calendar.Running(Recurring.Spire) is { } spire && SpireFellows.IsLate(turn, spire) ? ["join_guild_after_spire_start"] : [];
+        turn.Calendar.Running(Recurring.Spire) is { } spire && SpireFellows.IsLate(turn, spire)
+        ? ["join_guild_after_spire_start"] : [];
 
     /// <summary>Time items hurry the gate that the player waits at.</summary>
     public override bool UseOn(Turn turn, InstantItem item, TargetVO target)

@@ -10,7 +10,8 @@ internal static class SpireFellows
 
     /// <summary>Whoever joins after the first day of a spire sits out until the next.</summary>
     public static bool IsLate(Turn turn, Occasion spire) =>
-        turn.Players.FindFellowship(turn.Player.Fellowship) is { } own && own.Joined.GetValueOrDefault(turn.PlayerId) > spire.Start + Day;
+        turn.Players.FindFellowship(turn.Player.Fellowship) is { } own
+        && own.Joined.GetValueOrDefault(turn.PlayerId) > spire.Start + Day;
 
     public static SpireShare ShareOf(SpireStand? stand, int member, Occasion spire, long now)
     {
@@ -24,19 +25,21 @@ internal static class SpireFellows
     public static int OrbsOf(Turn turn, Fellowship fellowship, Occasion spire, long now)
     {
         var stand = turn.Shared<SpireStand>(fellowship.Id);
-        return fellowship.Members.Keys.Sum(member => ShareOf(stand, member, spire, now).Orbs) + (stand.Round == spire.Id ? stand.Spent : 0);
+        return fellowship.Members.Keys.Sum(member => ShareOf(stand, member, spire, now).Orbs)
+            + (stand.Round == spire.Id ? stand.Spent : 0);
     }
 
     /// <summary>The best first.</summary>
     public static List<(Fellowship Fellowship, int Orbs)> Standings(Turn turn, Occasion spire) =>
     [
-        .. turn.Players.Fellowships.Select(each => (Fellowship: each, Orbs: OrbsOf(turn, each, spire, Math.Min(turn.Now, spire.End))))
+        .. turn.Players.Fellowships.Select(
+            each => (Fellowship: each, Orbs: OrbsOf(turn, each, spire, Math.Min(turn.Now, spire.End))))
             .Where(each => each.Orbs > 0).OrderByDescending(each => each.Orbs).ThenBy(each => each.Fellowship.Id),
     ];
 
     /// <summary>
-    /// Brings the fellowship's record up to the present: all that the player has won counts for it, crystals that have come to shine
-    /// teach it something, and what the last spire has left over goes to the archive.
+    /// Brings the fellowship's record up to the present: all that the player has won counts for it, crystals that have come to
+    /// shine teach it something, and what the last spire has left over goes to the archive.
     /// </summary>
     public static void CatchUp(Turn turn, Fellowship fellowship, Occasion spire, SpireClimb climb)
     {
@@ -50,7 +53,8 @@ internal static class SpireFellows
             fellowship.Experience += SpireRewards.Crystals[stand.Learned].Experience;
     }
 
-    public static int ArchiveSize(Fellowship fellowship) => Perk.Spire.AmountAt(fellowship.Perks.GetValueOrDefault(Perk.Spire.Id));
+    public static int ArchiveSize(Fellowship fellowship) =>
+        Perk.Spire.AmountAt(fellowship.Perks.GetValueOrDefault(Perk.Spire.Id));
 
     private static void Begin(Turn turn, Fellowship fellowship, SpireStand stand, Occasion spire)
     {

@@ -10,7 +10,8 @@ internal static class SpireFights
     {
         var (climb, fight) = Running(turn, battleId);
         List<BattleSquad> army =
-            [.. fight.Army.Where(squad => squad.Size > 0).Select(squad => new BattleSquad(Units.Find(turn.City, squad.Unit), squad.Size))];
+            [.. fight.Army.Where(squad => squad.Size > 0)
+                .Select(squad => new BattleSquad(Units.Find(turn.City, squad.Unit), squad.Size))];
         return FightWave(turn, climb, army, fight.Wave + 1, battleId);
     }
 

@@ -26,7 +26,8 @@ internal static class SpireRewards
 
     // By the level of the spire: those of the mercenary camp, and those of the training grounds.
     private static readonly (string OfCamp, string OfGrounds)[] Volunteers =
-        [("INS_UNIT_MC_LM_1", "INS_UNIT_TG_MA_1"), ("INS_UNIT_MC_LR_1", "INS_UNIT_TG_HM_1"), ("INS_UNIT_MC_MA_1", "INS_UNIT_TG_HR_1")];
+        [("INS_UNIT_MC_LM_1", "INS_UNIT_TG_MA_1"), ("INS_UNIT_MC_LR_1", "INS_UNIT_TG_HM_1"),
+            ("INS_UNIT_MC_MA_1", "INS_UNIT_TG_HR_1")];
 
     public static IEnumerable<Pool> Pools =>
     [
@@ -34,15 +35,19 @@ internal static class SpireRewards
            from chest in new[]
            {
                new Pool(
-                   $"spire_chest_{SpireTower.Small}_{level}", (30, Reward.Flexible("coins", level)), (25, Reward.Flexible("supplies", level)),
+                   $"spire_chest_{SpireTower.Small}_{level}", (30, Reward.Flexible("coins", level)),
+                   (25, Reward.Flexible("supplies", level)),
                    (20, Reward.Of(Resources.Fragments, 30 * level)), (15, Reward.Of(Resources.Knowledge, level)),
                    (10, Reward.Item(Volunteers[level - 1].OfCamp))),
                new Pool(
-                   $"spire_chest_{SpireTower.Medium}_{level}", (35, Reward.Flexible("goods", level)), (25, Reward.Of(Resources.Fragments, 70 * level)),
-                   (20, Reward.Of(Resources.Catalyst, 1)), (12, Reward.Of(Joker, 1)), (8, Reward.Of(Resources.Premium, 10 * level))),
+                   $"spire_chest_{SpireTower.Medium}_{level}", (35, Reward.Flexible("goods", level)),
+                   (25, Reward.Of(Resources.Fragments, 70 * level)),
+                   (20, Reward.Of(Resources.Catalyst, 1)), (12, Reward.Of(Joker, 1)),
+                   (8, Reward.Of(Resources.Premium, 10 * level))),
                new Pool(
                    $"spire_chest_{SpireTower.Boss}_{level}", (30, Reward.Of(Resources.Premium, 20 * level)),
-                   (25, Reward.Of(Resources.Catalyst, 1 + level)), (20, Reward.Item("INS_TR_AMT_4", level)), (15, Reward.Building("Culture2")),
+                   (25, Reward.Of(Resources.Catalyst, 1 + level)), (20, Reward.Item("INS_TR_AMT_4", level)),
+                   (15, Reward.Building("Culture2")),
                    (10, Reward.Item(Volunteers[level - 1].OfGrounds))),
            }
            select chest,
@@ -53,7 +58,8 @@ internal static class SpireRewards
             PoolOf("epic"), (35, Reward.Flexible("goods", 3)), (30, Reward.Of(Joker, 2)), (20, Reward.Item("INS_TR_AMT_4")),
             (15, Reward.Of(Resources.Premium, 25))),
         new(
-            PoolOf("legendary"), (40, Reward.Of(Resources.Premium, 60)), (30, Reward.Building("Culture3")), (30, Reward.Item("INS_TR_AMT_6"))),
+            PoolOf("legendary"), (40, Reward.Of(Resources.Premium, 60)), (30, Reward.Building("Culture3")),
+            (30, Reward.Item("INS_TR_AMT_6"))),
     ];
 
     public static string PoolOf(string rarity) => "mysterychest_" + rarity;

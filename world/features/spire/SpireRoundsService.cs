@@ -6,7 +6,8 @@ internal static class SpireRoundsService
     {
         var next = turn.Calendar.Next(Recurring.Spire);
         List<SpireRoundVO> rounds =
-            [new ComingSpireRoundVO { index = next.Number, subtype = SpireTower.Spire, reappearsIn = (int)(next.Start - turn.Now) }];
+            [new ComingSpireRoundVO { index = next.Number, subtype = SpireTower.Spire,
+                reappearsIn = (int)(next.Start - turn.Now) }];
         if (Climbing.Open(turn) is { } spire && turn.City.Climb is { } climb)
         {
             rounds.Add(new RunningSpireRoundVO
@@ -24,7 +25,8 @@ internal static class SpireRoundsService
             var record = index == 0
                 ? new LastSpireRoundVO { rewards = result.Rewards.ConvertAll(reward => reward.Record(turn.City)) }
                 : new EndedSpireRoundVO();
-            (record.index, record.subtype, record.orbs) = (turn.Calendar.Find(result.Round).Number, SpireTower.Spire, result.Orbs);
+            (record.index, record.subtype, record.orbs) = (
+                turn.Calendar.Find(result.Round).Number, SpireTower.Spire, result.Orbs);
             (record.numParticipants, record.totalParticipants) = (result.Participants, result.Members);
             return record;
         }));

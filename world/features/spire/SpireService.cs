@@ -46,7 +46,8 @@ internal static class SpireService
     public static List<RewardVO> OpenMysteryChest(Turn turn, RequestSpireServiceOpenMysteryChest request)
     {
         var climb = Climbing.Current(turn);
-        if (climb.Chests.Find(chest => chest.Location == request.chestLocationId) is not { } found || !Climbing.IsInReach(climb, found))
+        if (climb.Chests.Find(chest => chest.Location == request.chestLocationId) is not { } found
+            || !Climbing.IsInReach(climb, found))
             throw new RefusalException("No chest", "There is no mystery chest that you can open there.");
         climb.Chests.Remove(found);
         return turn.Give(Reward.Pool(SpireRewards.PoolOf(found.Rarity)));
@@ -71,7 +72,8 @@ internal static class SpireService
         if (missing == 0 || request.orbsNeededForCrystal != NextCrystal(turn, own))
             throw new RefusalException("Already shining", "Somebody was faster, or there is no other crystal.");
         if (stand.Archive < missing)
-            throw new RefusalException("Not enough essence", "The archive of your fellowship does not hold enough for that crystal.");
+            throw new RefusalException(
+                "Not enough essence", "The archive of your fellowship does not hold enough for that crystal.");
         stand.Archive -= missing;
         stand.Spent += missing;
         Membership.TellMembers(turn, own);

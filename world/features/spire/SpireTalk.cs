@@ -19,11 +19,11 @@ internal sealed class SpireTalk
 
     public int PriceOfTurn => 25 + 15 * (Turns - FirstTurns);
 
-    public bool IsPleased(int spirit) => Offers.Exists(offer => offer.Spirit == spirit && offer.Answer == SpireOffer.Correct);
-
     public bool IsWon => Enumerable.Range(0, Spirits).All(IsPleased);
 
     public bool IsLost => !IsWon && Turn > Turns;
+
+    public bool IsPleased(int spirit) => Offers.Exists(offer => offer.Spirit == spirit && offer.Answer == SpireOffer.Correct);
 }
 
 internal sealed record SpireOffer(int Spirit, int Turn, string Good, string Answer)

@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Negotiations: each of five spirits wants one of the goods that its point may ask for, and the player has a few turns to find out.
+/// Negotiations: each of five spirits wants one of the goods that its point may ask for, and the player has a few turns to find
+/// out.
 /// </summary>
 internal static class SpireTalks
 {
@@ -25,7 +26,8 @@ internal static class SpireTalks
         if (offers is null || !offers.Select(offer => offer?.slot ?? -1).Order().SequenceEqual(open)
             || offers.Exists(offer => offer.goodId != SpireRewards.Joker && !goods.ContainsKey(offer.goodId ?? "")))
             throw new RefusalException("Not an offer", "Offer each spirit that is still waiting one of the goods.");
-        if (offers.Count(offer => offer.goodId == SpireRewards.Joker) + talk.Offers.Count(offer => offer.Good == SpireRewards.Joker) > 1)
+        if (offers.Count(offer => offer.goodId == SpireRewards.Joker)
+            + talk.Offers.Count(offer => offer.Good == SpireRewards.Joker) > 1)
             throw new RefusalException("Only once", "The golden word works once in a negotiation.");
 
         Pay(turn.City, offers.Select(offer => (offer.goodId, offer.goodId == SpireRewards.Joker ? 1 : goods[offer.goodId])));
@@ -55,7 +57,8 @@ internal static class SpireTalks
 
     /// <summary>What the spirits of a point may be offered. It follows the player's chapter until they talk.</summary>
     public static Amounts GoodsAt(City city, SpireClimb climb, int point) =>
-        point == climb.Point && climb.Talk?.Goods is { } goods ? goods : SpireTower.GoodsOf(city, SpireTower.NumberOf(climb.Level, point));
+        point == climb.Point && climb.Talk?.Goods is { } goods
+        ? goods : SpireTower.GoodsOf(city, SpireTower.NumberOf(climb.Level, point));
 
     /// <summary>The spirits forget what they wanted.</summary>
     public static void Cancel(Turn turn, int point)
@@ -87,7 +90,9 @@ internal static class SpireTalks
         if (missing.Keys.Any(good => Resources.RatioOf(good) == 0))
             throw new RefusalException("Not enough resources", "Your stores do not hold enough for that.");
         var price = missing.Sum(good => (int)MathF.Ceiling((float)Resources.RatioOf(good.Key) * good.Value / BasicCosts));
-        Treasury.Pay(city, new Amounts(costs.Select(cost => KeyValuePair.Create(cost.Key, cost.Value - missing.GetValueOrDefault(cost.Key)))));
+        Treasury.Pay(
+            city, new Amounts(
+                costs.Select(cost => KeyValuePair.Create(cost.Key, cost.Value - missing.GetValueOrDefault(cost.Key)))));
         if (price > 0)
             Treasury.Pay(city, Resources.Premium, price);
     }

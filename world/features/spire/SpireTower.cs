@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// How the spire is built: three levels of sixteen encounters, and a gate after every fourth. The topmost level has no gate at its end.
+/// How the spire is built: three levels of sixteen encounters, and a gate after every fourth. The topmost level has no gate at
+/// its end.
 /// </summary>
 internal static class SpireTower
 {

@@ -6,7 +6,8 @@ internal static class SpireTrophies
     // The second and the last crystal of the tower, and half-way between.
     private static readonly (string Id, string Name, int Crystals)[] Levels =
     [
-        ("trophy_spire_orbs_1", "Dim Crystal", 2), ("trophy_spire_orbs_2", "Bright Crystal", 7), ("trophy_spire_orbs_3", "Blazing Crystal", 12),
+        ("trophy_spire_orbs_1", "Dim Crystal", 2), ("trophy_spire_orbs_2", "Bright Crystal", 7),
+            ("trophy_spire_orbs_3", "Blazing Crystal", 12),
     ];
 
     public static TrophyConfigsVO Record() => new()

@@ -64,7 +64,8 @@ internal sealed class Bazaar
             var isAmongEquals = chance.Next(3) > 0;
             string[] others =
             [
-                .. tier.Where(good => good != gives && (!isAmongEquals || TradeRules.QualityOf(good) == TradeRules.QualityOf(gives))),
+                .. tier.Where(
+                    good => good != gives && (!isAmongEquals || TradeRules.QualityOf(good) == TradeRules.QualityOf(gives))),
             ];
             var wants = others[chance.Next(others.Length)];
 

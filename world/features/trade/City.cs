@@ -2,7 +2,9 @@ namespace Tessary.World.Features;
 
 internal sealed partial class City
 {
-    /// <summary>When the first of the player's trade offers will be taken or run out, in Unix seconds; 0 if there is none.</summary>
+    /// <summary>
+    /// When the first of the player's trade offers will be taken or run out, in Unix seconds; 0 if there is none.
+    /// </summary>
     public long NextTradeTaken { get; set; }
 
     /// <summary>What was bought of the wholesaler's present offers.</summary>

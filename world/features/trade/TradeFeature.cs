@@ -29,7 +29,8 @@ internal sealed class TradeFeature : Feature
     }
 
     public override bool UseOn(Turn turn, InstantItem item, TargetVO target) =>
-        target is MerchantTargetVO { merchantId: var id } && item.SecondsSaved > 0 && MerchantService.Hurry(turn, id, item.SecondsSaved);
+        target is MerchantTargetVO { merchantId: var id } && item.SecondsSaved > 0
+        && MerchantService.Hurry(turn, id, item.SecondsSaved);
 
     public override void StartUp(Turn turn, StartupVO data)
     {

@@ -15,7 +15,8 @@ internal static class TradeRules
     /// <summary>Counted in goods of the lowest quality of the tier.</summary>
     public static double WorthOf(string good) => Math.Pow(QualityRatio, QualityOf(good) - 1);
 
-    public static int QualityOf(string good) => Array.Find(Good.All, each => good.EndsWith(each.Id, StringComparison.Ordinal))!.Quality;
+    public static int QualityOf(string good) =>
+        Array.Find(Good.All, each => good.EndsWith(each.Id, StringComparison.Ordinal))!.Quality;
 
     /// <summary>Whether a trader of that level deals in it.</summary>
     public static bool IsTradable(string good, int traderLevel) => Array.FindIndex(Tiers, tier => tier.Contains(good)) switch

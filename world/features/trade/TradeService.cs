@@ -13,7 +13,8 @@ internal static class TradeService
     public static List<PlayerTradeVO> OfOthers(Turn turn) =>
     [
         .. from offer in turn.Shared<Bazaar>().Offers.Values
-           where offer.Seller != turn.PlayerId && offer.Until > turn.Now && TradeRules.IsTradable(offer.Gives, TradeRules.TraderLevel(turn.City))
+           where offer.Seller != turn.PlayerId && offer.Until > turn.Now
+           && TradeRules.IsTradable(offer.Gives, TradeRules.TraderLevel(turn.City))
            let seller = turn.Players.Find(offer.Seller)
            where seller is not null
            select Describe(turn, offer, seller),

@@ -27,7 +27,8 @@ internal static class Territory
         var lower = column & 1;
         return
         [
-            (column - 1, row - 1 + lower), (column, row - 1), (column + 1, row - 1 + lower), (column - 1, row + lower), (column, row + 1),
+            (column - 1, row - 1 + lower), (column, row - 1), (column + 1, row - 1 + lower), (column - 1, row + lower),
+                (column, row + 1),
             (column + 1, row + lower),
         ];
     }

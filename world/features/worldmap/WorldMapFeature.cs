@@ -10,10 +10,18 @@ internal sealed class WorldMapFeature : Feature
     private static readonly (string Title, string Description, string Province, uint Color)[] Difficulties =
     [
         ("Very Easy", "Hardly worth sharpening a sword for.", "These few will run as soon as they see your banner.", 0x9be04c),
-        ("Easy", "A good day's work for your troops.", "Choose your troops with some care, and you will be home by supper.", 0xd8e04c),
-        ("Medium", "Your troops should know what they are doing.", "They know how to fight. Send those who are strong against them.", 0xffc83c),
-        ("Hard", "Many will come back with bandages, some not at all.", "Only a well chosen army will get through here.", 0xff8a3c),
-        ("Very Hard", "Songs are sung of those who tried.", "Study for another chapter, or bring a great many friends.", 0xff5a4c),
+        (
+            "Easy", "A good day's work for your troops.", "Choose your troops with some care, and you will be home by supper.",
+            0xd8e04c),
+        (
+            "Medium", "Your troops should know what they are doing.",
+            "They know how to fight. Send those who are strong against them.", 0xffc83c),
+        (
+            "Hard", "Many will come back with bandages, some not at all.", "Only a well chosen army will get through here.",
+            0xff8a3c),
+        (
+            "Very Hard", "Songs are sung of those who tried.", "Study for another chapter, or bring a great many friends.",
+            0xff5a4c),
     ];
 
     public override IEnumerable<StaticTables.Table> Tables =>
@@ -45,7 +53,8 @@ internal sealed class WorldMapFeature : Feature
     {
         var cells = turn.City.NeighboursSeen.Except(turn.Before.City.NeighboursSeen)
             .Select(seen => turn.Players.CellOf(turn.Players.Find(seen.Key)!)).ToList();
-        return cells.Count == 0 ? [] : [new ResponseWorldMapServiceUpdateMapArea { ResponseData = WorldMapRecords.AreasWith(turn, cells) }];
+        return cells.Count == 0 ? []
+            : [new ResponseWorldMapServiceUpdateMapArea { ResponseData = WorldMapRecords.AreasWith(turn, cells) }];
     }
 
     public override bool UseOn(Turn turn, InstantItem item, TargetVO target)

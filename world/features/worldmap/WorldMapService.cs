@@ -20,7 +20,8 @@ internal static class WorldMapService
         if (request.areaIds is not { Count: <= MaxAreas } ids)
             throw NoSuchArea();
         return ids.ConvertAll(id => id?.Split(',') is [var column, var row]
-            && int.TryParse(column, CultureInfo.InvariantCulture, out var x) && int.TryParse(row, CultureInfo.InvariantCulture, out var y)
+            && int.TryParse(column, CultureInfo.InvariantCulture, out var x)
+            && int.TryParse(row, CultureInfo.InvariantCulture, out var y)
             && Math.Max(Math.Abs((long)x), Math.Abs((long)y)) < int.MaxValue / (2 * WorldMapRecords.AreaSize)
                 ? WorldMapRecords.AreaAt(turn, x, y)
                 : throw NoSuchArea());

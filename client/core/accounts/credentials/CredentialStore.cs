@@ -2,7 +2,8 @@ namespace Tessary.Client.Core.Accounts.Credentials;
 
 /// <summary>
 /// Passwords and tokens that outlast the run; a stage service. What only this installation knows, and a city may hang on, lies
-/// encrypted in the data folder, twice. What the player can give again goes to the system's storage, and to the folder where that fails.
+/// encrypted in the data folder, twice. What the player can give again goes to the system's storage, and to the folder where that
+/// fails.
 /// </summary>
 public sealed class CredentialStore
 {

@@ -47,7 +47,8 @@ internal sealed class SecretDrawer(ISecretVault vault)
         catch (Exception failure) when (failure is IOException or JsonException)
         {
             ErrorTracking.RecordException(
-                "CredentialsUnreadable", $"{vault.GetType().Name} cannot be read ({failure.GetType().Name}); the player may have to log in again.");
+                "CredentialsUnreadable",
+                $"{vault.GetType().Name} cannot be read ({failure.GetType().Name}); the player may have to log in again.");
             WasLost = true;
             return [];
         }

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Accounts.Credentials;
 
-/// <summary>Two vaults that hold the same, each complete in itself. The second serves when the first is damaged or gone.</summary>
+/// <summary>
+/// Two vaults that hold the same, each complete in itself. The second serves when the first is damaged or gone.
+/// </summary>
 public sealed class TwinVault(ISecretVault first, ISecretVault second) : ISecretVault
 {
     public bool IsInUse => first.IsInUse || second.IsInUse;

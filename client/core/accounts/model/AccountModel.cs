@@ -74,7 +74,7 @@ public sealed class AccountModel(
     private const string LAST_LOGIN_TOKEN = "LAST_LOGIN_TOKEN";
     private const string LAST_MASTER_SESSION_TOKEN = "LAST_MASTER_SESSION_TOKEN";
     private const string LAST_LOGIN_MARKET_ID = "LAST_MARKET_ID";
-    private const string LAST_SESSION_MARKET_ID = "LAST_SESSION_MARKET_ID";
+    private const string LastSessionMarketId = "LAST_SESSION_MARKET_ID";
     private const string LAST_LOGIN_WORLD_ID = "LAST_WORLD_ID";
     private const string LAST_LOGIN_IS_GUEST = "LAST_IS_GUEST";
     private const string IS_ADMIN_LOGIN = "IS_ADMIN_LOGIN";
@@ -84,7 +84,7 @@ public sealed class AccountModel(
     /// <summary>The names under which a login is saved, apart from what is secret about it.</summary>
     internal static readonly string[] Keys =
     [
-        LAST_LOGIN_USERNAME, LAST_LOGIN_MARKET_ID, LAST_SESSION_MARKET_ID, LAST_LOGIN_WORLD_ID, LAST_LOGIN_IS_GUEST, IS_ADMIN_LOGIN,
+        LAST_LOGIN_USERNAME, LAST_LOGIN_MARKET_ID, LastSessionMarketId, LAST_LOGIN_WORLD_ID, LAST_LOGIN_IS_GUEST, IS_ADMIN_LOGIN,
         MANUAL_LOGOUT, LAST_LOGIN_USER_ID,
     ];
 
@@ -102,7 +102,7 @@ public sealed class AccountModel(
 
     public string GetLastMarket() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_MARKET_ID));
 
-    public string GetSessionMarket() => PlayerPrefsHelper.GetString(Key(LAST_SESSION_MARKET_ID), GetLastMarket());
+    public string GetSessionMarket() => PlayerPrefsHelper.GetString(Key(LastSessionMarketId), GetLastMarket());
 
     public string GetLastSelectedWorld() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_WORLD_ID));
 
@@ -149,7 +149,7 @@ public sealed class AccountModel(
 
     public void SetMasterSessionToken(string? token)
     {
-        PlayerPrefsHelper.SetString(Key(LAST_SESSION_MARKET_ID), GetLastMarket());
+        PlayerPrefsHelper.SetString(Key(LastSessionMarketId), GetLastMarket());
         Secrets.Set(Key(LAST_MASTER_SESSION_TOKEN), token);
     }
 
@@ -162,7 +162,7 @@ public sealed class AccountModel(
         SetPassword(null);
         InvalidateMasterSession();
         PlayerPrefsHelper.DeleteKeys(
-            Key(LAST_LOGIN_USERNAME), Key(LAST_LOGIN_MARKET_ID), Key(LAST_SESSION_MARKET_ID), Key(LAST_LOGIN_WORLD_ID),
+            Key(LAST_LOGIN_USERNAME), Key(LAST_LOGIN_MARKET_ID), Key(LastSessionMarketId), Key(LAST_LOGIN_WORLD_ID),
             Key(LAST_LOGIN_IS_GUEST), Key(LAST_LOGIN_USER_ID));
         userChanged.Fire("");
     }

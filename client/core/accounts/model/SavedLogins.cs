@@ -3,8 +3,8 @@ using Tessary.Client.Core.Accounts.Credentials;
 namespace Tessary.Client.Core.Accounts.Model;
 
 /// <summary>
-/// Keeps the logins of each server apart, so that what one of them gave is never shown to another; a stage service. The program's own
-/// world has the plain keys.
+/// Keeps the logins of each server apart, so that what one of them gave is never shown to another; a stage service. The program's
+/// own world has the plain keys.
 /// </summary>
 public sealed class SavedLogins
 {

@@ -41,6 +41,21 @@ public sealed class LoginMediator : SceneObjectWithSignalSubscriber
 
     public LoginState State => lastStates.TryPeek(out var state) ? state : LoginState.START;
 
+    protected override void OnStart()
+    {
+        WireButtons();
+        if (State == LoginState.LOGIN && markets.GetCurrentMarket() is { } market && !markets.IsLoggedIntoWorld()
+            && account.IsAllLoginDataSaved())
+        {
+            backLogsOut = true;
+            OnLoggedIntoMarket(market);
+        }
+
+        ShowAccount();
+        if (markets.GetMarketConnectionInfo() is { } info)
+            OnConnectedToMarket(info);
+    }
+
     [Inject]
     private void Initialize(
         LoginActions loginActions,
@@ -67,21 +82,6 @@ public sealed class LoginMediator : SceneObjectWithSignalSubscriber
         trackStep.Execute(StartupTrackingStep.OpenedLoginScene);
         // The game state is still the one that is being left.
         SetState(ShowsSavedCredentials(gameState.CurrentGameStateId) ? LoginState.LOGIN : LoginState.START);
-    }
-
-    protected override void OnStart()
-    {
-        WireButtons();
-        if (State == LoginState.LOGIN && markets.GetCurrentMarket() is { } market && !markets.IsLoggedIntoWorld()
-            && account.IsAllLoginDataSaved())
-        {
-            backLogsOut = true;
-            OnLoggedIntoMarket(market);
-        }
-
-        ShowAccount();
-        if (markets.GetMarketConnectionInfo() is { } info)
-            OnConnectedToMarket(info);
     }
 
     private bool ShowsSavedCredentials(GameStateId cameFrom) => account.HasAuthenticationData() && cameFrom switch

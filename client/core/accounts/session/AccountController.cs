@@ -38,7 +38,8 @@ public sealed class AccountController(
 
     public void Startup()
     {
-        // The session leads back to the city by itself, whatever else was lost of the login. Only who reads it learns whether it was.
+        // The session leads back to the city by itself, whatever else was lost of the login. Only who reads it learns whether it
+        // was.
         var werePreferencesLost = Stage.Current.Get<Preferences>().WereLost;
         var canContinue = account.HasExistingSession()
             && (werePreferencesLost || (account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout()));

@@ -11,9 +11,9 @@ public interface IMobileStoreUrlHandler
 /// <summary>A desktop has no store app and no review prompt, so both lead to the game's web page.</summary>
 public sealed class DesktopStoreHandler : IMobileStoreUrlHandler
 {
-    private const string STORE_WEB_URL = "https://www.tessary.example/download";
+    private const string StoreWebUrl = "https://www.tessary.example/download";
 
     public void ShowRating() => OpenStore();
 
-    public void OpenStore() => Stage.Current.Get<HostDevice>().OpenAddress(STORE_WEB_URL);
+    public void OpenStore() => Stage.Current.Get<HostDevice>().OpenAddress(StoreWebUrl);
 }

@@ -2,7 +2,9 @@ using System.Text.Json.Nodes;
 
 namespace Tessary.Client.Core.Communication.Chat;
 
-/// <summary>All that is known of the chat: the user, the channels and who is in them. What changes is told to the channels' listeners.</summary>
+/// <summary>
+/// All that is known of the chat: the user, the channels and who is in them. What changes is told to the channels' listeners.
+/// </summary>
 internal sealed class ChatDirector(ChatConfiguration configuration, ChatChannelCallbacksProxy callbacks)
 {
     private readonly Dictionary<string, ChatChannel> channels = [];
@@ -148,7 +150,8 @@ internal sealed class ChatDirector(ChatConfiguration configuration, ChatChannelC
     private ChatChannel GetOrCreateChannelHandler(string channel)
     {
         if (!channels.TryGetValue(channel, out var handler))
-            channels[channel] = handler = new ChatChannel(new ChatChannelVO(channel), configuration.MaxAmountOfMessagesStoredInternally);
+            channels[channel] = handler =
+                new ChatChannel(new ChatChannelVO(channel), configuration.MaxAmountOfMessagesStoredInternally);
         return handler;
     }
 
@@ -187,7 +190,8 @@ internal sealed class ChatDirector(ChatConfiguration configuration, ChatChannelC
             return message;
         }
 
-        if ((message.Text, message.LastEdited) == (record.Text, record.TimestampEdited) && IsSame(message.Metadata, record.CustomData))
+        if ((message.Text, message.LastEdited) == (record.Text, record.TimestampEdited)
+            && IsSame(message.Metadata, record.CustomData))
             return message;
         (message.Text, message.LastEdited, message.Metadata) = (record.Text, record.TimestampEdited, record.CustomData);
         callbacks.Raise(handler.ChannelVo.Name, listener => listener.OnMessageUpdated(message));

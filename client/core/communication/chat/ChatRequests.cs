@@ -25,7 +25,8 @@ internal abstract class AStompChatMessageRequest : StompMessage
     }
 }
 
-internal sealed class StompMessageSend(long playerId, string channel, string text, JsonObject customGameData) : AStompChatMessageRequest(
+internal sealed class StompMessageSend(long playerId, string channel, string text, JsonObject customGameData)
+    : AStompChatMessageRequest(
     playerId, channel, "chat", "send",
     new JsonObject
     {
@@ -34,7 +35,8 @@ internal sealed class StompMessageSend(long playerId, string channel, string tex
     },
     isAnswered: false);
 
-internal sealed class StompMessageWho(long playerId, string channel) : AStompChatMessageRequest(playerId, channel, "chat", "who", []);
+internal sealed class StompMessageWho(long playerId, string channel)
+    : AStompChatMessageRequest(playerId, channel, "chat", "who", []);
 
 internal sealed class StompMessageUpdate(long playerId, string channel)
     : AStompChatMessageRequest(playerId, channel, "chat/markasread", "update", []);

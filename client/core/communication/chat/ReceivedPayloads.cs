@@ -45,7 +45,8 @@ internal abstract class APayloadReceived
     }
 
     protected static long NumberOf(JsonNode? value, long otherwise = 0) =>
-        long.TryParse(value?.ToString(), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : otherwise;
+        long.TryParse(value?.ToString(), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
+        ? number : otherwise;
 
     protected string ReadText(string member) => Body[member]?.ToString() ?? "";
 
@@ -74,7 +75,8 @@ internal abstract class APayloadReceived
         }
     }
 
-    private static bool IsOfTheText(Exception problem) => problem is JsonException or ArgumentException or InvalidOperationException;
+    private static bool IsOfTheText(Exception problem) =>
+        problem is JsonException or ArgumentException or InvalidOperationException;
 
     private static JsonObject? Parse(string? text)
     {
@@ -110,11 +112,13 @@ internal sealed class MessagePayload : APayloadReceived
 
     /// <summary>A line of the history.</summary>
     public MessagePayload(JsonObject body) : base(body) =>
-        (Uuid, Text, Timestamp, TimestampEdited) = (ReadText("uuid"), ReadText("text"), ReadNumber("timestamp", -1), ReadNumber("timestampEdited", -1));
+        (Uuid, Text, Timestamp, TimestampEdited) = (
+            ReadText("uuid"), ReadText("text"), ReadNumber("timestamp", -1), ReadNumber("timestampEdited", -1));
 
     /// <summary>A new line, whose id the frame tells.</summary>
     public MessagePayload(string? body, string uuid) : base(body) =>
-        (Uuid, Text, Timestamp, TimestampEdited) = (uuid, ReadText("message"), ReadNumber("timestamp"), ReadNumber("timestampEdited"));
+        (Uuid, Text, Timestamp, TimestampEdited) = (
+            uuid, ReadText("message"), ReadNumber("timestamp"), ReadNumber("timestampEdited"));
 
     public string Uuid { get; }
 

@@ -10,7 +10,7 @@ public static class SoftGameExceptionCodes
     public const int SPIRE_TRIED_SUBMITTING_WRONG_TURN = 8007;
 
     /// <summary>An event or a phase has ended before the client could show it.</summary>
-    public const int JUST_ENDED = 8008;
+    public const int JustEnded = 8008;
 
     public const int CANNOT_FINISH_SCOUTING = 9000;
     public const int DAILY_GIFT_CANNOT_COLLECT = 14000;
@@ -21,7 +21,8 @@ public static class SoftGameExceptionCodes
 /// <summary>The refusals that their feature deals with unseen.</summary>
 internal static class NoPopupSoftGameExceptionCodes
 {
-    public static bool Contains(int code) => code is SoftGameExceptionCodes.SPIRE_TRIED_SUBMITTING_WRONG_TURN or SoftGameExceptionCodes.JUST_ENDED;
+    public static bool Contains(int code) =>
+        code is SoftGameExceptionCodes.SPIRE_TRIED_SUBMITTING_WRONG_TURN or SoftGameExceptionCodes.JustEnded;
 }
 
 /// <summary>The refusals that point to a fault in the client.</summary>

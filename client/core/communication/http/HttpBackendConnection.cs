@@ -16,8 +16,8 @@ public interface IBackendConnectionInitializer
     bool IsInitialized();
 
     /// <summary>
-    /// Nothing is sent or published any more until the next session begins. Whoever waits for an answer is told that none will come, so
-    /// call it while the models still hold what they may take back.
+    /// Nothing is sent or published any more until the next session begins. Whoever waits for an answer is told that none will
+    /// come, so call it while the models still hold what they may take back.
     /// </summary>
     void EndSession();
 }
@@ -144,7 +144,8 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
             return;
         }
 
-        // It tells of a past that later replies have changed. Asked again, the server repeats its answer and adds how things are now.
+        // It tells of a past that later replies have changed. Asked again, the server repeats its answer and adds how things are
+        // now.
         if (batch is { IsOvertaken: true, Repetitions: < MostRepetitions })
         {
             Send(batch with { Repetitions = batch.Repetitions + 1, Number = batch.Session.NextNumber() });
@@ -186,9 +187,11 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
     }
 
     private sealed record Batch(
-        Session Session, ServerRequest[] Requests, IRequestCallback Callback, ITimeoutSettings Settings, int Number, int Repetitions = 0)
+        Session Session, ServerRequest[] Requests, IRequestCallback Callback, ITimeoutSettings Settings,
+        int Number, int Repetitions = 0)
     {
         /// <summary>The start takes long, and all else that is asked meanwhile only adds to it.</summary>
-        public bool IsOvertaken => Number < Session.LatestHeard && !Array.Exists(Requests, request => request is RequestStartupServiceGetData);
+        public bool IsOvertaken =>
+            Number < Session.LatestHeard && !Array.Exists(Requests, request => request is RequestStartupServiceGetData);
     }
 }

@@ -5,8 +5,8 @@ namespace Tessary.Client.Core.Communication.Http;
 
 /// <summary>
 /// The stage's HTTP connections. Posts run off the main thread and report on it. Those to one address are carried out in their
-/// order: each leaves when the one before it has been answered, or has gone unanswered for a while. If that one is lost, those that
-/// wait behind it are given up too, so that all can be repeated in their order.
+/// order: each leaves when the one before it has been answered, or has gone unanswered for a while. If that one is lost, those
+/// that wait behind it are given up too, so that all can be repeated in their order.
 /// </summary>
 internal sealed class HttpPoster : IDisposable
 {
@@ -93,7 +93,9 @@ internal sealed class HttpPoster : IDisposable
             using var patience = new Patience(post.Timeout);
             request.RequestUri = new Uri(post.Url);
             using var response = await client.SendAsync(request, patience.Token);
-            return new HttpReply((int)response.StatusCode, await response.Content.ReadAsByteArrayAsync(patience.Token)) { Date = response.Headers.Date };
+            return new HttpReply((int)response.StatusCode,
+                await response.Content.ReadAsByteArrayAsync(patience.Token))
+            { Date = response.Headers.Date };
         }
         catch (Exception)
         {
@@ -116,7 +118,11 @@ internal sealed class HttpPoster : IDisposable
             AutomaticDecompression = DecompressionMethods.All,
             PooledConnectionLifetime = TimeSpan.FromMinutes(10),
         };
-        return clientsByProxy[key] = new HttpClient(handler) { Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LongestReply };
+        return clientsByProxy[key] = new HttpClient(handler)
+        {
+            Timeout = Timeout.InfiniteTimeSpan,
+            MaxResponseContentBufferSize = LongestReply
+        };
     }
 
     private sealed class Place(HttpPost post, Task<bool> turn)

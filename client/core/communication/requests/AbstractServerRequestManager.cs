@@ -29,7 +29,9 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
     /// <summary>The last try was lost, and the next will soon begin.</summary>
     public bool IsAwaitingRetry => causeOfRetry is not null;
 
-    /// <summary>All tries were lost, and the next begins when the player says so or the server turns out to be there again.</summary>
+    /// <summary>
+    /// All tries were lost, and the next begins when the player says so or the server turns out to be there again.
+    /// </summary>
     public bool IsAwaitingPlayer { get; private set; }
 
     /// <summary>The transport has yet to report on the current try.</summary>

@@ -7,8 +7,8 @@ using Tessary.Client.Engine.Ui;
 namespace Tessary.Client.Core.Communication.Retry;
 
 /// <summary>
-/// Keeps the batches whose silent retries are used up, and sends them all again when the player says so or the server turns out to be
-/// there again.
+/// Keeps the batches whose silent retries are used up, and sends them all again when the player says so or the server turns out
+/// to be there again.
 /// </summary>
 public sealed class RequestRetryController(
     IRetryableRequestsModel model,

@@ -100,7 +100,8 @@ public sealed class QuorAssetDownloader(
 
         // In the background nobody is asked to make room, and so nobody says that there is some.
         GameClock.RemoveDelayedCall(nextLook);
-        if (config.DownloadBehavior == DownloadBehavior.Background && reason is DownloadStopReason.OutOfDiskSpace or DownloadStopReason.WriteError)
+        if (config.DownloadBehavior == DownloadBehavior.Background
+            && reason is DownloadStopReason.OutOfDiskSpace or DownloadStopReason.WriteError)
             nextLook = GameClock.DelayCall(Resume, SecondsBetweenLooks, once: false);
     }
 

@@ -20,14 +20,14 @@ public sealed class QuorAssetDownloaderLoop(
     private Action<IAssetFileDownloadInfo, int> onError = null!;
     private Action<IAssetFileDownloadInfo, byte[]> onSuccess = null!;
 
+    internal int RequestCount => requests.Count;
+
     /// <param name="onError">Gets the HTTP status, or -1.</param>
     /// <param name="onSuccess">Gets as many bytes as the manifest says.</param>
     public void Init(
         Action<DownloadStopReason> onPause, Action<IAssetFileDownloadInfo, int> onError,
         Action<IAssetFileDownloadInfo, byte[]> onSuccess) =>
         (this.onPause, this.onError, this.onSuccess) = (onPause, onError, onSuccess);
-
-    internal int RequestCount => requests.Count;
 
     public bool IsRunning() => mainRoutine is { IsDone: false };
 

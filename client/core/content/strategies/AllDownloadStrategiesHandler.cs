@@ -21,7 +21,8 @@ public sealed class RequiredStrategyHandler(Lazy<IDownloadDataProvider> download
 }
 
 /// <summary>
-/// All strategies as one; each is found where it lies. The first to name a file decides its place in the result, and so in the download.
+/// All strategies as one; each is found where it lies. The first to name a file decides its place in the result, and so in the
+/// download.
 /// </summary>
 public sealed class AllDownloadStrategiesHandler(Container container) : IDownloadStrategyHandler
 {

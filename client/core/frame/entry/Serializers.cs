@@ -6,7 +6,9 @@ using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Core.Frame.Entry;
 
-/// <summary>Serializers take long to get ready for a record. Those that every start needs do so while the main thread is busy.</summary>
+/// <summary>
+/// Serializers take long to get ready for a record. Those that every start needs do so while the main thread is busy.
+/// </summary>
 internal static class Serializers
 {
     public static void PrepareInBackground() => Task.Run(static () =>

@@ -101,7 +101,8 @@ public abstract class QuorController : SignalSubscriber
     }
 
     /// <summary>Sends a request for something that was shown as done already, and takes that back unless it is granted.</summary>
-    protected void SendOrTakeBack(ServerRequest request, Action takeBack, IBackendRequestSettings? settings = null) => SendForVerdict(
+    protected void SendOrTakeBack(ServerRequest request, Action takeBack, IBackendRequestSettings? settings = null) =>
+        SendForVerdict(
         [request],
         isGranted =>
         {

@@ -11,6 +11,9 @@ public sealed class SharedBinding<T> where T : class
 
     internal SharedBinding(Container container, string? instance) => (this.container, this.instance) = (container, instance);
 
+    private Binding Last =>
+        last ?? throw new InjectionException($"Bind {typeof(T).Name} to a contract first, with As or AsSelf.");
+
     /// <param name="onlyFor">The classes that may have it, with their subclasses; everybody if there are none.</param>
     public SharedBinding<T> As<TContract>(params Type[] onlyFor) where TContract : class
     {
@@ -41,7 +44,4 @@ public sealed class SharedBinding<T> where T : class
         Last.NonLazy();
         return this;
     }
-
-    private Binding Last =>
-        last ?? throw new InjectionException($"Bind {typeof(T).Name} to a contract first, with As or AsSelf.");
 }

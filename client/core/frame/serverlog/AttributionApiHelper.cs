@@ -5,8 +5,8 @@ using Tessary.Client.Core.Phones.Attribution;
 namespace Tessary.Client.Core.Frame.ServerLog;
 
 /// <summary>
-/// Sends marketing events to the attribution service and, under the same name, to the analytics. On a platform without attribution
-/// it does nothing.
+/// Sends marketing events to the attribution service and, under the same name, to the analytics. On a platform without
+/// attribution it does nothing.
 /// </summary>
 public sealed class AttributionApiHelper(AttributionService service, AttributionLogTokensProvider tokens)
 {

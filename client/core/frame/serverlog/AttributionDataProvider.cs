@@ -11,7 +11,7 @@ public interface IAttributionDataProvider
 /// <summary>Keeps the campaign of the latest registration link until the program ends.</summary>
 public sealed class AttributionDataProvider : IAttributionDataProvider
 {
-    private const string REGISTRATION_LINK = "tessary://deeplink.registration";
+    private const string RegistrationLink = "tessary://deeplink.registration";
 
     private string? registrationCampaignId;
 
@@ -26,7 +26,7 @@ public sealed class AttributionDataProvider : IAttributionDataProvider
 
     private void OnAttributionLinkResolved(string link, string? passthrough, bool isDeferred)
     {
-        if (link.Equals(REGISTRATION_LINK, StringComparison.OrdinalIgnoreCase))
+        if (link.Equals(RegistrationLink, StringComparison.OrdinalIgnoreCase))
             registrationCampaignId = passthrough;
         ErrorTracking.Log($"AttributionDeepLinkHandler: link {link}, passthrough {passthrough}, deferred {isDeferred}");
     }

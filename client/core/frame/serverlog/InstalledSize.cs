@@ -5,10 +5,11 @@ namespace Tessary.Client.Core.Frame.ServerLog;
 /// <summary>Adds up what the game has put on the disk, on a thread that disturbs nothing.</summary>
 public static class InstalledSize
 {
-    private const double BYTES_PER_MEGABYTE = 1 << 20;
+    private const double BytesPerMegabyte = 1 << 20;
 
     /// <param name="onMeasured">
-    /// Gets the size and the free space in megabytes, on the main thread; not called for an empty folder or one that cannot be read.
+    /// Gets the size and the free space in megabytes, on the main thread; not called for an empty folder or one that cannot be
+    /// read.
     /// </param>
     public static void Measure(Action<int, int> onMeasured)
     {
@@ -19,7 +20,8 @@ public static class InstalledSize
         void Run()
         {
             if (SizeOf(folder) is > 0 and var bytes)
-                mainThread?.Queue(() => onMeasured(ToInt(Math.Round(bytes / BYTES_PER_MEGABYTE)), ToInt(DiskSpaceUtils.GetAvailableSpace())));
+                mainThread?.Queue(
+                    () => onMeasured(ToInt(Math.Round(bytes / BytesPerMegabyte)), ToInt(DiskSpaceUtils.GetAvailableSpace())));
         }
     }
 
@@ -28,7 +30,8 @@ public static class InstalledSize
         try
         {
             // Downloads come and go meanwhile. What a file says about itself after Exists is from that same moment.
-            return new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).Sum(file => file.Exists ? file.Length : 0);
+            return new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories)
+                .Sum(file => file.Exists ? file.Length : 0);
         }
         catch (Exception exception)
         {

@@ -11,8 +11,8 @@ using Tessary.Client.Core.Frame.Tracking.Funnel;
 namespace Tessary.Client.Core.Frame.ServerLog;
 
 /// <summary>
-/// Records in the server's log what happens on the client. What comes before the start-up data waits for it. A record that is lost
-/// stays lost.
+/// Records in the server's log what happens on the client. What comes before the start-up data waits for it. A record that is
+/// lost stays lost.
 /// </summary>
 public sealed class LogController(
     IStartupModelDataProvider startup,
@@ -40,7 +40,8 @@ public sealed class LogController(
     public void LogDownloadStop(DownloadCategory category, DownloadStopReason reason, int size) =>
         ProcessBackendRequest(new RequestLogServiceTrackDownloadStopSize(category.ToString(), reason.ToString(), size));
 
-    public void LogStartupStep(StartupTrackingStep step) => ProcessBackendRequest(new RequestLogServiceTrackGameStartup(step.Name));
+    public void LogStartupStep(StartupTrackingStep step) =>
+        ProcessBackendRequest(new RequestLogServiceTrackGameStartup(step.Name));
 
     public void LogRatingScreen(string action) => ProcessBackendRequest(new RequestLogServiceTrackRatingScreen(action));
 

@@ -41,9 +41,6 @@ public static class GameClock
     /// <summary>The device's date and time or, while that is behind, the world's. Never goes backwards either.</summary>
     public static DateTime UtcNow => Schedule.Time.Now.UtcDateTime;
 
-    /// <summary>Hears what time it is in the world, so that its dates mean the same here.</summary>
-    internal static void Hear(DateTimeOffset worldTime) => Schedule.Time.CatchUpWith(worldTime);
-
     private static CallSchedule Schedule => Stage.Current.Get<CallSchedule>();
 
     /// <param name="interval">Seconds until the first run, and between runs.</param>
@@ -79,4 +76,7 @@ public static class GameClock
         ErrorTracking.Log($"GameClock | Setting pause to {isPaused}");
         Schedule.IsPaused = isPaused;
     }
+
+    /// <summary>Hears what time it is in the world, so that its dates mean the same here.</summary>
+    internal static void Hear(DateTimeOffset worldTime) => Schedule.Time.CatchUpWith(worldTime);
 }

@@ -1,7 +1,8 @@
 namespace Tessary.Client.Core.Frame.Timing;
 
 /// <summary>
-/// Gives up after a time in which the program could run. What came while it was paused, or had no turn on a busy machine, is still heard.
+/// Gives up after a time in which the program could run. What came while it was paused, or had no turn on a busy machine, is
+/// still heard.
 /// </summary>
 public sealed class Patience : IDisposable
 {

@@ -15,7 +15,8 @@ public sealed class LocalizationDataCollection : IAsset<LocalizationDataCollecti
 
     public static LocalizationDataCollection? Load(AssetLibrary library, string path)
     {
-        var parts = library.Source.List(AssetLibrary.FileOf("texts", path, "")).Select(file => Parse(library.Source.Read(file))).ToList();
+        var parts = library.Source.List(AssetLibrary.FileOf("texts", path, "")).Select(file => Parse(library.Source.Read(file)))
+            .ToList();
         foreach (var item in parts.Skip(1).SelectMany(part => part.DataItems))
             parts[0].SetKey(item.Key, item.Value);
         return parts.FirstOrDefault();

@@ -9,7 +9,8 @@ public class AttributionService
     private readonly Dictionary<string, string?> globalProperties = [];
 
     /// <summary>
-    /// A link of the service was opened: the link, the text that came through with it, and whether it waited for the installation.
+    /// A link of the service was opened: the link, the text that came through with it, and whether it waited for the
+    /// installation.
     /// </summary>
     public event Action<string, string?, bool>? LinkResolved;
 

@@ -61,7 +61,9 @@ public static class DialogHelper
     public static Node? LoadCenterHudElement(string name, Node? parent = null) =>
         InstantiateTemplateAtPathWithInjection(CENTER_HUD_FOLDER_PATH + name, parent);
 
-    /// <summary>The template that has the last name of the path, in whichever folder it lies. Only styles lie where the path says.</summary>
+    /// <summary>
+    /// The template that has the last name of the path, in whichever folder it lies. Only styles lie where the path says.
+    /// </summary>
     public static Template? FindTemplate(string path)
     {
         if (path.StartsWith(STYLE_TEMPLATE_FOLDER_PATH))

@@ -11,6 +11,8 @@ public abstract class TemplateRowsAdapter<TData> : AbstractViewAdapter
 
     protected IReadOnlyList<TData> Data { get; private set; }
 
+    private protected virtual bool ClearingInvalidates => false;
+
     /// <summary>With as many items as before the rows are only filled again; otherwise the list is laid out anew.</summary>
     public void UpdateData(IEnumerable<TData>? newData)
     {
@@ -35,8 +37,6 @@ public abstract class TemplateRowsAdapter<TData> : AbstractViewAdapter
     public override float GetWidthForViewAtPosition(int itemIndex) => itemSize.X;
 
     public override float GetHeightForViewAtPosition(int itemIndex) => itemSize.Y;
-
-    private protected virtual bool ClearingInvalidates => false;
 
     /// <summary>A plain copy. Rows that need injection override this to use their container.</summary>
     protected virtual Node InstantiateObject(Template rowTemplate, int viewType) => rowTemplate.Instantiate();

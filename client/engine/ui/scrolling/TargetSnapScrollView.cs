@@ -13,7 +13,8 @@ public sealed class TargetSnapScrollView : Component
         content.KillTweens();
 
         // The places of both ends depend on where the content is anchored.
-        scrollRect.VerticalNormalizedPosition = Math.Clamp((fromBottom - height / 2) / Math.Max(content.Size.Y - height, 1), 0, 1);
+        scrollRect.VerticalNormalizedPosition = Math.Clamp(
+            (fromBottom - height / 2) / Math.Max(content.Size.Y - height, 1), 0, 1);
         var target = content.AnchoredPosition.Y;
         scrollRect.VerticalNormalizedPosition = 0;
         content.TweenAnchoredY(target, scrollAnimationDuration);

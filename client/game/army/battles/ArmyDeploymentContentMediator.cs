@@ -74,7 +74,8 @@ public sealed class ArmyDeploymentContentMediator : AbstractContent<IEncounter>,
 
     [Inject]
     private void Initialize(
-        ArmySquadAddedSignal squadAdded, HealingCostsUpdatedSignal healingCostsUpdated, TournamentEventEndedSignal tournamentEnded)
+        ArmySquadAddedSignal squadAdded, HealingCostsUpdatedSignal healingCostsUpdated,
+        TournamentEventEndedSignal tournamentEnded)
     {
         Subscribe(squadAdded, OnSquadAdded);
         Subscribe(healingCostsUpdated, UpdateArmySlots);

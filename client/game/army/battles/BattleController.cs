@@ -26,12 +26,14 @@ public sealed class BattleController(
         var (column, row) = encounter.CellPosition;
         Fight(
             encounter,
-            new RequestBattlefieldServiceInstantBattle(r: column, q: row, encounter.Index, factory.CreateUnitSquadVOs(playerUnits)),
+            new RequestBattlefieldServiceInstantBattle(
+                r: column, q: row, encounter.Index, factory.CreateUnitSquadVOs(playerUnits)),
             playerUnits);
     }
 
     public void InstantSpireBattle(ISpireEncounter encounter, List<ISquad> playerUnits) => Fight(
-        encounter, new RequestSpireBattleServiceInstantBattle(encounter.Index, factory.CreateUnitSquadVOs(playerUnits)), playerUnits);
+        encounter, new RequestSpireBattleServiceInstantBattle(encounter.Index, factory.CreateUnitSquadVOs(playerUnits)),
+        playerUnits);
 
     public void InstantSpireNextWaveBattle(IEncounterSetter encounter, int battleId) =>
         Fight(encounter, new RequestSpireBattleServiceInstantNextWave(battleId), playerUnits: null);

@@ -41,7 +41,8 @@ public sealed class BattleTrackingController(
             return;
         var wave = fought.Encounter.Waves.ElementAtOrDefault(Math.Max(result.CompletedWave - 1, 0)) ?? fought.Encounter.Enemy;
         EventTracking.LogCustomEvent(new LongBattleEventTracking(new LongBattleTrackingAttributes(
-            device.GetDeviceInfo().DeviceManufacturer, device.GetDeviceInfo().DeviceModelIdentifier, markets.GetCurrentWorld(), ownPlayer.TechnologySectionIndex,
+            device.GetDeviceInfo().DeviceManufacturer, device.GetDeviceInfo().DeviceModelIdentifier, markets.GetCurrentWorld(),
+            ownPlayer.TechnologySectionIndex,
             [.. wonders.GetAncientWonders().Select(wonders.GetExistingAncientWonder).OfType<ICityEntity>()],
             fought.Units, wave.Army, duration, fought.Encounter.Type, result.BattleResult, wasNetworkInterrupted)));
     }

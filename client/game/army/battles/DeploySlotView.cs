@@ -6,7 +6,9 @@ namespace Tessary.Client.Game.Army.Battles;
 
 public sealed class FillSquadPremiumButton : AbstractArmySlotPremiumButton<IUnitConfig>;
 
-/// <summary>The player's free units of one class. A click sends a squad of them, or buys units when there are none left.</summary>
+/// <summary>
+/// The player's free units of one class. A click sends a squad of them, or buys units when there are none left.
+/// </summary>
 public sealed class DeploySlotView : Component
 {
     [Wired] private readonly Node unitPanel = null!;

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Army.Battles;
 /// <summary>The badge of a unit: its class, and a star for each level.</summary>
 public sealed class UnitClassMediator : Component
 {
-    private const int LEVEL_WITH_CENTRED_STARS = 2;
+    private const int LevelWithCentredStars = 2;
 
     [Wired] private readonly Node[] stars = [];
     [Wired] private readonly Image classImage = null!;
@@ -22,7 +22,7 @@ public sealed class UnitClassMediator : Component
 
         // The first star lies in the middle, and the other two beside it.
         foreach (var (index, star) in stars.Index())
-            star.SetActive(unit.UnitLevel == LEVEL_WITH_CENTRED_STARS ? index is 1 or 2 : index < unit.UnitLevel);
+            star.SetActive(unit.UnitLevel == LevelWithCentredStars ? index is 1 or 2 : index < unit.UnitLevel);
         if (settings.GetUnitClassDefinition(unit.UnitClass) is { } definition)
             classBackground?.Color = definition.Color;
         className?.Text = units.GetUnitClassName(unit.UnitClass) ?? "";

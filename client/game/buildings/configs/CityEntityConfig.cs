@@ -88,7 +88,8 @@ public interface ICityEntityConfig : IPremiumPurchasable
 }
 
 /// <inheritdoc cref="ICityEntityConfig"/>
-/// <remarks>There are many and few are looked at, so what takes more than reading the record is made when it is first asked for.</remarks>
+/// <remarks>There are many and few are looked at, so what takes more than reading the record is made when it is first asked
+/// for.</remarks>
 public class CityEntityConfig(CityEntityVO vo) : PremiumPurchasable, ICityEntityConfig
 {
     public string Id => vo.id;

@@ -78,7 +78,9 @@ public sealed class CityEntityConfigsModel : InvalidatableModel, ICityEntityConf
 
     public IReadOnlyDictionary<int, List<IEntityProduct>> GetTeaserProducts(string? baseName) =>
         GetConfigLevelsByName(baseName)
-            .ToDictionary(level => level.Key, level => level.Value.Production.Products.Where(product => product.TeasedAtLevel >= 1).ToList())
+            .ToDictionary(
+                level =>
+                    level.Key, level => level.Value.Production.Products.Where(product => product.TeasedAtLevel >= 1).ToList())
             .Where(level => level.Value.Count > 0).ToDictionary();
 
     public override void Invalidate()

@@ -5,7 +5,8 @@ using Tessary.Client.Game.Research.Features;
 namespace Tessary.Client.Game.Buildings.Configs;
 
 [After(typeof(FeaturesStartupParser))]
-public sealed class CityEntityConfigsStartupParser(ICityEntityConfigsModelSetters entityConfigs, IFeatureModelDataProvider features) : IStartupParser
+public sealed class CityEntityConfigsStartupParser(ICityEntityConfigsModelSetters entityConfigs,
+    IFeatureModelDataProvider features) : IStartupParser
 {
     public void Parse(StartupVO startup) => entityConfigs.InitializeWithFeatureFlags(features.IsFeatureFlagEnabled);
 }

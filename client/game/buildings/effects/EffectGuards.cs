@@ -30,7 +30,8 @@ public sealed class IsProducingResourceWhileEffectActive(
     EffectActionName effectActionName, ResourceType resourceType, IEffectsModelDataProvider effects) : IBehaviorGuard
 {
     public bool IsApproving(ICityEntity? entity) =>
-        effects.HasEffect(effectActionName) && entity?.CollectibleResources().Exists(resource => resource.Type == resourceType) == true;
+        effects.HasEffect(effectActionName)
+        && entity?.CollectibleResources().Exists(resource => resource.Type == resourceType) == true;
 }
 
 public sealed class ProvidesPrestigeGuard(IEffectConfigModelDataProvider configs) : IBehaviorGuard

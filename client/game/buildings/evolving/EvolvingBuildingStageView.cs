@@ -15,7 +15,8 @@ public sealed class EvolvingBuildingStageView : Component
     /// <summary>The tooltip has all of them.</summary>
     private const int MostBenefits = 3;
 
-    private const string EVO_STATE = "EvoState", ITEM_USED = "ItemUsed", EVO_CONFIRMED = "EvoConfirmed", IS_EVO_POSSIBLE = "IsEvoPossible";
+    private const string EVO_STATE = "EvoState", ITEM_USED = "ItemUsed", EVO_CONFIRMED = "EvoConfirmed",
+        IS_EVO_POSSIBLE = "IsEvoPossible";
 
     [Wired] private readonly Text stageHeadline = null!;
     [Wired] private readonly Image stageImage = null!, evolveItemImage = null!, evolveItemAnimatedImage = null!;
@@ -66,7 +67,8 @@ public sealed class EvolvingBuildingStageView : Component
             : EvolveStageStatus.EVO_NOT_POSSIBLE));
         stageAnimator.SetBool(IS_EVO_POSSIBLE, isNext && hasItem);
         benefits.UpdateResourceSlots(
-            [.. infos.CreateResourceInfosForBenefit(data.CityEntityConfig, resolveRandomProductions: false).Take(MostBenefits)], shouldHideIfNoneActive: false);
+            [.. infos.CreateResourceInfosForBenefit(data.CityEntityConfig, resolveRandomProductions: false).Take(MostBenefits)],
+            shouldHideIfNoneActive: false);
         tooltip.SetParam(data.CityEntityConfig);
         if (data.InventoryItemConfig is not null)
             rewardTooltip.SetReward(new ReceiveItemReward(data.InventoryItemConfig));

@@ -7,7 +7,8 @@ public sealed class EvolvingBuildingsStaticDataController(IEvolvingBuildingsSett
     : StaticDataController<StageConfigurationVO>(StaticDataConfiguration.EVOLVING_BUILDINGS)
 {
     protected override void SetConfigModelInternal(List<StageConfigurationVO> rows) =>
-        model.SetConfigurations(rows.ConvertAll(IEvolvingBuildingStageConfiguration (row) => new EvolvingBuildingStageConfiguration(row)));
+        model.SetConfigurations(
+            rows.ConvertAll(IEvolvingBuildingStageConfiguration (row) => new EvolvingBuildingStageConfiguration(row)));
 }
 
 public sealed class EvolvingBuildingsConfiguration : QuorConfigurationMapping

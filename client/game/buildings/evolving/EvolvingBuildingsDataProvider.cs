@@ -47,12 +47,14 @@ public sealed class EvolvingBuildingsDataProvider(
     public bool IsEvolvingBuildingAtMaxStage(ICityEntityConfig config) =>
         GetConfiguration(config.BaseEntityName)?.MaxStage == config.EvolveStage;
 
-    public bool IsEvolvingBuilding(ICityEntityConfig? config) => config is not null && GetConfiguration(config.BaseEntityName) is not null;
+    public bool IsEvolvingBuilding(ICityEntityConfig? config) =>
+        config is not null && GetConfiguration(config.BaseEntityName) is not null;
 
     public List<string> GetCityEntityConfigIDsForEvoItem(string evoItemId) =>
     [
         .. from configuration in model.GetConfigurations()
-           where string.Equals(configuration.Costs.FirstOrDefault()?.Type.GetName(), evoItemId, StringComparison.OrdinalIgnoreCase)
+           where string.Equals(
+               configuration.Costs.FirstOrDefault()?.Type.GetName(), evoItemId, StringComparison.OrdinalIgnoreCase)
            select configuration.BaseName,
     ];
 

@@ -21,7 +21,8 @@ public sealed class EvolvingBuildingsModel : InvalidatableModel, IEvolvingBuildi
 
     public List<IEvolvingBuildingStageConfiguration> GetConfigurations() => configurations;
 
-    public void SetConfigurations(List<IEvolvingBuildingStageConfiguration> configurations) => this.configurations = configurations;
+    public void SetConfigurations(List<IEvolvingBuildingStageConfiguration> configurations) =>
+        this.configurations = configurations;
 
     public override void Invalidate() => configurations = [];
 }

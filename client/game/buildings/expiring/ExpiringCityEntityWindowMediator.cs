@@ -14,7 +14,8 @@ public sealed class ExpiringCityEntityWindowMediator : BaseCityEntityWindowMedia
     public override void Init(OpenedDialogData dialogData)
     {
         base.Init(dialogData);
-        if (CurrentCityEntity?.Type == CityEntityType.EXPIRING && effects.GetExpiringEffect(CurrentCityEntity) is { RemainingTime: > 0 } effect)
+        if (CurrentCityEntity?.Type == CityEntityType.EXPIRING
+            && effects.GetExpiringEffect(CurrentCityEntity) is { RemainingTime: > 0 } effect)
             expiration = GameClock.DelayCall(Close, effect.RemainingTime);
     }
 

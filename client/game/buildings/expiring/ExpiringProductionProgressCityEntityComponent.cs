@@ -22,7 +22,8 @@ public sealed class ExpiringProductionProgressCityEntityComponent : BaseCityEnti
         productionInfoComponent.Node.SetActive(isActive);
         if (!isActive)
         {
-            loreText.Text = this._("This building's power has expired. You can now sell it to reuse its space for something else.");
+            loreText.Text = this._(
+                "This building's power has expired. You can now sell it to reuse its space for something else.");
             loreText.Color = settings.GetFontColors()!.Negative;
             return;
         }

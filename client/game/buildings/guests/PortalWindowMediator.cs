@@ -17,7 +17,7 @@ public sealed class PortalWindowMediator : BaseCityEntityWindowMediator
         if (dialogData.DialogParams is ICityEntity { CityEntityConfig: var config })
         {
             DialogComponent.HelpScreenKey =
-                config.BaseEntityName.Contains(CityEntityBaseNameConstants.GR9_PORTAL) ? HelpScreenDataType.CONSTRUCTS : "";
+                config.BaseEntityName.Contains(CityEntityBaseNameConstants.GR9_PORTAL) ? HelpScreenDataType.Constructs : "";
             if (config.Production is { QueueId: { Length: > 0 } id } production && production.HasPolicy(ProductionPolicy.QUEUED)
                 && queues.GetProductionQueue(id) is null)
                 getProductionQueue.Execute(id);

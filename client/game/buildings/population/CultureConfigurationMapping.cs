@@ -9,5 +9,6 @@ public sealed class CultureConfigurationMapping : QuorConfigurationMapping
 
     protected override void BindModels() => Model<CultureModel>()
         .As<ICultureModelDataProvider>()
-        .As<ICultureModelSetters>(typeof(CityResourcesController), typeof(PopulationStartupParser), typeof(FakeResourcesController));
+        .As<ICultureModelSetters>(
+            typeof(CityResourcesController), typeof(PopulationStartupParser), typeof(FakeResourcesController));
 }

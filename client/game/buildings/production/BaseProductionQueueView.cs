@@ -131,7 +131,7 @@ public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, I
         progressBar.Value = progressBar.MaxValue - left;
         reduceTimeButton.Node.SetActive(
             CityEntity.IsConnected && timeReduction.IsTimeReductionUsable(RemainingTime.CreateRemainingTimeFor(left)));
-        if (left < QueueSlotView.CANCEL_LIMIT_SECONDS)
+        if (left < QueueSlotView.CancelLimitSeconds)
             slots[0].DisableCancel();
         if (left > 0)
             return;

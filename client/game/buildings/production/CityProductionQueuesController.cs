@@ -36,8 +36,8 @@ public sealed class CityProductionQueuesController(
             OnQueueSlotCompleted(queueId, next);
     }
 
-    // Removing the slot announces the queue, which schedules the next one. Without a street the work stands still; the server tells of
-    // the queue again when there is one.
+    // Removing the slot announces the queue, which schedules the next one. Without a street the work stands still; the server
+    // tells of the queue again when there is one.
     private void OnQueueSlotCompleted(string queueId, IProductionQueueSlot slot)
     {
         var entity = city.GetEntityById(slot.ProducingEntityId);

@@ -13,7 +13,8 @@ public sealed class CultureCityEntityWindowMediator : BaseCityEntityWindowMediat
 
     public override void Init(OpenedDialogData dialogData)
     {
-        if (dialogData.DialogParams is ICityEntity { CityEntityConfig: var config } && evolvingBuildings.IsEvolvingBuilding(config))
+        if (dialogData.DialogParams is ICityEntity { CityEntityConfig: var config }
+            && evolvingBuildings.IsEvolvingBuilding(config))
             DialogComponent.HelpScreenKey = HelpScreenDataType.EVOLVING_BUILDINGS;
         base.Init(dialogData);
     }

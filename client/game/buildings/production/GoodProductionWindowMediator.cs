@@ -18,7 +18,7 @@ public sealed class GoodProductionWindowMediator : BaseCityEntityWindowMediator
     public override void Init(OpenedDialogData dialogData)
     {
         DialogComponent.HelpScreenKey = dialogData.DialogParams is ICityEntity { CityEntityConfig.BaseEntityName: { } name }
-            && Array.Exists(ExplainedBuildings, name.Contains) ? HelpScreenDataType.CONSTRUCTS : "";
+            && Array.Exists(ExplainedBuildings, name.Contains) ? HelpScreenDataType.Constructs : "";
         base.Init(dialogData);
     }
 }

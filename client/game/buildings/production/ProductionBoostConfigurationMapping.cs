@@ -41,7 +41,8 @@ public sealed class ProductionBoostConfigurationMapping : QuorConfigurationMappi
     {
         Model<ProductSpriteResolver>().As<IProductSpriteResolver>();
         Model<ProductionBoostConfig>()
-            .As<IProductionBoostConfigProvider>().As<IProductionBoostConfigSetters>(onlyFor: typeof(ProductionBoostsStartupParser));
+            .As<IProductionBoostConfigProvider>()
+            .As<IProductionBoostConfigSetters>(onlyFor: typeof(ProductionBoostsStartupParser));
         Model<BoostModel>().As<IBoostModelGetter>().As<IBoostModelSetters>(onlyFor: typeof(BoostModelDataManipulator));
         Model<BoostModelDataManipulator>().As<IBoostModelDataManipulator>();
         Model<BoostDataProvider>().As<IBoostDataProvider>();

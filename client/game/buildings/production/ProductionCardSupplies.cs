@@ -122,7 +122,8 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
         var isOffer = offers.IsProductManipulated(config, originalProduct);
         Product = isOffer && offers.GetManipulatedProduct(config, originalProduct) is { } changed ? changed : originalProduct;
         valueManipulationCardBackground?.SetActive(isOffer);
-        valueManipulationProductionTimeBackground?.SetActive(isOffer && offers.IsProductProductionTimeManipulated(config, Product));
+        valueManipulationProductionTimeBackground?.SetActive(
+            isOffer && offers.IsProductProductionTimeManipulated(config, Product));
         valueManipulationRevenueBackground?.SetActive(isOffer && offers.IsProductRevenueManipulated(config, Product));
     }
 

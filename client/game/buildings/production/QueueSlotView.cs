@@ -9,7 +9,7 @@ namespace Tessary.Client.Game.Buildings.Production;
 public sealed class QueueSlotView : Component
 {
     /// <summary>An order that ends this soon would be done before a cancellation arrives.</summary>
-    public const int CANCEL_LIMIT_SECONDS = 10;
+    public const int CancelLimitSeconds = 10;
 
     [Wired] private readonly Image portrait = null!;
     [Wired] private readonly Node disconnectedImage = null!, lockImage = null!;
@@ -35,7 +35,7 @@ public sealed class QueueSlotView : Component
         disconnectedImage.SetActive(!entity.IsConnected);
         lockImage.SetActive(false);
         portrait.Sprite = sprite;
-        cancelProductionButton.SetButtonActive(slot.InitialRemainingTime > CANCEL_LIMIT_SECONDS);
+        cancelProductionButton.SetButtonActive(slot.InitialRemainingTime > CancelLimitSeconds);
         cancelProductionButton.OverwriteOnClickListener(cancelCallback);
         ShowAmount(slot, entity);
     }

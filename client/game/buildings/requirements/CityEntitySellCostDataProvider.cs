@@ -22,7 +22,8 @@ public sealed class CityEntitySellCostDataProvider(
 
         // Until the builders are done, a building provides what its previous level did, and a new one nothing.
         var isSite = cityEntity.State == CityEntityState.CONSTRUCTION;
-        var providing = isSite ? null : cityEntity.IsInConstructionOrUpgrading() ? configs.GetCityEntityForPreviousLevel(config) : config;
+        var providing = isSite ? null : cityEntity.IsInConstructionOrUpgrading()
+            ? configs.GetCityEntityForPreviousLevel(config) : config;
 
         // A site is called off. That gives back what was paid for it, but for a wonder's runes, or else the building itself.
         var costs = !isSite ? config.SaleResources.MutableCopy()

@@ -40,7 +40,8 @@ public sealed class SellBuildingView : AbstractSellContent
     {
         var question = CityEntity.CityEntityConfig.IsPremium ? DialogConstants.SellConfirmation
             // What a site has cost comes back in full, whatever the stores hold.
-            : CityEntity.State != CityEntityState.CONSTRUCTION && resources.WillAddingValueExceedCap(sellCosts.GetEntitySellCosts(CityEntity))
+            : CityEntity.State != CityEntityState.CONSTRUCTION
+                && resources.WillAddingValueExceedCap(sellCosts.GetEntitySellCosts(CityEntity))
                 ? DialogConstants.FullStorageSellBuildingPopup
             : null;
         if (question is not null)

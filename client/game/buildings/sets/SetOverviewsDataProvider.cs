@@ -34,7 +34,8 @@ public sealed class SetOverviewsDataProvider(
 
     public List<SetOverviewViewData> GetSetOverview(Vector2 sizeMobile)
     {
-        if (currencyEvent.GetActiveEventConfig() is not { MainRewardType: CurrencyEventMainRewardType.Set, MainRewardId: { Length: > 0 } id })
+        if (currencyEvent.GetActiveEventConfig()
+            is not { MainRewardType: CurrencyEventMainRewardType.Set, MainRewardId: { Length: > 0 } id })
             return [];
         if (configs.GetCityEntityConfigForEntityBaseName(id) is not { } reward)
             return Miss("No main reward found", id);

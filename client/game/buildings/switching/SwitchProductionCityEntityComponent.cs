@@ -74,7 +74,8 @@ public sealed class SwitchProductionCityEntityComponent : BaseCityEntityDialogCo
             DialogConstants.ConfirmationPopup,
             ConfirmationPopupParam.Create(
                 this._("Changing production option"),
-                this._("Please note that this will also reset the production timer. Do you really want to change the produced resource?"))
+                this._(
+                    "Please note that this will also reset the production timer. Do you really want to change the produced resource?"))
                 .SetOnConfirm(this._("Confirm"), () => ChangeProduction(optionId))
                 .SetOnCancel(this._("Cancel"), ResetToggles));
     }

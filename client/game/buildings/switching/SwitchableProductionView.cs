@@ -17,7 +17,8 @@ public sealed class SwitchableProductionViewModel : ISwitchableProductionViewMod
     public int ProductionIndex { get; set; }
 }
 
-public sealed class SwitchableProductionViewDataProvider(ISwitchableProductionViewModel model) : ISwitchableProductionViewDataProvider
+public sealed class SwitchableProductionViewDataProvider(ISwitchableProductionViewModel model)
+    : ISwitchableProductionViewDataProvider
 {
     public int ProductionIndex => model.ProductionIndex;
 }

@@ -55,7 +55,8 @@ public sealed class ConstructionProgressCityEntityComponent : ProgressCityEntity
     {
         var previousLevel = configs.GetCityEntityForPreviousLevel(CityEntity.CityEntityConfig);
         if (CityEntity.State == CityEntityState.CONSTRUCTION || previousLevel is null)
-            OfferCancel(this._("Cancel Construction"), () => removeBuilding.Execute(CityEntity, true), isRefunded: !IsAncientWonder);
+            OfferCancel(
+                this._("Cancel Construction"), () => removeBuilding.Execute(CityEntity, true), isRefunded: !IsAncientWonder);
         else if (city.IsUpgradeEntityPlaceable(CityEntity, previousLevel))
             OfferCancel(this._("Cancel Upgrade "), () => cancelUpgrade.Execute(CityEntity, CityEntity.Position));
         else

@@ -9,7 +9,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Windows;
 
-/// <summary>Opens the window of the building that the player selects, or shows the buttons of one without a window of its own.</summary>
+/// <summary>
+/// Opens the window of the building that the player selects, or shows the buttons of one without a window of its own.
+/// </summary>
 public sealed class CenterHudController(
     ICityActionStateDataProvider actionState,
     IFeatureModelDataProvider features,

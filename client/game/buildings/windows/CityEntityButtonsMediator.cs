@@ -11,7 +11,9 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Buildings.Windows;
 
-/// <summary>The buttons of the selected building, in place of a window that opens by itself. They go when it is deselected.</summary>
+/// <summary>
+/// The buttons of the selected building, in place of a window that opens by itself. They go when it is deselected.
+/// </summary>
 public sealed class CityEntityButtonsMediator : AbstractHUDElement
 {
     [Wired] private readonly List<BuildingButtonComponent> buttons = null!;
@@ -85,7 +87,8 @@ public sealed class CityEntityButtonsMediator : AbstractHUDElement
             button.Button.Interactable = !entity.IsInteractionDisabled;
             button.Node.SetActive(
                 condition?.IsValid(entity.State, actionState.CurrentState, entity) != false
-                && (button.FeatureFlag == "" || features.IsFeatureFlagEnabled(FeatureFlag.GetFeatureFlagForString(button.FeatureFlag))));
+                && (button.FeatureFlag == ""
+                    || features.IsFeatureFlagEnabled(FeatureFlag.GetFeatureFlagForString(button.FeatureFlag))));
         }
 
         desaturateShaderGroup.Desaturate(entity.IsInteractionDisabled);

@@ -9,14 +9,16 @@ namespace Tessary.Client.Game.Buildings.Windows;
 public sealed class CityEntityDialogConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() =>
-        Command<SwitchableProductionSetProductionIndexCommand>().To((SwitchableProductionViewController c) => c.SetProductionIndex);
+        Command<SwitchableProductionSetProductionIndexCommand>()
+            .To((SwitchableProductionViewController c) => c.SetProductionIndex);
 
     protected override void BindModels()
     {
         Model<BuildingInfosDataProvider>().As<IBuildingInfosDataProvider>();
         Model<SwitchableProductionBuildingInfoDataProvider>().As<ISwitchableProductionBuildingInfoDataProvider>();
         Model<SwitchableProductionViewDataProvider>().As<ISwitchableProductionViewDataProvider>(
-            typeof(SwitchableIndexedProductionRow), typeof(SwitchableBoostedProductionRow), typeof(SwitchableCollectionBonusInfoRow));
+            typeof(SwitchableIndexedProductionRow), typeof(SwitchableBoostedProductionRow),
+            typeof(SwitchableCollectionBonusInfoRow));
         Model<SwitchableProductionViewModel>().As<ISwitchableProductionViewModel>(
             typeof(SwitchableProductionViewDataProvider), typeof(SwitchableProductionViewController));
         Model<UpgradeButtonBehaviourProvider>().As<IUpgradeButtonBehaviourProvider>();

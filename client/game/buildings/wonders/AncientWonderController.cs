@@ -15,7 +15,8 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 public sealed class AncientWonderController(
     IOwnPlayerModelDataProvider player, IAncientWondersModelSetter model, IAncientWondersModelFaker faker,
     IAncientWondersDataProvider wonders, IResourceModelFaker resources, IBasicValuesModelDataProvider basicValues,
-    IAWHelpModelManipulator helpManipulator, IAWHelpModelDataProvider help, IFellowshipProgressionDataProvider fellowshipProgression,
+    IAWHelpModelManipulator helpManipulator, IAWHelpModelDataProvider help,
+    IFellowshipProgressionDataProvider fellowshipProgression,
     IAwPushingLimitationDataProvider limitation, TechTreeUnlockBuildingSignal buildingUnlocked,
     RequestPhasesSignal.Trigger requestPhases, IDefaultRewardVOConverter rewardConverter) : QuorController
 {

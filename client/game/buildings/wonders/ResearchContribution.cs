@@ -25,7 +25,7 @@ public interface IResearchContribution
 
 public sealed class ResearchContribution(ResearchContributionVO vo, IRewardVOConverter rewardConverter) : IResearchContribution
 {
-    private const int OWNER_RANK = -1;
+    private const int OwnerRank = -1;
 
     public IBasePlayer Player { get; } = new BasePlayer(vo.player ?? new PlayerVO());
 
@@ -33,7 +33,7 @@ public sealed class ResearchContribution(ResearchContributionVO vo, IRewardVOCon
 
     public int KnowledgePoints => vo.knowledgePoints;
 
-    public bool IsOwner => vo.rank == OWNER_RANK;
+    public bool IsOwner => vo.rank == OwnerRank;
 
     public IReadOnlyList<IReward>? Rewards { get; } =
         vo.reward?.rewards is { } rewards ? rewardConverter.ConvertRewards(rewards) : null;

@@ -10,7 +10,8 @@ public interface ISpendKpOnAwHandler
 }
 
 public sealed class SpendKpOnAwHandler(
-    OpenDialogCommand openDialog, IAWHelpModelDataProvider help, IAwPushingLimitationDataProvider limitation) : ISpendKpOnAwHandler
+    OpenDialogCommand openDialog, IAWHelpModelDataProvider help, IAwPushingLimitationDataProvider limitation)
+    : ISpendKpOnAwHandler
 {
     public void SpendKpOnAncientWonder(int kpAmount, int missingResearchKp, bool isOwnEntity, Action? onSpend)
     {

@@ -5,8 +5,8 @@ using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
-/// Conditions that the tabs of windows and the buttons of buildings name in their templates. A feature adds its own in a subclass,
-/// which is found by itself.
+/// Conditions that the tabs of windows and the buttons of buildings name in their templates. A feature adds its own in a
+/// subclass, which is found by itself.
 /// </summary>
 public abstract class BuildingConditions
 {

@@ -9,7 +9,8 @@ using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
-/// What the buildings of one feature show in the player's own city, and what tapping them does. Every subclass is found by itself.
+/// What the buildings of one feature show in the player's own city, and what tapping them does. Every subclass is found by
+/// itself.
 /// </summary>
 public abstract class OwnCityRules
 {
@@ -24,14 +25,16 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
     private static readonly List<Type> Features = FeatureParts.Find<OwnCityRules>();
 
     /// <summary>
-    /// Which buildings a tap selects, and so opens. A feature that answers the tap itself leaves its own out, by type or with a guard.
+    /// Which buildings a tap selects, and so opens. A feature that answers the tap itself leaves its own out, by type or with a
+    /// guard.
     /// </summary>
     public IRuleCondition Selects { get; private set; } = null!;
 
     protected override void Configure()
     {
         Selects = Create.Condition()
-            .InModes(CityActionState.DEFAULT).InStates(PRODUCING, IDLE, CONSTRUCTION, UPGRADING).ExceptTypes(CityEntityType.STREET);
+            .InModes(CityActionState.DEFAULT).InStates(PRODUCING, IDLE, CONSTRUCTION, UPGRADING)
+            .ExceptTypes(CityEntityType.STREET);
         OnEnter(Create.NewRule<ShowFlatEntityBehavior>().WithCondition(Create.Condition()
             .InModes([.. CityDisplayConstants.ValidFlatViewDisplayStates]).ExceptTypes(CityEntityType.STREET)));
         OnClick(Create.NewRule<SelectEntityBehavior>().WithCondition(Selects));

@@ -30,13 +30,10 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
         DialogComponent.Tabs[Array.IndexOf(Categories, CityEntityCategory.Races)].IsActive =
             GetCards(CityEntityCategory.Races).Exists(card => !card.ShouldShowLock);
         base.SetupDialog();
-        if ((DialogData.DialogParams is ICrmCallToAction { TargetId: { Length: > 0 } target } ? target : FindAskedBuilding()) is { } building)
+        if ((DialogData.DialogParams is ICrmCallToAction { TargetId: { Length: > 0 } target } ? target : FindAskedBuilding())
+            is { } building)
             ShowBuilding(building);
     }
-
-    /// <summary>What the story wants to have built next.</summary>
-    private string? FindAskedBuilding() => quests.GetQuestsByType(QuestTypes.STORY).SelectMany(quest => quest.GetRequirements())
-        .FirstOrDefault(condition => condition is { HasPayCondition: false, TypeData: not null } && condition.CurrentProgress < condition.MaxProgress)?.TypeData;
 
     protected override DialogBase GetScrollViewDialog() => DialogConstants.BuildingSlotScrollView;
 
@@ -46,9 +43,15 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
             UpdateBuildingSlotsWithCategory(category);
     }
 
+    /// <summary>What the story wants to have built next.</summary>
+    private string? FindAskedBuilding() => quests.GetQuestsByType(QuestTypes.Story).SelectMany(quest => quest.GetRequirements())
+        .FirstOrDefault(condition => condition is { HasPayCondition: false, TypeData: not null }
+            && condition.CurrentProgress < condition.MaxProgress)?.TypeData;
+
     [Inject]
     private void Initialize(
-        IBuildingSlotConfigDataProvider cards, IQuestModelDataProvider questModel, ExpansionSignals.ExpansionChangedSignal expansionChanged,
+        IBuildingSlotConfigDataProvider cards, IQuestModelDataProvider questModel,
+        ExpansionSignals.ExpansionChangedSignal expansionChanged,
         ShopOffersExpiredSignal offerExpired, CityEntityUpdatedSignal entityUpdated, ResourcesUpdateSignal resourcesUpdated)
     {
         (buildingSlotConfigDataProvider, quests) = (cards, questModel);

@@ -28,11 +28,15 @@ public sealed class BuyExpansionWindowMediator : AbstractSingleScrollViewWindowM
     protected override void UpdateTabContent(int index) => UpdateCards();
 
     [Inject]
-    private void Initalize(ExpansionSignals.ExpansionChangedSignal expansionChanged, ShopOffersExpiredSignal offerExpired, ResourcesUpdateSignal resourcesUpdated)
+    private void Initalize(
+        ExpansionSignals.ExpansionChangedSignal expansionChanged, ShopOffersExpiredSignal offerExpired,
+        ResourcesUpdateSignal resourcesUpdated)
     {
         Subscribe(expansionChanged, UpdateCards);
         Subscribe(offerExpired, _ => UpdateCards());
-        Subscribe(resourcesUpdated, _ => ScrollView?.Renew(buildingSlotConfigurationFactory.CreateExpansionSlotConfigurations(position)));
+        Subscribe(
+            resourcesUpdated, _ =>
+                ScrollView?.Renew(buildingSlotConfigurationFactory.CreateExpansionSlotConfigurations(position)));
     }
 
     private void UpdateCards() => ScrollView?.SetBuildingSlotConfigs(

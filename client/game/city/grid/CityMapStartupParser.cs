@@ -4,7 +4,8 @@ using Tessary.Client.Game.City.DrawOrder;
 
 namespace Tessary.Client.Game.City.Grid;
 
-public sealed class CityMapStartupParser(ICityMapSizeModelSetter mapSize, IUnlockedAreasModelSetters unlockedAreas) : IStartupParser
+public sealed class CityMapStartupParser(ICityMapSizeModelSetter mapSize, IUnlockedAreasModelSetters unlockedAreas)
+    : IStartupParser
 {
     public void Parse(StartupVO startup)
     {

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.City.Interactions;
 /// </summary>
 public sealed class CityBottomViewController : QuorController
 {
-    private const string BAR_SCENE = "Bottom_center_HUD", COSTS_SCENE = "City_map_cost_panel";
+    private const string BarScene = "Bottom_center_HUD", CostsScene = "City_map_cost_panel";
 
     private readonly HashSet<string> loading = [];
     private BottomCenterHUDMediator? bar;
@@ -22,7 +22,7 @@ public sealed class CityBottomViewController : QuorController
     {
         (onApprove, onCancel, isApproveEnabled) = (approve, cancel, true);
         if (!bar.IsAlive())
-            Load<BottomCenterHUDMediator>(BAR_SCENE, OnConfirmationSceneLoaded);
+            Load<BottomCenterHUDMediator>(BarScene, OnConfirmationSceneLoaded);
         UpdateViews();
     }
 
@@ -43,7 +43,7 @@ public sealed class CityBottomViewController : QuorController
     {
         infos = rows;
         if (!costsPanel.IsAlive())
-            Load<ResourceContainerView>(COSTS_SCENE, panel => costsPanel = panel);
+            Load<ResourceContainerView>(CostsScene, panel => costsPanel = panel);
         UpdateViews();
     }
 

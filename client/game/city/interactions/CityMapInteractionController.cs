@@ -13,7 +13,7 @@ namespace Tessary.Client.Game.City.Interactions;
 public sealed class CityMapInteractionController : SceneObjectWithSignalSubscriber
 {
     // A mouse can cross several cells in one frame; what draws, erases or collects has to see each of them.
-    private const float LONGEST_STEP = 8;
+    private const float LongestStep = 8;
 
     private readonly Dictionary<CityActionState, ICityMapInteraction> interactionsMap = [];
 
@@ -52,7 +52,8 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
     [Inject]
     private void Initialize(
         IInputController inputController, CityChangeModeSignal changeMode, CityChangeModeSignalExpansion changeToExpansionMode,
-        ChangeToCastSpellModeSignal changeToSpellMode, CityChangeModeSignalVisit changeToVisitMode, CancelCityModeSignal cancelMode, CityScenesLoadingFinishedSignal scenesLoaded, GameStateWillChangeSignal willChange,
+        ChangeToCastSpellModeSignal changeToSpellMode, CityChangeModeSignalVisit changeToVisitMode,
+        CancelCityModeSignal cancelMode, CityScenesLoadingFinishedSignal scenesLoaded, GameStateWillChangeSignal willChange,
         GameStateUnloadingSignal unloading)
     {
         Subscribe(changeMode, OnChangeMode);
@@ -169,7 +170,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
     {
         if (!isPressed || isOverUI)
             return;
-        var steps = camera.IsInputAllowed ? 1 : (int)(Vector2.Distance(lastPosition, position) / LONGEST_STEP) + 1;
+        var steps = camera.IsInputAllowed ? 1 : (int)(Vector2.Distance(lastPosition, position) / LongestStep) + 1;
         for (var step = 1; step <= steps; step++)
         {
             var from = Vector2.Lerp(lastPosition, position, (step - 1f) / steps);

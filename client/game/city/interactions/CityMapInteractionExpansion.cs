@@ -13,7 +13,7 @@ namespace Tessary.Client.Game.City.Interactions;
 public sealed class CityMapInteractionExpansion(CityBottomViewController bottomBar, ICityModelDataProvider city)
     : AbstractSelectEntityInteraction<ExpansionConfig, Action<GridPosition>>
 {
-    private const float BUILDING_ALPHA = 0.5f, SCREEN_EDGE = 0.12f;
+    private const float BuildingAlpha = 0.5f, ScreenEdge = 0.12f;
 
     private Action<GridPosition>? buyAction;
 
@@ -25,7 +25,7 @@ public sealed class CityMapInteractionExpansion(CityBottomViewController bottomB
         buyAction = buy;
         Camera.IsInputAllowed = true;
         Grid.ToggleGrid(true);
-        MapView.SetAllBuildingAlpha(BUILDING_ALPHA);
+        MapView.SetAllBuildingAlpha(BuildingAlpha);
         LeadToPlots();
     }
 
@@ -62,9 +62,10 @@ public sealed class CityMapInteractionExpansion(CityBottomViewController bottomB
     {
         if (Camera.GetCamera() is not { } camera)
             return;
-        var (size, edge) = (Stage.Current.ScreenSize, Stage.Current.ScreenSize * SCREEN_EDGE);
+        var (size, edge) = (Stage.Current.ScreenSize, Stage.Current.ScreenSize * ScreenEdge);
         var view = new Rect(edge.X, edge.Y, size.X - 2 * edge.X, size.Y - 2 * edge.Y);
-        var nearest = city.GetAllBuildings().Where(entity => entity.IsExpansion()).MinBy(plot => Vector2.Distance(OnScreen(plot), size / 2));
+        var nearest = city.GetAllBuildings().Where(entity => entity.IsExpansion())
+            .MinBy(plot => Vector2.Distance(OnScreen(plot), size / 2));
         if (nearest is not null && !view.Contains(OnScreen(nearest)))
             Camera.PanToAnimated(nearest.Position);
 

@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.City.Map;
 /// <summary>Glides the camera that it sits on to a point, and says when it has arrived.</summary>
 public class CameraMoverController : Component
 {
-    private const float MOVE_SECONDS = 1;
+    private const float MoveSeconds = 1;
 
     private Tween? cameraMoveTweener;
 
@@ -15,7 +15,7 @@ public class CameraMoverController : Component
     public void MoveTo(Vector2 position)
     {
         StopMovement();
-        cameraMoveTweener = Node.TweenPosition(position, MOVE_SECONDS)
+        cameraMoveTweener = Node.TweenPosition(position, MoveSeconds)
             .WithEase(Ease.OutQuart).OnComplete(InvokeFinishedMoving);
     }
 

@@ -16,7 +16,7 @@ public sealed class CityMapMoveController(
     ICityEntitiesModelSetters cityModel, ICityModelDataProvider city, CityEntityUpdatedSignal.Trigger entityUpdated)
     : AbstractCityMapController(cityModel)
 {
-    private const int MOVE_REFUSED_CODE = 3000;
+    private const int MoveRefusedCode = 3000;
 
     private List<Move> waiting = [];
     private List<Move>? inFlight;
@@ -47,7 +47,7 @@ public sealed class CityMapMoveController(
     // The revert cannot wait for the batch's callback: the records that follow a refusal say which moves were made after all.
     private void OnException(ResponseExceptionServiceException response)
     {
-        if (inFlight is not null && response.ResponseData is SoftGameExceptionVO { code: MOVE_REFUSED_CODE })
+        if (inFlight is not null && response.ResponseData is SoftGameExceptionVO { code: MoveRefusedCode })
             ResolvePendingMoves(inFlight, revert: true);
     }
 

@@ -28,8 +28,8 @@ public sealed record SeasonAsset
     public LandLook Land { get; init; }
 
     /// <summary>
-    /// The folder of <c>sprites</c> with the season's pictures that are laid over those of the same path, such as the snow on a roof;
-    /// null for none.
+    /// The folder of <c>sprites</c> with the season's pictures that are laid over those of the same path, such as the snow on a
+    /// roof; null for none.
     /// </summary>
     public string? Covers { get; init; }
 

@@ -2,7 +2,9 @@ using Tessary.Client.Game.City.Views.Land;
 
 namespace Tessary.Client.Game.City.Seasons;
 
-/// <summary>Dresses pictures for the season: with others that are laid over them, such as the snow on a roof, and with its colours.</summary>
+/// <summary>
+/// Dresses pictures for the season: with others that are laid over them, such as the snow on a roof, and with its colours.
+/// </summary>
 public static class SeasonCovers
 {
     private const string Sprites = "sprites/", CoarseSprites = Sprites + "low/";
@@ -12,7 +14,9 @@ public static class SeasonCovers
         ? laid.Uncovered ??= new AssetLibrary(Stage.Current.Assets.Source, Stage.Current.Assets.Fallback) { CoverOf = _ => null }
         : Stage.Current.Assets;
 
-    /// <summary>Counts for what is loaded from then on. What was loaded for another season is loaded again, unless it is in use.</summary>
+    /// <summary>
+    /// Counts for what is loaded from then on. What was loaded for another season is loaded again, unless it is in use.
+    /// </summary>
     public static void Lay(SeasonAsset? season)
     {
         var isOther = Stage.Current.Get<Laid>().Season.Result?.SeasonName != season?.SeasonName;

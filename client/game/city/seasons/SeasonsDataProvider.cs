@@ -14,13 +14,13 @@ public interface ISeasonsDataProvider
 
 public sealed class SeasonsDataProvider(ISeasonsModelGetter model, IDateTimeProvider clock) : ISeasonsDataProvider
 {
-    private const int RELEVANT_DAYS = 60;
+    private const int RelevantDays = 60;
 
     public string? CurrentSeason => model.CurrentSeason;
 
     public IReadOnlyCollection<string> GetRelevantSeasons()
     {
-        var (today, horizon) = (clock.Today, clock.Today.AddDays(RELEVANT_DAYS));
+        var (today, horizon) = (clock.Today, clock.Today.AddDays(RelevantDays));
         return model.Seasons.Where(season => season.StartDate <= horizon && today <= season.EndDate)
             .Select(season => season.Name).ToHashSet();
     }

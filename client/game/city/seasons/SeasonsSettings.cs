@@ -31,6 +31,7 @@ public static class SeasonsSettings
     {
         public SeasonsAsset? GetSeasonsAsset() => settings.Load<SeasonsAsset>(SEASONS_ASSET_NAME);
 
-        public SeasonAsset? GetSeason(string? name) => settings.GetSeasonsAsset()?.Seasons.Find(season => season.SeasonName == name);
+        public SeasonAsset? GetSeason(string? name) =>
+            settings.GetSeasonsAsset()?.Seasons.Find(season => season.SeasonName == name);
     }
 }

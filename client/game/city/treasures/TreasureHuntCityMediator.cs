@@ -12,7 +12,7 @@ namespace Tessary.Client.Game.City.Treasures;
 /// <summary>Lays what waits to be found at free places around the city, and opens what the player taps.</summary>
 public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
 {
-    private const float BLIMP_DELAY = 1, LONGEST_TAP = 12;
+    private const float BlimpDelay = 1, LongestTap = 12;
 
     [Wired] private readonly IReadOnlyList<Node> treasurePlaces = [];
 
@@ -139,7 +139,7 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
 
     private void OnJustReleased(Vector2 position, bool isOverUI)
     {
-        if (isOverUI || Vector2.Distance(position, pressedAt) > LONGEST_TAP || camera.GetCamera() is not { } cityCamera)
+        if (isOverUI || Vector2.Distance(position, pressedAt) > LongestTap || camera.GetCamera() is not { } cityCamera)
             return;
         var point = cityCamera.ScreenToWorld(position);
         if (treasureViews.Find(view => view.IsHit(point)) is { } hit && hit.IsCollectable())
@@ -163,7 +163,8 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
             // Newly announced treasures may have taken its place meanwhile.
             view.OrNull()?.Collect();
             showBlimp.Execute(new WorldSpaceResourcesBlimp(
-                place, resourceInfos.CreateResourceInfoListForResources(new SimpleResourcesRewardReceiver().ParseRewards(rewards))));
+                place, resourceInfos.CreateResourceInfoListForResources(
+                    new SimpleResourcesRewardReceiver().ParseRewards(rewards))));
             playRewardSound.Execute();
         });
     }
@@ -178,7 +179,7 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
         if (!isTreasureSpawned)
             return;
         isTreasureSpawned = false;
-        owedBlimp = GameClock.DelayCall(ShowInfoBlimp, BLIMP_DELAY);
+        owedBlimp = GameClock.DelayCall(ShowInfoBlimp, BlimpDelay);
     }
 
     private void ShowInfoBlimp()

@@ -48,7 +48,8 @@ public sealed class TreasureHuntCityView : Component
 
         treasureParticleSystem.Play();
         shade.TweenAlpha(0, ANIMATION_TIME);
-        spriteRenderer.TweenColor(Color.White.WithAlpha(0), ANIMATION_TIME).OnComplete(() => OnHideCompleteCallback?.Invoke(this));
+        spriteRenderer.TweenColor(Color.White.WithAlpha(0), ANIMATION_TIME)
+            .OnComplete(() => OnHideCompleteCallback?.Invoke(this));
     }
 
     protected override void OnWake() => (pendingSpriteRenderer.Enabled, defaultMaterial) = (false, spriteRenderer.Material);

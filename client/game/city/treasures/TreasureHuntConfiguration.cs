@@ -12,7 +12,8 @@ public sealed class TreasureHuntConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
-        Model<TreasureHuntModel>().As<ITreasureHuntDataProvider>().As<ITreasureHuntModelSetter>(onlyFor: typeof(TreasureHuntController));
+        Model<TreasureHuntModel>().As<ITreasureHuntDataProvider>()
+            .As<ITreasureHuntModelSetter>(onlyFor: typeof(TreasureHuntController));
         Model<TreasureHuntAssetProvider>().As<ITreasureHuntAssetProvider>();
     }
 

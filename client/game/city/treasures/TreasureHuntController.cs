@@ -38,7 +38,8 @@ public sealed class TreasureHuntController(
         });
     }
 
-    public void GetCurrencyEventTreasures() => MessageBus.SendBackendMessage(new RequestTreasureServiceGetCurrencyEventTreasures());
+    public void GetCurrencyEventTreasures() =>
+        MessageBus.SendBackendMessage(new RequestTreasureServiceGetCurrencyEventTreasures());
 
     protected override void SubscribeToBus()
     {

@@ -14,15 +14,17 @@ public interface ICityEntityTemplateResolver
 
     Template? GetConstructionTemplateForCityEntity(ICityEntityConfig config, AssetResolution resolution);
 
-    /// <summary>A preview of the building, or a silhouette; <see cref="CityPictures.OnLand"/> is for windows that show land around it.</summary>
+    /// <summary>
+    /// A preview of the building, or a silhouette; <see cref="CityPictures.OnLand"/> is for windows that show land around it.
+    /// </summary>
     Sprite GetStaticImageForCityEntity(ICityEntityConfig config);
 
     /// <summary>As it stands in the city, or as it would at another level.</summary>
     Sprite GetStaticImageForCityEntity(ICityEntity entity, ICityEntityConfig config);
 
     /// <summary>
-    /// Which of the looks of its kind a building has, from 0 to below 1. The first of a kind looks as in the build menu; those after it
-    /// keep what follows from their id.
+    /// Which of the looks of its kind a building has, from 0 to below 1. The first of a kind looks as in the build menu; those
+    /// after it keep what follows from their id.
     /// </summary>
     double GetLook(ICityEntity entity);
 }

@@ -79,7 +79,8 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
             var before = affected;
             affected = [.. entities.CityEntities.Select(entity => entity.Id).Where(effects.HasEffectsOnEntity)];
             UpdateEntities(
-                [.. entities.CityEntities.Where(entity => affected.Contains(entity.Id) || before.Contains(entity.Id))], isStateChanged: true);
+                [.. entities.CityEntities.Where(entity => affected.Contains(entity.Id) || before.Contains(entity.Id))],
+                isStateChanged: true);
         });
     }
 

@@ -78,7 +78,10 @@ public sealed class SeasonalEventController(
 
     /// <summary>What was to come, came and went while the connection was lost, the server does not speak of again.</summary>
     private void ForgetMissed(IReadOnlyList<ISeasonalEvent> told) => events.GetSeasonalEvents()
-        .FindAll(each => each.State == SeasonalEventState.COMING && each.RemainingTime <= 0 && told.All(other => other.EventId != each.EventId))
+        .FindAll(
+            each =>
+                each.State == SeasonalEventState.COMING && each.RemainingTime <= 0
+                && told.All(other => other.EventId != each.EventId))
         .ForEach(setter.RemoveSeasonalEvent);
 
     private void OnSeasonalEventsAdded()

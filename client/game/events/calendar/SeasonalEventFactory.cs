@@ -23,7 +23,8 @@ public sealed class SeasonalEventFactory(ISeasonalEventPropertyConverter convert
             SeasonalEventType.MERGE_EVENT => CurrencyEventType.MERGE,
             _ => CurrencyEventType.DEFAULT,
         };
-        return new SeasonalEvent(record.remainingTime, [.. (record.properties ?? []).Select(converter.Convert).OfType<ISeasonalEventProperty>()])
+        return new SeasonalEvent(
+            record.remainingTime, [.. (record.properties ?? []).Select(converter.Convert).OfType<ISeasonalEventProperty>()])
         {
             EventId = record.eventId,
             Type = board == CurrencyEventType.DEFAULT ? record.type : SeasonalEventType.CURRENCY_EVENT,

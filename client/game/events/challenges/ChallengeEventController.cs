@@ -26,12 +26,14 @@ public sealed class ChallengeEventController(
     ISpellsModelDataProvider spells, OpenDialogCommand openDialog, IDefaultRewardVOConverter converter) : QuorController
 {
     protected override void SubscribeToBus() => Subscribe<ResponseChallengeEventServiceGetMilestoneRewards>(response =>
-        openDialog.Execute(DialogConstants.RewardScreen, new MilestoneRewardScreenInfo(converter.ConvertRewards(response.ResponseData))));
+        openDialog.Execute(
+            DialogConstants.RewardScreen, new MilestoneRewardScreenInfo(converter.ConvertRewards(response.ResponseData))));
 
     [Inject]
     private void Listen(DoubleKnowledgePointsCastedSignal casted) => Subscribe(casted, () =>
     {
-        if (!challenge.ShouldShowEarningMedals() || spells.GetSpellById(ResourceType.SPELL_KNOWLEDGE_BOOST.GetName()) is not { } spell
+        if (!challenge.ShouldShowEarningMedals()
+            || spells.GetSpellById(ResourceType.SPELL_KNOWLEDGE_BOOST.GetName()) is not { } spell
             || challenge.GetSpellSlot(spell) is not { } slot)
             return;
         var medals = infos.CreateSimpleResourceInfoForResource(

@@ -7,7 +7,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Challenges;
 
-/// <summary>All about the running challenge, in which certain products and spells earn medals. Without one, answers are null or false.</summary>
+/// <summary>
+/// All about the running challenge, in which certain products and spells earn medals. Without one, answers are null or false.
+/// </summary>
 public interface IChallengeEventDataProvider
 {
     ISeasonalEvent? GetActiveEvent();
@@ -77,7 +79,8 @@ public sealed class ChallengeEventDataProvider(
 
     public ChallengeEventSlot? GetProductionSlot(ICityEntityConfig configuration, IEntityProduct? product) =>
         product is null ? null : Find(
-            ChallengeEventSlotTypeId.Produce, $"{product.OptionId}", slot => slot.BaseNames?.Contains(configuration.BaseEntityName) == true);
+            ChallengeEventSlotTypeId.Produce, $"{product.OptionId}",
+            slot => slot.BaseNames?.Contains(configuration.BaseEntityName) == true);
 
     public ChallengeEventSlot? GetSpellSlot(ISpell spell) => Find(ChallengeEventSlotTypeId.Spend, spell.Id, _ => true);
 
@@ -88,7 +91,8 @@ public sealed class ChallengeEventDataProvider(
 
     public ChallengeEventMilestone? GetLastMilestone() => Milestones.LastOrDefault();
 
-    public ChallengeEventSlotType? GetProduceConfigType() => GetActiveEventConfig()?.Types.ElementAtOrDefault(PRODUCE_CONFIG_INDEX);
+    public ChallengeEventSlotType? GetProduceConfigType() =>
+        GetActiveEventConfig()?.Types.ElementAtOrDefault(PRODUCE_CONFIG_INDEX);
 
     public ChallengeEventSlotType? GetSpendConfigType() => GetActiveEventConfig()?.Types.ElementAtOrDefault(SPEND_CONFIG_INDEX);
 
@@ -108,7 +112,8 @@ public sealed class ChallengeEventDataProvider(
         ChallengeEventSlotTypeId.Produce when slot.BaseNames is [var name, ..] && int.TryParse(slot.SubType, out var option)
             && buildings.GetCityEntityConfigForEntityBaseName(name) is { } config =>
             productSprites.GetSpriteForEntityProduct(config, option - 1),
-        ChallengeEventSlotTypeId.Spend when spells.GetSpellById(slot.SubType) is { } spell => spellSprites.GetSpriteForSpell(spell),
+        ChallengeEventSlotTypeId.Spend when spells.GetSpellById(slot.SubType) is { } spell =>
+            spellSprites.GetSpriteForSpell(spell),
         _ => null,
     };
 }

@@ -34,7 +34,8 @@ public sealed class ChallengeEventOverviewMediator : AbstractContent
     {
         if (challenge.GetActiveEventConfig() is not { } config)
         {
-            ErrorTracking.RecordException("ChallengeEventNotRunning", "Trying to open ChallengeEventOverview without active event.");
+            ErrorTracking.RecordException(
+                "ChallengeEventNotRunning", "Trying to open ChallengeEventOverview without active event.");
             return;
         }
 
@@ -71,7 +72,8 @@ public sealed class ChallengeEventOverviewMediator : AbstractContent
             if (milestone.Reward is null || rewardInfos.ConvertToRewardInfo(milestone.Reward) is not { } info)
                 continue;
             var view = Container.Instantiate<ChallengeEventMilestoneView>(rewardTemplate, rewardPanel);
-            view.Node.AnchoredPosition = new Vector2((float)milestone.EffortNeeded / last!.EffortNeeded * progressBar.Node.Size.X, 0);
+            view.Node.AnchoredPosition = new Vector2(
+                (float)milestone.EffortNeeded / last!.EffortNeeded * progressBar.Node.Size.X, 0);
             view.SetData(milestone, info);
             var isFinished = medals >= milestone.EffortNeeded;
             if (isFinished)

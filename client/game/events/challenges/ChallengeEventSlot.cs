@@ -23,6 +23,7 @@ public sealed record ChallengeEventSlot(
     public static string? ConvertIconName(string? icon)
     {
         var digit = icon?.AsSpan().IndexOfAnyInRange('0', '9') ?? -1;
-        return digit >= 0 && icon!.StartsWith("quality", StringComparison.Ordinal) && !icon.Contains('_') ? icon.Insert(digit, "_") : icon;
+        return digit >= 0 && icon!.StartsWith("quality", StringComparison.Ordinal) && !icon.Contains('_')
+            ? icon.Insert(digit, "_") : icon;
     }
 }

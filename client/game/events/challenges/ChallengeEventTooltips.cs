@@ -52,7 +52,8 @@ public sealed class ChallengeEventMilestoneItemTooltipContentMediator : Challeng
     {
         base.Init(parameter);
         var info = parameter.RewardInfo;
-        (icon.Sprite, description.Text, count.Text) = (info.GetIcon(), info.GetLowerText(), info.GetAmount().AsTimesFormattedAmount());
+        (icon.Sprite, description.Text, count.Text) = (
+            info.GetIcon(), info.GetLowerText(), info.GetAmount().AsTimesFormattedAmount());
     }
 }
 

@@ -31,7 +31,8 @@ public sealed class EventChestTooltipContentMediator : TooltipContentWithParamMe
         base.Init(param);
         if (string.IsNullOrEmpty(param))
         {
-            ErrorTracking.RecordException("OpenTooltipWithNullOrEmptyId", "Tried to open EventChestTooltip with null or empty id.");
+            ErrorTracking.RecordException(
+                "OpenTooltipWithNullOrEmptyId", "Tried to open EventChestTooltip with null or empty id.");
             return;
         }
 

@@ -49,7 +49,8 @@ public class DailyExclusiveMediator : SceneObjectWithSignalSubscriber
 
     [Inject]
     private void Listen(
-        EpisodicRewardsUpdatedSignal updated, AppEnteredForegroundSignal enteredForeground, ResourceRefreshCommand refreshResources)
+        EpisodicRewardsUpdatedSignal updated, AppEnteredForegroundSignal enteredForeground,
+        ResourceRefreshCommand refreshResources)
     {
         Subscribe(updated, SetupDailyExclusive);
         Subscribe(enteredForeground, refreshResources.Execute);

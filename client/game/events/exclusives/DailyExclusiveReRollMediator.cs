@@ -111,7 +111,8 @@ public sealed class DailyExclusiveReRollMediator : SceneObjectWithSignalSubscrib
             return;
         var premium = currencyEvent.GetActiveEventEpisode()?.ReRollPremiumCosts ?? 0;
         var (chest, price) = resources.HasEnoughResourcesFor(charge.Costs) ? (REROLL_CHEST_ID_BASE + theme, 0)
-            : premium > 0 && CostOf(PREMIUM_REROLL_CHEST_ID_BASE + theme) is not null ? (PREMIUM_REROLL_CHEST_ID_BASE + theme, premium)
+            : premium > 0 && CostOf(PREMIUM_REROLL_CHEST_ID_BASE + theme) is not null
+            ? (PREMIUM_REROLL_CHEST_ID_BASE + theme, premium)
             : (null, 0);
         openDialog.Execute(DialogConstants.DailyExclusiveReRollConfirmationPopup, new DailyExclusiveReRollConfirmationParam(
             Charges, MostCharges ?? 0, chest is null ? null : () => Open(chest), price, chest is not null, TimeUntilForbidden));

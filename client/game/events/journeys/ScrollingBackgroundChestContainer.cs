@@ -4,8 +4,8 @@ using Tessary.Client.Game.Events.Theater;
 namespace Tessary.Client.Game.Events.Journeys;
 
 /// <summary>
-/// The chests in the landscape. The avatar goes to the one that is opened, and what was in it is shown once the avatar is there and
-/// the server has answered, whichever comes last.
+/// The chests in the landscape. The avatar goes to the one that is opened, and what was in it is shown once the avatar is there
+/// and the server has answered, whichever comes last.
 /// </summary>
 public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMediator<ScrollingEventChestView>
 {
@@ -97,7 +97,8 @@ public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMed
         if (EventChestViews.Find(view => view.ChestConfig == chest) is not { Node.Parent: { } place } view)
         {
             ErrorTracking.RecordException("UnableToFindChestInView", $"Unable to find chest {chest.Id} in view.");
-            ErrorTracking.RecordException("ChestContainerNotFound", $"Unable to find chest container in view for chest {chest.Id}");
+            ErrorTracking.RecordException(
+                "ChestContainerNotFound", $"Unable to find chest container in view for chest {chest.Id}");
             return;
         }
 

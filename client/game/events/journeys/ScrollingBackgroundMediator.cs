@@ -97,7 +97,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             for (var row = 0; row < CHESTS_IN_COLUMN; row++)
             {
                 var position = Container.Instantiate(chestPositionTemplate, gridRoot);
-                position.AnchorMin = position.AnchorMax = new Vector2((column + 0.5f) / columns, 1 - DistanceBetweenRows * (row + 1));
+                position.AnchorMin = position.AnchorMax =
+                    new Vector2((column + 0.5f) / columns, 1 - DistanceBetweenRows * (row + 1));
                 chestPositions[column, row] = position;
             }
         }
@@ -112,7 +113,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             return;
         }
 
-        scrollingBackgroundChestContainer.AdjustChestPositions(GetPlaces(reached).ConvertAll(place => chestPositions[place.Column, place.Row]));
+        scrollingBackgroundChestContainer.AdjustChestPositions(
+            GetPlaces(reached).ConvertAll(place => chestPositions[place.Column, place.Row]));
     }
 
     /// <summary>Where the chests stand for an avatar that has come that far, in the order of their slots.</summary>
@@ -146,7 +148,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
         if (reached < 1 || WhereLastChestLed(reached) is var place && place == avatarTransform.Parent)
             return;
         avatarTransform.SetParent(place, keepWorldPlace: true);
-        avatarTween = avatarTransform.TweenLocalPosition(default, ProgressMediator.ProgressUpdateAnimationTime).WithEase(Ease.InOutCubic);
+        avatarTween = avatarTransform.TweenLocalPosition(default, ProgressMediator.ProgressUpdateAnimationTime)
+            .WithEase(Ease.InOutCubic);
     }
 
     private Node WhereLastChestLed(int reached)
@@ -181,7 +184,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
         backgroundMovementTween?.Kill();
         backgroundMovementTween = Tween.To(
             () => backgroundRoot.Pivot.X, x => backgroundRoot.Pivot = backgroundRoot.Pivot with { X = x },
-            Math.Clamp(column * progress, 0, Math.Max(end, 0)), time).WithEase(Ease.InOutCubic).OnComplete(() => onComplete?.Invoke()).For(this);
+            Math.Clamp(column * progress, 0, Math.Max(end, 0)), time).WithEase(Ease.InOutCubic)
+                .OnComplete(() => onComplete?.Invoke()).For(this);
         started.Fire();
     }
 

@@ -62,7 +62,8 @@ public sealed class ScrollingAquaticEventChestView : ScrollingEventChestView
 /// <summary>It flies in from the right, and jumps when it is reached.</summary>
 public sealed class ScrollingSorcerersEventChestView : ScrollingEventChestView
 {
-    private static readonly AnimatorKey ChestJump = "ChestJump", FadeChest = "FadeChest", FadeButton = "FadeButton", Reset = "Reset",
+    private static readonly AnimatorKey ChestJump = "ChestJump", FadeChest = "FadeChest", FadeButton = "FadeButton",
+        Reset = "Reset",
         Skip = "Skip";
 
     [Wired] private readonly Animator animator = null!;

@@ -8,7 +8,9 @@ namespace Tessary.Client.Game.Events.Leagues;
 public sealed class EventLeagueBannerMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly float fullOpacity = 1, inactiveOpacity = 0.8f;
-    [Wired] private readonly Text percentageText = null!, leagueNameText = null!, minimumPointsText = null!, currentPointsText = null!;
+    [Wired]
+    private readonly Text percentageText = null!, leagueNameText = null!, minimumPointsText = null!,
+        currentPointsText = null!;
     [Wired] private readonly Node[] withPortrait = [], withoutPortrait = [];
     [Wired] private readonly Image portrait = null!;
     [Wired] private readonly Node rewardRoot = null!;
@@ -19,7 +21,8 @@ public sealed class EventLeagueBannerMediator : SceneObjectWithSignalSubscriber
     [Inject] private readonly IRewardInfoDataProvider rarities = null!;
 
     public void SetViewData(
-        string percentage, string name, string minimumPoints, Sprite? playerPortrait, bool isOwn, IReadOnlyList<IReward> rewards, int points)
+        string percentage, string name, string minimumPoints, Sprite? playerPortrait, bool isOwn, IReadOnlyList<IReward> rewards,
+        int points)
     {
         (percentageText.Text, leagueNameText.Text) = (percentage, name);
         (minimumPointsText.Text, currentPointsText.Text) = (minimumPoints, points.ToString());
@@ -35,7 +38,8 @@ public sealed class EventLeagueBannerMediator : SceneObjectWithSignalSubscriber
         foreach (var reward in rewards)
         {
             Container.Instantiate<AmountBenefitRewardContainer>(rewardTemplate, rewardRoot).Setup(
-                reward, rewardInfos.ConvertToRewardInfoOrGift(reward), rarities.GetRarityDefinition(reward)?.ShopResourceInfoColor ?? Color.White);
+                reward, rewardInfos.ConvertToRewardInfoOrGift(reward),
+                rarities.GetRarityDefinition(reward)?.ShopResourceInfoColor ?? Color.White);
         }
     }
 }

@@ -19,7 +19,8 @@ public sealed class EventLeagueConfigModel(IRewardVOConverter converter)
 {
     private readonly Dictionary<(string Type, string SubType), LeagueConfig> leagues = [];
 
-    public void UpdateEventLeagueConfig(EventLeagueComponentVO vo) => leagues.TryAdd((vo.type ?? "", vo.subtype ?? ""), new LeagueConfig(
+    public void UpdateEventLeagueConfig(EventLeagueComponentVO vo) =>
+        leagues.TryAdd((vo.type ?? "", vo.subtype ?? ""), new LeagueConfig(
         vo.type ?? "", vo.subtype ?? "", vo.description ?? "",
         [
             .. (vo.eventLeagueConfigs ?? []).Select(league => new EventLeagueConfig(

@@ -24,7 +24,8 @@ public sealed class EventLeagueContentMediator : AbstractContent
     {
         if (bannerViews.Count == 0)
         {
-            ErrorTracking.RecordException("EventLeagueContentMissingBannerViews", "No bannerviews defined in event league content");
+            ErrorTracking.RecordException(
+                "EventLeagueContentMissingBannerViews", "No bannerviews defined in event league content");
             return;
         }
 
@@ -69,7 +70,8 @@ public sealed class EventLeagueContentMediator : AbstractContent
             descriptionText.Text = current.Description;
     }
 
-    private void SetupBannerView(EventLeagueBannerMediator banner, EventLeagueConfig league, int minimum, bool isOwn) => banner.SetViewData(
+    private void SetupBannerView(EventLeagueBannerMediator banner, EventLeagueConfig league, int minimum, bool isOwn) =>
+        banner.SetViewData(
         league.TopPercentage == ONE_HUNDRED_PERCENT ? "" : $"{league.TopPercentage}%",
         league.Name,
         $"{minimum}+",

@@ -12,7 +12,8 @@ public interface IEventLeagueDataProvider
     EventLeagueConfig? GetEventLeague(string type, string subType, int leagueIndex);
 }
 
-public sealed class EventLeagueDataProvider(IEventLeagueGetter model, IEventLeagueConfigDataProvider configs) : IEventLeagueDataProvider
+public sealed class EventLeagueDataProvider(IEventLeagueGetter model, IEventLeagueConfigDataProvider configs)
+    : IEventLeagueDataProvider
 {
     public IReadOnlyList<int> GetMinimumPointsForEventLeagues() => model.GetMinimumPointsForLeagues();
 

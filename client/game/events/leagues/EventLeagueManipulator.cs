@@ -8,7 +8,8 @@ public interface IEventLeagueManipulator
     void SetProgress(EventLeagueProgressVO? progress);
 }
 
-public sealed class EventLeagueManipulator(IEventLeagueSetter model, EventLeagueUpdatedSignal.Trigger updated) : IEventLeagueManipulator
+public sealed class EventLeagueManipulator(IEventLeagueSetter model, EventLeagueUpdatedSignal.Trigger updated)
+    : IEventLeagueManipulator
 {
     public void SetProgress(EventLeagueProgressVO? progress)
     {

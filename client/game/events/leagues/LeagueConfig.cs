@@ -6,4 +6,5 @@ namespace Tessary.Client.Game.Events.Leagues;
 public sealed record EventLeagueConfig(int TopPercentage, string Name, IReadOnlyList<IReward> Rewards);
 
 /// <summary>The leagues of one event, best first.</summary>
-public sealed record LeagueConfig(string Type, string SubType, string Description, IReadOnlyList<EventLeagueConfig> EventLeagueConfigs);
+public sealed record LeagueConfig(
+    string Type, string SubType, string Description, IReadOnlyList<EventLeagueConfig> EventLeagueConfigs);

@@ -37,7 +37,8 @@ public sealed class ChainsConfigModel : InvalidatableModel, IChainsConfigManipul
     public bool IsMergeable(string? cellContentA, string? cellContentB) =>
         cellContentA == cellContentB && GetChainForCell(cellContentA) is { } chain && chain.Links[^1] != cellContentA;
 
-    public bool IsLastInChain(string? cellContent) => GetChainForCell(cellContent)?.Links[^1] == cellContent && cellContent is not null;
+    public bool IsLastInChain(string? cellContent) =>
+        GetChainForCell(cellContent)?.Links[^1] == cellContent && cellContent is not null;
 
     public override void Invalidate() => chains = [];
 }

@@ -23,7 +23,8 @@ public sealed class MergeBoardMediator : SceneObjectWithSignalSubscriber
 
     [Inject]
     private void Listen(
-        MergeBoardCellsInitializedSignal initialized, MergeBoardCellsUpdatedSignal updated, MergeBoardWaitForBackendSignal waiting,
+        MergeBoardCellsInitializedSignal initialized, MergeBoardCellsUpdatedSignal updated,
+        MergeBoardWaitForBackendSignal waiting,
         MergeBoardBackendUnblockSignal unblocked, SoftGameExceptionSignal refused)
     {
         Subscribe(initialized, mergeablesMediator.Refresh);

@@ -37,7 +37,9 @@ public interface IMergeBoardModelDataProvider
     List<int> GetCellsForOrder(string chestId);
 }
 
-/// <summary>The player's copy of the board, which belongs to the server. Each change makes a new map, so readers may keep theirs.</summary>
+/// <summary>
+/// The player's copy of the board, which belongs to the server. Each change makes a new map, so readers may keep theirs.
+/// </summary>
 public sealed class MergeBoardModel(
     ICellOrderConfigDataProvider cellOrder, IChestConditionsModelDataProvider conditions,
     MergeBoardCellsInitializedSignal.Trigger initialized, MergeBoardCellsUpdatedSignal.Trigger updated,

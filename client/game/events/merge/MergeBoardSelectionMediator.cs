@@ -14,7 +14,8 @@ public sealed class MergeBoardSelectionMediator : SceneObjectWithSignalSubscribe
 
     [Inject]
     private void Listen(
-        MergeBoardCellPressedSignal pressed, MergeBoardClearSelectionPressedSignal cleared, MergeBoardWaitForBackendSignal waiting,
+        MergeBoardCellPressedSignal pressed, MergeBoardClearSelectionPressedSignal cleared,
+        MergeBoardWaitForBackendSignal waiting,
         MergeBoardCellStartedDragSignal started)
     {
         Subscribe(pressed, Select);

@@ -16,7 +16,8 @@ public sealed class MergeEventController(
     IMergeBoardModelDataManipulator manipulator, IMergeBoardModelDataProvider board, IChestsDataProvider chests,
     IRewardVOConverter converter, ICurrencyEventAssetProvider assets, OpenDialogCommand openDialog, OpenChestCommand openChest,
     MergeBoardWaitForBackendSignal.Trigger wait, MergeBoardBackendUnblockSignal.Trigger unblock,
-    MergeBoardSupplyChestWasReceivedSignal.Trigger supplyChestReceived, MergeBoardSupplyChestRequestSentSignal.Trigger supplyChestRequested,
+    MergeBoardSupplyChestWasReceivedSignal.Trigger supplyChestReceived,
+    MergeBoardSupplyChestRequestSentSignal.Trigger supplyChestRequested,
     MergeGameOrderNotCompletedSignal.Trigger orderNotCompleted) : QuorController
 {
     private static readonly IBackendRequestSettings Settings = BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS;

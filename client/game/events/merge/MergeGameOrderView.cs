@@ -137,7 +137,8 @@ public sealed class MergeGameOrderView : SceneObjectWithSignalSubscriber
             return;
         }
 
-        var question = new ConfirmationPopupParam(texts.GetLocalizedText(DeclineOffer_Headline), texts.GetLocalizedText(DeclineOffer_Body))
+        var question = new ConfirmationPopupParam(
+            texts.GetLocalizedText(DeclineOffer_Headline), texts.GetLocalizedText(DeclineOffer_Body))
         {
             CancelText = this._("Cancel"),
             ConfirmText = this._("Remove order"),

@@ -35,7 +35,8 @@ public sealed class MergeGeneratorMediator : SceneObjectWithSignalSubscriber
 
     [Inject]
     private void Listen(
-        MergeBoardCellsUpdatedSignal updated, MergeBoardCellsInitializedSignal initialized, MergeGameStateChangedSignal stateChanged,
+        MergeBoardCellsUpdatedSignal updated, MergeBoardCellsInitializedSignal initialized,
+        MergeGameStateChangedSignal stateChanged,
         ResourcesUpdateSignal resourcesUpdated)
     {
         Subscribe(updated, OnMergeBoardWasUpdated);
@@ -62,7 +63,8 @@ public sealed class MergeGeneratorMediator : SceneObjectWithSignalSubscriber
         foreach (var view in views)
             view.SetUnlocked(hasRoom && lastState is MergeGameState.Idle or MergeGameState.Generators);
         supplyGeneratorView.SetUnlocked(
-            hasRoom && !isAnswerPending && lastState == MergeGameState.Idle && currencyEvent.CanAffordChest(supplyGeneratorView.ChestId));
+            hasRoom && !isAnswerPending && lastState == MergeGameState.Idle
+            && currencyEvent.CanAffordChest(supplyGeneratorView.ChestId));
     }
 
     private void OnGeneratorWasUsed(AbstractMergeGeneratorView view)

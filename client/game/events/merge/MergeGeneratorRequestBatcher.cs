@@ -3,7 +3,8 @@ using Tessary.Client.Core.Communication.Requests;
 namespace Tessary.Client.Game.Events.Merge;
 
 /// <summary>Gathers quick clicks on the generators into one request, which leaves a second after the last of them.</summary>
-public sealed class MergeGeneratorRequestBatcher(ICoroutineService coroutines, Action<List<string>> onSendRequest) : IQueuedTraffic
+public sealed class MergeGeneratorRequestBatcher(ICoroutineService coroutines, Action<List<string>> onSendRequest)
+    : IQueuedTraffic
 {
     private const double BatchDelay = 1;
     private const float PollTime = 0.1f;

@@ -27,7 +27,8 @@ public sealed class MergeRulesDataProvider(
     public MergeGameAction GetActionForMove(int fromPosition, int toPosition)
     {
         var (moved, target) = (board.GetCellAtPosition(fromPosition), board.GetCellAtPosition(toPosition));
-        if (fromPosition == toPosition || toPosition < 1 || toPosition > (cellOrder.GetCurrentConfig()?.TotalCells ?? 0) || moved is null)
+        if (fromPosition == toPosition || toPosition < 1 || toPosition > (cellOrder.GetCurrentConfig()?.TotalCells ?? 0)
+            || moved is null)
             return MergeGameAction.Return;
         if (target is null or { IsEmpty: true })
             return MergeGameAction.Move;

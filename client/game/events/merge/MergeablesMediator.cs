@@ -62,7 +62,8 @@ public sealed class MergeablesMediator : SceneObjectWithSignalSubscriber
         {
             view.MarkAsPossibleMergeTarget(
                 isOn && draggingCell is not null && position != draggingCell.Position
-                && board.GetCellAtPosition(position)?.Content == draggingCell.Content && !chains.IsLastInChain(draggingCell.Content));
+                && board.GetCellAtPosition(position)?.Content == draggingCell.Content
+                && !chains.IsLastInChain(draggingCell.Content));
         }
     }
 

@@ -58,7 +58,8 @@ public sealed class RoyalPassConfigDataProvider(IRoyalPassConfigModelGetter mode
         : index == current && isClaimable ? RoyalPrizeStepState.Claimable
         : RoyalPrizeStepState.NotClaimable;
 
-    private static RoyalPrizeStep? Last(List<RoyalPrizeStep> steps, int index) => index < 0 ? null : steps.ElementAtOrDefault(index);
+    private static RoyalPrizeStep? Last(List<RoyalPrizeStep> steps, int index) =>
+        index < 0 ? null : steps.ElementAtOrDefault(index);
 
     private static List<RoyalPrizeStep> Track(IReadOnlyList<RoyalPassReward>? prizes, int count)
     {
@@ -70,7 +71,8 @@ public sealed class RoyalPassConfigDataProvider(IRoyalPassConfigModelGetter mode
         if (again.Count == 0 && prizes.Count < count)
         {
             ErrorTracking.RecordException(
-                "NoIterablePrizesFound", $"No iterable prizes defined but rewardCount {count} was bigger than prizesCount {prizes.Count}");
+                "NoIterablePrizesFound",
+                $"No iterable prizes defined but rewardCount {count} was bigger than prizesCount {prizes.Count}");
             count = prizes.Count;
         }
 

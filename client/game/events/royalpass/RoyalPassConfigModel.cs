@@ -26,7 +26,8 @@ public sealed class RoyalPassConfigModel(IRewardVOConverter converter)
 
     public override void Invalidate() => rewards.Clear();
 
-    private List<RoyalPassReward> Read(List<RoyalPassRewardVO>? prizes) => [.. (prizes ?? []).Select(Read).OfType<RoyalPassReward>()];
+    private List<RoyalPassReward> Read(List<RoyalPassRewardVO>? prizes) =>
+        [.. (prizes ?? []).Select(Read).OfType<RoyalPassReward>()];
 
     private RoyalPassReward? Read(RoyalPassRewardVO vo)
     {

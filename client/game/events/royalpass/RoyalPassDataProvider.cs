@@ -16,7 +16,8 @@ public sealed class RoyalPassDataProvider(IRoyalPassConfigDataProvider configs, 
     : IRoyalPassDataProvider
 {
     private RoyalPrizeStep? Next =>
-        currencyEvent.GetRoyalPassProgressProperty() is { } progress ? configs.GetGrandPrizeStep(progress.NextReachableRewardIndex) : null;
+        currencyEvent.GetRoyalPassProgressProperty() is { } progress
+        ? configs.GetGrandPrizeStep(progress.NextReachableRewardIndex) : null;
 
     public bool IsRoyalPassActive() =>
         currencyEvent.GetRoyalPassProgressProperty() is not null && configs.GetCurrentRoyalPassEventRewards() is not null;
@@ -27,5 +28,6 @@ public sealed class RoyalPassDataProvider(IRoyalPassConfigDataProvider configs, 
 
     public int GetCurrentGrandPrizeProgress(RoyalPrizeStep? nextGrandPrizeStep) => nextGrandPrizeStep is null
         ? 0
-        : currencyEvent.GetTotalAccumulatedPaybackCurrency() + nextGrandPrizeStep.PaybackDeltaToPrevious - nextGrandPrizeStep.RequiredPayback;
+        : currencyEvent.GetTotalAccumulatedPaybackCurrency()
+        + nextGrandPrizeStep.PaybackDeltaToPrevious - nextGrandPrizeStep.RequiredPayback;
 }

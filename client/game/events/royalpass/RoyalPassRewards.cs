@@ -15,7 +15,8 @@ public sealed record RoyalPrizeStep(IReward Reward, int RequiredPayback, int Pay
 
 /// <param name="IsReached">Prizes are claimed one after the other, so more may be reached than can be claimed just now.</param>
 public sealed record RoyalPassPrizeStepSet(
-    RoyalPrizeStep RoyalPrize, RoyalPrizeStepState RoyalPrizeState, RoyalPrizeStep GrandPrize, RoyalPrizeStepState GrandPrizeState, bool IsReached);
+    RoyalPrizeStep RoyalPrize, RoyalPrizeStepState RoyalPrizeState, RoyalPrizeStep GrandPrize,
+    RoyalPrizeStepState GrandPrizeState, bool IsReached);
 
 public enum RoyalPrizeStepState
 {

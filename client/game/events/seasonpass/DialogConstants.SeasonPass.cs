@@ -24,5 +24,6 @@ public static partial class DialogConstants
         Dialog<IRewardScreenInfo>.CreateNonModal("SeasonPassThemedReward", baseLayer: 4800);
     public static readonly Dialog<IRewardScreenInfo> SeasonPassThemedRewardContent =
         Dialog<IRewardScreenInfo>.CreateNonModal("SeasonPassThemedReward_content");
-    public static readonly Dialog<string> SeasonPassLockedChestTooltip = Dialog<string>.CreateNonModal("SeasonPassLockedChestTooltip");
+    public static readonly Dialog<string> SeasonPassLockedChestTooltip = Dialog<string>.CreateNonModal(
+        "SeasonPassLockedChestTooltip");
 }

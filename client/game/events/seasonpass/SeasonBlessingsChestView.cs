@@ -28,7 +28,8 @@ public sealed class SeasonBlessingsChestView : SceneObjectWithSignalSubscriber
         Node.SetActive(chest is not null);
         if (chest is null)
             return;
-        var (hasPass, needsPass) = (seasonPass.HasSeasonPass(), conditions.GetChestConditionsForType(ChestConditionType.SEASON_PASS)
+        var (hasPass, needsPass) = (
+            seasonPass.HasSeasonPass(), conditions.GetChestConditionsForType(ChestConditionType.SEASON_PASS)
             .Any(condition => condition.ChestId == chest.Id));
         var isLocked = needsPass && !hasPass;
         button.OverwriteOnClickListener(() =>

@@ -36,7 +36,8 @@ public sealed class SeasonBlessingsInactiveMediator : Component
     public void Setup(bool visible) => Node.SetActive(visible);
 
     protected override void OnStart() =>
-        (generalInfo.Text, inactiveInfo.Text) = (seasonPass.LocalizedBlessingGeneralInfo(), seasonPass.LocalizedBlessingsInactiveInfo());
+        (generalInfo.Text, inactiveInfo.Text) = (
+            seasonPass.LocalizedBlessingGeneralInfo(), seasonPass.LocalizedBlessingsInactiveInfo());
 }
 
 public sealed class SeasonBlessingsActiveMediator : Component

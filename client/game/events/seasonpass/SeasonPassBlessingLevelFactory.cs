@@ -6,8 +6,8 @@ namespace Tessary.Client.Game.Events.SeasonPass;
 public interface ISeasonPassBlessingLevelFactory
 {
     /// <summary>
-    /// The level of that number beyond the season's last, always the same object. Null if blessings cost nothing or the season has
-    /// no levels to go on from.
+    /// The level of that number beyond the season's last, always the same object. Null if blessings cost nothing or the season
+    /// has no levels to go on from.
     /// </summary>
     ISeasonPassLevel? GetBlessingLevel(int blessingLevel);
 }

@@ -4,7 +4,8 @@ public static class SeasonPassConstants
 {
     public const string
         SEASONPASS_FOLDER = "SeasonPass", SEASON_PASS_SUBTYPE = "season_pass", SEASON_PASS_SHARED_BUNDLE = "seasonpass_shared",
-        SEASON_PASS_SPRITE = "ui_icon_seasonpass", SEASON_PASS_CHEST_ID = "season_pass_option_1_", SEASON_PASS_XP_ID = "season_xp",
+        SEASON_PASS_SPRITE = "ui_icon_seasonpass", SEASON_PASS_CHEST_ID = "season_pass_option_1_",
+        SEASON_PASS_XP_ID = "season_xp",
         DAILY_CHEST_PREFIX = "event_chest_daily_";
 
     public const int DAILY_QUEST_COUNT = 4, REQUIRED_DAILY_KEYS = 4;

@@ -11,7 +11,8 @@ namespace Tessary.Client.Game.Events.SeasonPass;
 
 /// <summary>Carries out what players do in a season, and asks for the next quests when they are due.</summary>
 public sealed class SeasonPassController(
-    ISeasonPassDataProvider seasonPass, IResourceModelDataProvider resources, IChestsDataProvider chests, OpenChestCommand openChest,
+    ISeasonPassDataProvider seasonPass, IResourceModelDataProvider resources, IChestsDataProvider chests,
+    OpenChestCommand openChest,
     OpenDialogCommand openDialog, UpdateAllSeasonalEventsCommand updateEvents, RequestQuestUpdatesCommand updateQuests)
     : QuorController
 {
@@ -40,7 +41,8 @@ public sealed class SeasonPassController(
         if (chests.GetChest(id ?? "") is { } chest)
             openChest.Execute(chest);
         else
-            ErrorTracking.RecordException("SeasonPassDailyChestConfigMissing", $"ChestConfig for SeasonPass daily chest is missing: {id}");
+            ErrorTracking.RecordException(
+                "SeasonPassDailyChestConfigMissing", $"ChestConfig for SeasonPass daily chest is missing: {id}");
     }
 
     public void RequestSeasonPassUpdate() => updateEvents.Execute();
@@ -79,7 +81,8 @@ public sealed class SeasonPassController(
         }
         else if (chest.Type == ChestType.FEATURE_TOKEN && chest.SubType == season)
         {
-            openDialog.Execute(DialogConstants.SeasonPassBuyingReward, new OpenCurrencyEventRewardDialogParams(chest.Id, rewards));
+            openDialog.Execute(
+                DialogConstants.SeasonPassBuyingReward, new OpenCurrencyEventRewardDialogParams(chest.Id, rewards));
         }
         else if (string.Equals(chest.SubType, season, StringComparison.OrdinalIgnoreCase))
         {

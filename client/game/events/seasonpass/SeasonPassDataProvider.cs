@@ -94,13 +94,14 @@ public interface ISeasonPassDataProvider
 }
 
 public sealed class SeasonPassDataProvider(
-    ISeasonalEventsModelDataProvider events, ISeasonPassLevelModelDataProvider levels, ISeasonPassBlessingLevelFactory blessingLevels,
+    ISeasonalEventsModelDataProvider events, ISeasonPassLevelModelDataProvider levels,
+    ISeasonPassBlessingLevelFactory blessingLevels,
     IResourceModelDataProvider resources, IQuestModelDataProvider quests, IShopOfferModelDataProvider offers,
     IFeatureModelDataProvider features, IEffectsModelDataProvider effects, IBasicValuesModelDataProvider basicValues)
     : ISeasonPassDataProvider
 {
-    private const string DAILY = "season_pass_daily", WEEKLY = "season_pass_weekly";
-    private const int SPECIAL_LEVEL = 5;
+    private const string DAILY = "season_pass_daily", Weekly = "season_pass_weekly";
+    private const int SpecialLevel = 5;
 
     public bool IsSeasonActive() => GetActiveSeason() is not null;
 
@@ -117,14 +118,15 @@ public sealed class SeasonPassDataProvider(
 
     public bool HasSeasonPass() => GetSeasonPassEventProperty()?.HasSeasonPass ?? false;
 
-    public List<IQuest> GetWeeklyQuests() => quests.GetQuestsByType(WEEKLY);
+    public List<IQuest> GetWeeklyQuests() => quests.GetQuestsByType(Weekly);
 
     public List<IQuest> GetDailyQuests() => quests.GetQuestsByType(DAILY);
 
     public bool IsCashShopFeatureFlagActivated() => features.IsFeatureFlagEnabled(FeatureFlag.SEASON_PASS_CASHSHOP);
 
     public bool IsSeasonPassSaleActivated() =>
-        GetSeasonPassEventProperty()?.SeasonPassOfferId is { Length: > 0 } id && offers.GetOfferByOfferId(id)?.RemainingTime.GetRemainingWholeSeconds() > 0;
+        GetSeasonPassEventProperty()?.SeasonPassOfferId is { Length: > 0 } id
+        && offers.GetOfferByOfferId(id)?.RemainingTime.GetRemainingWholeSeconds() > 0;
 
     public int GetCompletedWeeklyQuestsCount() =>
         (GetSeasonPassEventProperty()?.WeeklyQuestsCompleted ?? 0) + GetClaimableWeeklyQuests().Count;
@@ -178,7 +180,7 @@ public sealed class SeasonPassDataProvider(
             : RewardClaimState.ClaimedOther;
     }
 
-    public bool IsSpecialLevel(int level) => level % SPECIAL_LEVEL == 0;
+    public bool IsSpecialLevel(int level) => level % SpecialLevel == 0;
 
     public string GetBuySeasonPassChestId() => SeasonPassConstants.SEASON_PASS_CHEST_ID + GetActiveSeason()?.SubType;
 

@@ -42,7 +42,8 @@ public sealed class SeasonPassLaneLevelView : SceneObjectWithSignalSubscriber
             foreach (var view in rewardViews)
                 view.Node.Destroy();
             rewardViews.Clear();
-            rewardViews.AddRange(level.Rewards.Select(_ => Container.Instantiate<SeasonPassRewardView>(rewardView, rewardParent)));
+            rewardViews.AddRange(
+                level.Rewards.Select(_ => Container.Instantiate<SeasonPassRewardView>(rewardView, rewardParent)));
             shown = level.Rewards;
         }
 

@@ -30,12 +30,14 @@ public sealed class SeasonPassPremiumBuyButtonMediator : AbstractPremiumPassButt
     protected override void UpdateTooltip()
     {
         var petals = chests.GetChestReward(seasonPass.GetBuySeasonPassChestId())?.Rewards
-            .FirstOrDefault(reward => reward is ReceiveResourceReward { Resource.Type: var type } && type == ResourceType.SEASON_XP);
+            .FirstOrDefault(
+                reward => reward is ReceiveResourceReward { Resource.Type: var type } && type == ResourceType.SEASON_XP);
         var info = rewardInfos.ConvertToRewardInfo(petals);
         tooltip.SetParam(new TextWithTitleAndResourceTooltipParams(
             SeasonPassConstants.SeasonPassTranslated, SeasonPassConstants.SeasonPassPremiumDescriptionText,
             info is null ? "" : this._("AW|You get:"),
-            info is null ? [] : [new(ResourceType.SEASON_XP, info.GetAmount().AsTimesFormattedAmount(), SeasonPassConstants.PetalsTranslated)]));
+            info is null ? [] : [new(
+                ResourceType.SEASON_XP, info.GetAmount().AsTimesFormattedAmount(), SeasonPassConstants.PetalsTranslated)]));
     }
 
     protected override void TrackErrorWhenChestWasNull() => ErrorTracking.RecordException(

@@ -8,8 +8,8 @@ public interface ISeasonPassQuestViewDataProvider
     List<IQuest> GetSortedQuests(List<IQuest> quests);
 
     /// <summary>
-    /// Which card moves to which slot, by the slot it comes from, so that the slots end up with the latest quests. -1 stands for a
-    /// slot without a quest. No slot gives its card away twice.
+    /// Which card moves to which slot, by the slot it comes from, so that the slots end up with the latest quests. -1 stands for
+    /// a slot without a quest. No slot gives its card away twice.
     /// </summary>
     Dictionary<int, int> GetCardMovements(IReadOnlyList<int> latestQuestIds, IReadOnlyList<int> idsAssignedToSlots);
 }

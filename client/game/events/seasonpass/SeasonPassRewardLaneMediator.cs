@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Events.SeasonPass;
 public sealed class SeasonPassRewardLaneMediator : SceneObjectWithSignalSubscriber
 {
     private const float CENTER_ANCHOR = 0.5f;
-    private const int FAR = 4;
+    private const int Far = 4;
 
     /// <summary>By view type.</summary>
     [Wired] private readonly Template[] levelTemplates = [];
@@ -37,7 +37,8 @@ public sealed class SeasonPassRewardLaneMediator : SceneObjectWithSignalSubscrib
     }
 
     [Inject]
-    private void Listen(ResourcesUpdateSignal resourcesUpdated, SeasonalEventsUpdatedSignal eventsUpdated, DialogClosedSignal dialogClosed)
+    private void Listen(
+        ResourcesUpdateSignal resourcesUpdated, SeasonalEventsUpdatedSignal eventsUpdated, DialogClosedSignal dialogClosed)
     {
         Subscribe(resourcesUpdated, _ => UpdateUI());
         Subscribe(eventsUpdated, UpdateUI);
@@ -57,7 +58,7 @@ public sealed class SeasonPassRewardLaneMediator : SceneObjectWithSignalSubscrib
     }
 
     private void UpdateScrollButton(int activeItem) => scrollBackButton.Node.SetActive(
-        seasonPass.GetNextRewardToClaim() is { } next && Math.Abs(activeItem - (next - 1)) > FAR);
+        seasonPass.GetNextRewardToClaim() is { } next && Math.Abs(activeItem - (next - 1)) > Far);
 
     private void ScrollToFirstClaimableReward()
     {

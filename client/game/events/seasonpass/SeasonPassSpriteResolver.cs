@@ -50,7 +50,8 @@ public sealed class SeasonPassSpriteResolver(
             if (icon is null)
             {
                 ErrorTracking.RecordException(
-                    "SeasonPassAssetResolveWithoutSeason", $"Trying to resolve season pass asset '{name}' without active season.");
+                    "SeasonPassAssetResolveWithoutSeason",
+                    $"Trying to resolve season pass asset '{name}' without active season.");
             }
 
             return icon;

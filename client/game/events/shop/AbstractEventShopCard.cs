@@ -18,7 +18,8 @@ public abstract class AbstractEventShopCard : Component
     protected virtual ResourceType PriceResourceType => ResourceType.PREMIUM;
 
     public void SetupUI(
-        string chestId, ResourceCollection price, ResourceCollection currencyReward, Action<AbstractEventShopCard> purchaseClickedAction)
+        string chestId, ResourceCollection price, ResourceCollection currencyReward,
+        Action<AbstractEventShopCard> purchaseClickedAction)
     {
         (ChestId, PurchaseClicked) = (chestId, purchaseClickedAction);
         purchaseButton.OverwriteOnClickListener(() => PurchaseClicked?.Invoke(this));

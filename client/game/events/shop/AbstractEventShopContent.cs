@@ -99,9 +99,11 @@ public abstract class AbstractEventShopContent : AbstractContent
             return;
         }
 
-        ErrorTracking.RecordException("CurrencyEventShopChestPriceNotFound", $"Could not find price for shop chest: {card.ChestId}");
+        ErrorTracking.RecordException(
+            "CurrencyEventShopChestPriceNotFound", $"Could not find price for shop chest: {card.ChestId}");
         Close();
     }
 
-    private void SetCardsEnabledState(bool isEnabled) => Array.ForEach(productCards, card => card.SetButtonEnabledState(isEnabled));
+    private void SetCardsEnabledState(bool isEnabled) =>
+        Array.ForEach(productCards, card => card.SetButtonEnabledState(isEnabled));
 }

@@ -13,7 +13,8 @@ public sealed class ShuffleEventConfiguration : QuorConfigurationMapping
 
     protected override void BindModels()
     {
-        Model<ShuffleEventModel>().As<IShuffleEventDataProvider>().As<IShuffleEventManipulator>(onlyFor: typeof(ShuffleEventController));
+        Model<ShuffleEventModel>().As<IShuffleEventDataProvider>()
+            .As<IShuffleEventManipulator>(onlyFor: typeof(ShuffleEventController));
         Model<ShuffleEventSpriteResolver>().As<IShuffleEventSpriteResolver>();
     }
 }

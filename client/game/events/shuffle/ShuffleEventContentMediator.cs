@@ -8,13 +8,17 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 
-/// <summary>The window of the shuffle board: the prizes fly up, the packages fall back closed, and the player opens some of them.</summary>
+/// <summary>
+/// The window of the shuffle board: the prizes fly up, the packages fall back closed, and the player opens some of them.
+/// </summary>
 public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBase
 {
     private static readonly AnimatorKey PaybackAnimationDone = "PaybackAnimationDone", DoShuffle = "DoShuffle";
 
     [Wired] private readonly Template packageTemplate = null!;
-    [Wired] private readonly Node packageContainer = null!, shuffleButtonBackgroundRewardHider = null!, flyUpTarget = null!, flyUpSource = null!;
+    [Wired]
+    private readonly Node packageContainer = null!, shuffleButtonBackgroundRewardHider = null!, flyUpTarget = null!,
+        flyUpSource = null!;
     [Wired] private readonly ButtonComponent shuffleButton = null!;
     [Wired] private readonly Button closeButton = null!;
     [Wired] private readonly Animator animator = null!;
@@ -145,11 +149,13 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
         if (!waitingForShuffleData)
             return;
         waitingForShuffleData = false;
-        playSoundLater.Execute(ShuffleEventSound.PACKAGES_DOWN, animationLength * (1 - flyUpBackRelation) * flyBackRandomRelation);
+        playSoundLater.Execute(
+            ShuffleEventSound.PACKAGES_DOWN, animationLength * (1 - flyUpBackRelation) * flyBackRandomRelation);
         foreach (var package in packagesMediators)
         {
             package.FlyBack(
-                flyUpTarget.WorldRect.Center.Y, animationLength * (1 - flyUpBackRelation), flyBackRandomRelation, flyBounceTimeRelation);
+                flyUpTarget.WorldRect.Center.Y, animationLength * (1 - flyUpBackRelation), flyBackRandomRelation,
+                flyBounceTimeRelation);
         }
     }
 

@@ -16,7 +16,9 @@ public sealed class ShuffleEventDoShuffleCommand : Command;
 /// <summary>The board was replaced.</summary>
 public sealed class ShuffleEventUpdatedSignal : Signal<ShuffleEventUpdatedSignal>;
 
-/// <summary>Asks the server, which alone knows what is in the packages. After a refusal or a lost answer it asks for the board.</summary>
+/// <summary>
+/// Asks the server, which alone knows what is in the packages. After a refusal or a lost answer it asks for the board.
+/// </summary>
 public sealed class ShuffleEventController(
     IShuffleEventManipulator board, IDefaultRewardVOConverter converter, ChestOpenedAndCollectedSignal.Trigger openedAndCollected)
     : QuorController

@@ -20,7 +20,9 @@ public sealed class ShuffleEventPackageMediator : Component
     [Wired] private readonly Image hiddenSprite = null!;
     [Wired] private readonly int hiddenSpritesCount = 4;
     [Wired] private readonly RewardTooltip rewardTooltip = null!;
-    [Wired] private readonly Node openedState = null!, closedState = null!, revealedMark = null!, doubledMark = null!, highlightFrame = null!;
+    [Wired]
+    private readonly Node openedState = null!, closedState = null!, revealedMark = null!, doubledMark = null!,
+        highlightFrame = null!;
     [Wired] private readonly float bounceFactor = 10;
     [Wired] private readonly Color defaultCountTextColor = Color.White, doubleModifierCountTextColor = Color.White;
     [Wired] private readonly AmountBenefitRewardView rewardView = null!;
@@ -162,12 +164,14 @@ public sealed class ShuffleEventPackageMediator : Component
     private IReward WithAdditionalPayback(ShuffleEventPackage package, IReward reward)
     {
         if (!IsEventPaybackReward(reward)
-            || board.AdditionalRewards.FirstOrDefault(IsEventPaybackReward) is not ReceiveResourceReward { Resource.Value: var more })
+            || board.AdditionalRewards.FirstOrDefault(IsEventPaybackReward)
+            is not ReceiveResourceReward { Resource.Value: var more })
         {
             return reward;
         }
 
-        var amount = ((ReceiveResourceReward)reward).Resource.Value + more * (package.IsDoubled() ? DOUBLE_FACTOR : SINGLE_FACTOR);
+        var amount = ((ReceiveResourceReward)reward).Resource.Value
+            + more * (package.IsDoubled() ? DOUBLE_FACTOR : SINGLE_FACTOR);
         return new ReceiveResourceReward(new Resource(ResourceType.EVENT_PAYBACK, amount));
     }
 

@@ -41,9 +41,11 @@ public sealed class ShuffleEventSkeletalProgressTarget : AbstractTheaterEventPro
         Grow(0, currentProgress);
     }
 
-    public override void SetProgress(int currentProgress, int oldProgress, float animationTime) => Grow(oldProgress, currentProgress);
+    public override void SetProgress(int currentProgress, int oldProgress, float animationTime) =>
+        Grow(oldProgress, currentProgress);
 
-    public override void ResetProgress(int currentProgress, int oldProgress, float animationTime) => SetupProgress(currentProgress);
+    public override void ResetProgress(int currentProgress, int oldProgress, float animationTime) =>
+        SetupProgress(currentProgress);
 
     private void Grow(int from, int to)
     {

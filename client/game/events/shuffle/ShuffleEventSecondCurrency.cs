@@ -25,7 +25,8 @@ public sealed class ShuffleEventIntermediateCurrencyButton : SceneObjectWithSign
 
     [Inject]
     private void Listen(
-        TheaterEventChestRewardsDialogClosedSignal rewardsClosed, ResourcesUpdateSignal resourcesUpdated, ChestNotOpenedSignal notOpened)
+        TheaterEventChestRewardsDialogClosedSignal rewardsClosed, ResourcesUpdateSignal resourcesUpdated,
+        ChestNotOpenedSignal notOpened)
     {
         Subscribe(rewardsClosed, AnimationFinished);
         Subscribe(notOpened, _ => AnimationFinished());

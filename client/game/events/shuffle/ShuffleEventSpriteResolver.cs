@@ -12,7 +12,8 @@ public interface IShuffleEventSpriteResolver
 }
 
 public sealed class ShuffleEventSpriteResolver(
-    IBaseSpriteResolver sprites, IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent) : IShuffleEventSpriteResolver
+    IBaseSpriteResolver sprites, IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent)
+    : IShuffleEventSpriteResolver
 {
     private const string SHUFFLE_EVENT_PATH = "ui/ShuffleEvent/", SHUFFLE_HIDDEN_SPRITES = "hidden_sprite_";
 

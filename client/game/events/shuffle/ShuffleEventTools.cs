@@ -52,7 +52,8 @@ public abstract class ShuffleEventButtonMediatorBase : SceneObjectWithSignalSubs
 /// <summary>A power that works when it is fully charged, and on a board that is shuffled.</summary>
 public sealed class ShuffleEventChargedSpecialMediator : ShuffleEventButtonMediatorBase
 {
-    private static readonly AnimatorKey ChargeIncreased = "ChargeIncreased", PreChargeFull = "PreChargeFull", ChargeFull = "ChargeFull";
+    private static readonly AnimatorKey ChargeIncreased = "ChargeIncreased", PreChargeFull = "PreChargeFull",
+        ChargeFull = "ChargeFull";
 
     [Wired] private readonly Text buttonText = null!;
     [Wired] private readonly Image resourceImage = null!;
@@ -122,7 +123,9 @@ public sealed class ShuffleEventShuffleButtonMediator : ShuffleEventButtonMediat
     {
         chestConfig = Chests.GetChest(ChestId);
         button.Interactable = Board.CanBuyShuffle(chestConfig);
-        invitation.SetActive(button.Interactable && Board.ShuffleEventPackages.All(package => package.State == ShuffleEventPackageState.COLLECTED));
+        invitation.SetActive(
+            button.Interactable && Board.ShuffleEventPackages.All(
+                package => package.State == ShuffleEventPackageState.COLLECTED));
         if (chestConfig is not null && Chests.GetChestCost(ChestId) is { } cost)
             buttonText.Text = cost.Costs.GetValueFor(ResourceType.EVENT_CURRENCY).AsFormattedAmount();
     }

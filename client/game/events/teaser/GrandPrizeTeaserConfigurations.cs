@@ -45,7 +45,8 @@ public class SetGrandPrizeTeaserConfiguration(
 {
     /// <summary>The name of the set that the main reward belongs to.</summary>
     public string GetTitleText() =>
-        buildings.GetCityEntityConfigForEntityBaseName(eventConfig.MainRewardId ?? "") is { } reward && sets.GetBuildingSet(reward) is { } set
+        buildings.GetCityEntityConfigForEntityBaseName(eventConfig.MainRewardId ?? "") is { } reward
+        && sets.GetBuildingSet(reward) is { } set
             ? Translation.Of(set.Name)
             : "";
 

@@ -3,7 +3,9 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.Events.Teaser;
 
-/// <summary>A building where it stands in the picture of its set. Its node lies in the middle of the ground that it takes.</summary>
+/// <summary>
+/// A building where it stands in the picture of its set. Its node lies in the middle of the ground that it takes.
+/// </summary>
 public sealed class GrandPrizeTeaserSetBuildingPicture : Component
 {
     /// <summary>The width of a field of the city, at which buildings that touch there also touch in the picture.</summary>

@@ -27,7 +27,9 @@ public sealed class MainEventGrandPrizeTeaserMediator : AbstractContent
     [Wired] private readonly Button closeButton = null!;
     [Wired] private readonly Node? buttonContainer, setComponent, evolvingComponent;
     [Wired] private readonly Node evolvingBuildingContainer = null!;
-    [Wired] private readonly Template evolvingBuildingTemplate = null!, setInfoButtonTemplate = null!, evolvingInfoButtonTemplate = null!;
+    [Wired]
+    private readonly Template evolvingBuildingTemplate = null!, setInfoButtonTemplate = null!,
+        evolvingInfoButtonTemplate = null!;
 
     [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
     [Inject] private readonly IGrandPrizeTeaserConfigFactory texts = null!;
@@ -51,7 +53,8 @@ public sealed class MainEventGrandPrizeTeaserMediator : AbstractContent
         }
 
         var hasItem = !string.IsNullOrEmpty(config.EvolutionItemId);
-        var type = config.MainRewardType == CurrencyEventMainRewardType.Set && hasItem ? CurrencyEventMainRewardType.SetEvo : config.MainRewardType;
+        var type = config.MainRewardType == CurrencyEventMainRewardType.Set && hasItem
+            ? CurrencyEventMainRewardType.SetEvo : config.MainRewardType;
         var text = texts.Create(type, config);
         (titleText.Text, infoText.Text) = (text?.GetTitleText() ?? "", text?.GetInfoText() ?? "");
         evolvingComponent?.SetActive(type == CurrencyEventMainRewardType.Evolution);
@@ -70,7 +73,8 @@ public sealed class MainEventGrandPrizeTeaserMediator : AbstractContent
         buttonContainer.RemoveAllChildren();
         foreach (var (baseName, position, isEvolving) in overview)
         {
-            var button = Container.Instantiate<Button>(isEvolving ? evolvingInfoButtonTemplate : setInfoButtonTemplate, buttonContainer);
+            var button = Container.Instantiate<Button>(
+                isEvolving ? evolvingInfoButtonTemplate : setInfoButtonTemplate, buttonContainer);
             button.Node.AnchoredPosition = position;
             Explain(button, baseName);
         }
@@ -83,7 +87,8 @@ public sealed class MainEventGrandPrizeTeaserMediator : AbstractContent
     private static void FitIntoFrame(Node picture)
     {
         (picture.LocalScale, picture.AnchoredPosition) = (Vector2.One, Vector2.Zero);
-        var (frame, areas) = (picture.WorldRect, picture.GetAllInChildren<GrandPrizeTeaserSetBuildingPicture>().Select(each => each.Area).ToList());
+        var (frame, areas) = (
+            picture.WorldRect, picture.GetAllInChildren<GrandPrizeTeaserSetBuildingPicture>().Select(each => each.Area).ToList());
         if (areas.Count == 0)
             return;
         var taken = Rect.FromMinMax(
@@ -105,7 +110,8 @@ public sealed class MainEventGrandPrizeTeaserMediator : AbstractContent
         evolvingBuildingContainer.RemoveAllChildren();
         foreach (var name in names)
         {
-            var view = Container.Instantiate<GrandPrizeTeaserEvoBuildingView>(evolvingBuildingTemplate, evolvingBuildingContainer);
+            var view = Container.Instantiate<GrandPrizeTeaserEvoBuildingView>(
+                evolvingBuildingTemplate, evolvingBuildingContainer);
             Explain(view.InfoButton, name);
             view.EvolvingBuildingAnimatedStageViewMediator.SetEvolutionBuilding(name);
         }

@@ -5,7 +5,8 @@ namespace Tessary.Client.Game.Events.Theater;
 /// <summary>The stage of a theater event. What follows on what is up to its animator.</summary>
 public sealed class TheaterEventContentMediator : ChestCollectingEventMediatorBase
 {
-    private static readonly AnimatorKey GrandPrizeUnlocked = "IsGrandPrizeUnlocked", PrizeInChest = "IsPrizeInChest", ChestOpened = "ChestOpened",
+    private static readonly AnimatorKey GrandPrizeUnlocked = "IsGrandPrizeUnlocked", PrizeInChest = "IsPrizeInChest",
+        ChestOpened = "ChestOpened",
         GrandPrizeScreenClosed = "GrandPrizeScreenClosed", ProgressBarFinished = "ProgressBarFinished",
         RewardScreenClosed = "RewardScreenClosed", SkipAnimation = "SkipAnimation";
 

@@ -99,7 +99,8 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
     }
 
     // The next prize comes last, as long as there are enough after it.
-    private static int FirstOfStretch(int next, int count) => Math.Clamp(next - 2, 0, Math.Max(0, count - SHOWN_GRAND_PRIZE_COUNT));
+    private static int FirstOfStretch(int next, int count) =>
+        Math.Clamp(next - 2, 0, Math.Max(0, count - SHOWN_GRAND_PRIZE_COUNT));
 
     private ViewState StateOf(int index, int? next) =>
         grandPrizes.HaveAllGrandPrizesBeenCollected() || index < next ? ViewState.COLLECTED

@@ -36,7 +36,8 @@ public sealed class TileEventAutoCollectMediator : Component
         {
             if (cell.State != TileEventCellState.CLEAR)
                 continue;
-            if (cell.Reward is ReceiveResourceReward { Resource.Type: var type } && targets?.TryGetValue(type, out var target) == true)
+            if (cell.Reward is ReceiveResourceReward { Resource.Type: var type }
+                && targets?.TryGetValue(type, out var target) == true)
                 Fly(index, resourceSprites.GetSpriteForResource(type), target);
             else if (cell.Reward is ReceiveChestReward { ChestId: var chestId })
                 Fly(index, chestImages.GetChestImage(chests.GetChest(chestId)), FlyingBlimpTargetEnum.TileEventCenter);
@@ -53,6 +54,7 @@ public sealed class TileEventAutoCollectMediator : Component
         }
 
         ErrorTracking.RecordException(
-            "TileEventAutoCollectFlyingBlimpInvalidData", $"Cannot send flying blimp with data sprite '{sprite}' cellTransform '{cell}'");
+            "TileEventAutoCollectFlyingBlimpInvalidData",
+            $"Cannot send flying blimp with data sprite '{sprite}' cellTransform '{cell}'");
     }
 }

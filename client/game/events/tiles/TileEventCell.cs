@@ -58,7 +58,8 @@ public interface ITileEventCell
 }
 
 public sealed class TileEventCell(
-    int posX, int posY, IReward? reward, TileEventCellState state, string assetName, bool isActive, bool isRevealed) : ITileEventCell
+    int posX, int posY, IReward? reward, TileEventCellState state, string assetName, bool isActive, bool isRevealed)
+    : ITileEventCell
 {
     public int PosX => posX;
 

@@ -24,7 +24,8 @@ public sealed class TileEventController(
 {
     public const string TILE_EVENT_REVEAL_POWER_CHEST_ID = "tile_event_reveal_action";
 
-    private static readonly ResourceSetId[] FlyingBlimpResourceSets = [ResourceSetId.EVENT_CURRENCY, ResourceSetId.TILE_EVENT_TOOLS];
+    private static readonly ResourceSetId[] FlyingBlimpResourceSets = [
+        ResourceSetId.EVENT_CURRENCY, ResourceSetId.TILE_EVENT_TOOLS];
 
     private readonly Dictionary<(int X, int Y), string> cellToChestAssetMapping = [];
 
@@ -116,7 +117,8 @@ public sealed class TileEventController(
 
     private void OnCollectReward(ResponseTileEventServiceCollectReward response)
     {
-        var (x, y, rewards) = (response.ResponseData.x, response.ResponseData.y, converter.ConvertRewards(response.ResponseData.rewards));
+        var (x, y, rewards) = (
+            response.ResponseData.x, response.ResponseData.y, converter.ConvertRewards(response.ResponseData.rewards));
         if (!rewards.TrueForAll(Flies))
         {
             var chest = cellToChestAssetMapping.TryGetValue((x, y), out var chestId) ? chests.GetChest(chestId) : null;

@@ -53,7 +53,8 @@ public sealed class TileEventToolConfigModel(ITileEventDataProvider board)
     private List<TileEventToolShape> ParseShapes(List<AbstractToolConstraintVO> records)
     {
         var words = records.OfType<TileEventToolStringConstraintVO>().ToList();
-        var blocker = words.Find(record => record.type == TileEventToolConstants.BLOCKING_STATE_CONSTRAINT) is { value: var state }
+        var blocker = words.Find(record => record.type == TileEventToolConstants.BLOCKING_STATE_CONSTRAINT)
+            is { value: var state }
             ? IsIn(state)
             : null;
         var radius = records.OfType<TileEventToolIntConstraintVO>()

@@ -4,7 +4,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>The words of the tools' rules, and what differs between the themes of the tile board, by the event's sub type.</summary>
+/// <summary>
+/// The words of the tools' rules, and what differs between the themes of the tile board, by the event's sub type.
+/// </summary>
 public static class TileEventToolConstants
 {
     public const string STATE_CONSTRAINT = "state", ACTIVE_CONSTRAINT = "active", POSITION_CONSTRAINT = "position",
@@ -76,5 +78,6 @@ public static class TileEventToolConstants
 
     /// <summary>The help picture that explains a tool or the power, such as "tile_amuni_tab2_instruction1".</summary>
     public static string? GetToolTipImageName(string subType, ResourceType type) =>
-        ResourceToFlyingTargetMapping.ContainsKey(subType) && HelpPages.TryGetValue(type, out var page) ? $"{subType}_{page}" : null;
+        ResourceToFlyingTargetMapping.ContainsKey(subType) && HelpPages.TryGetValue(type, out var page)
+        ? $"{subType}_{page}" : null;
 }

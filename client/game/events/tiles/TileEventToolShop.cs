@@ -66,7 +66,8 @@ public sealed class TileEventShopCard : AbstractEventShopCard
 
         foreach (var (type, target) in targets)
         {
-            if (currencyReward.GetValueFor(type) is var amount && amount < 1 || !resourceToSlotViewMapping.TryGetValue(type, out var slot))
+            if (currencyReward.GetValueFor(type) is var amount
+                && amount < 1 || !resourceToSlotViewMapping.TryGetValue(type, out var slot))
                 continue;
             flyIcon.Execute(new UIFlyingBlimpParameter(tileFlyingBlimpTemplate, slot.Node)
             {

@@ -2,7 +2,9 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>Slides the board to the left until its new end is in sight, and the ground with it. No tool can be taken meanwhile.</summary>
+/// <summary>
+/// Slides the board to the left until its new end is in sight, and the ground with it. No tool can be taken meanwhile.
+/// </summary>
 public sealed class TileEventViewScroller : Component
 {
     [Wired] private readonly Node parent = null!, contentContainer = null!;

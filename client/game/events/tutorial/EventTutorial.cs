@@ -4,8 +4,8 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 namespace Tessary.Client.Game.Events.Tutorial;
 
 /// <summary>
-/// Hints over an event's window, one at a time. Each is shown once for every theme, when its time has come and no other window covers
-/// this one.
+/// Hints over an event's window, one at a time. Each is shown once for every theme, when its time has come and no other window
+/// covers this one.
 /// </summary>
 public sealed class EventTutorial : SceneObjectWithSignalSubscriber
 {

@@ -16,7 +16,8 @@ public abstract class MergeBoardTriggerBase : EventTutorialStepTrigger
 
     [Inject]
     private void Listen(
-        MergeBoardCellsInitializedSignal initialized, MergeBoardCellsUpdatedSignal updated, MergeBoardOrdersUpdatedSignal ordersUpdated)
+        MergeBoardCellsInitializedSignal initialized, MergeBoardCellsUpdatedSignal updated,
+        MergeBoardOrdersUpdatedSignal ordersUpdated)
     {
         Subscribe(initialized, _ => Look());
         Subscribe(updated, _ => Look());

@@ -25,7 +25,8 @@ public sealed class PlayerHasNoEventToolsTrigger : EventTutorialStepTrigger
     [Inject] private readonly IResourceModelDataProvider resources = null!;
 
     protected override bool EvaluateCondition() =>
-        Array.TrueForAll(resources.GetResourceSet(ResourceSetId.TILE_EVENT_TOOLS), type => resources.GetResourceByType(type) == 0);
+        Array.TrueForAll(
+            resources.GetResourceSet(ResourceSetId.TILE_EVENT_TOOLS), type => resources.GetResourceByType(type) == 0);
 
     [Inject]
     private void Listen(ResourcesUpdateSignal updated) => Subscribe(updated, _ => UpdateTrigger());

@@ -63,7 +63,8 @@ public sealed class FellowshipAdventureChestPayInContentMediator : AbstractConte
         resource = cost.Type;
         var missing = progress.MaxValue - progress.CurrentValue;
         var payable = Math.Min(PlayerAmount, missing);
-        popupText.Text = this._("PAY_IN|You still have to pay: %dx %s", missing, resources.GetResourceNameForResourceType(resource));
+        popupText.Text = this._(
+            "PAY_IN|You still have to pay: %dx %s", missing, resources.GetResourceNameForResourceType(resource));
         resourceImage.Sprite = sprites.GetSpriteForResource(resource);
         progressBar.MaxValue = progress.MaxValue;
         amountInput.IncrementValue = IsRare() ? adventureItemRelicIncrement : valueIncrement;

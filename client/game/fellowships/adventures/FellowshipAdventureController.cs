@@ -11,22 +11,13 @@ namespace Tessary.Client.Game.Fellowships.Adventures;
 
 /// <summary>Tells the server where the fellowship goes, and the client where it stands.</summary>
 public sealed class FellowshipAdventureController(
-    IFellowshipAdventureSetter model, IChestsDataProvider chests, IChestsPayInModelSetter payIns, IDefaultRewardVOConverter converter,
+    IFellowshipAdventureSetter model, IChestsDataProvider chests, IChestsPayInModelSetter payIns,
+    IDefaultRewardVOConverter converter,
     CityStartupProcessedSignal startupProcessed, LogoutSignal logout) : QuorController
 {
     // The chests that the records name are known by then.
     private CityStartupGate<MultiplayerEventVO> overviewGate = null!;
     private CityStartupGate<List<WaypointVO>> waypointsGate = null!;
-
-    /// <summary>The adventure is the fellowship's: with it, all that shows it goes.</summary>
-    [Inject]
-    private void Listen(
-        OwnGuildChangedSignal guildChanged, IOwnGuildDataProvider ownGuild, ISeasonalEventsModelDataProvider events,
-        ISeasonalEventsModelSetter eventsSetter) => Subscribe(guildChanged, () =>
-    {
-        if (!ownGuild.IsInGuild && events.GetActiveSeasonalEventByType(SeasonalEventType.FELLOWSHIP_ADVENTURE) is { } left)
-            eventsSetter.RemoveSeasonalEvent(left);
-    });
 
     public void GetOverview() => MessageBus.SendBackendMessage(new RequestMultiplayerEventServiceGetOverview());
 
@@ -51,6 +42,16 @@ public sealed class FellowshipAdventureController(
         Subscribe<ResponseMultiplayerEventServiceUpdateContributors>(
             reply => model.SetContributors(reply.ResponseData.contributors, reply.ResponseData.notContributors));
     }
+
+    /// <summary>The adventure is the fellowship's: with it, all that shows it goes.</summary>
+    [Inject]
+    private void Listen(
+        OwnGuildChangedSignal guildChanged, IOwnGuildDataProvider ownGuild, ISeasonalEventsModelDataProvider events,
+        ISeasonalEventsModelSetter eventsSetter) => Subscribe(guildChanged, () =>
+    {
+        if (!ownGuild.IsInGuild && events.GetActiveSeasonalEventByType(SeasonalEventType.FELLOWSHIP_ADVENTURE) is { } left)
+            eventsSetter.RemoveSeasonalEvent(left);
+    });
 
     private static void Pass<T>(CityStartupGate<T> gate, T record)
     {
@@ -83,7 +84,8 @@ public sealed class FellowshipAdventureController(
     private void ProcessOverview(MultiplayerEventVO record) => model.SetOverview(
         new FellowshipAdventureOverview(
             record.difficulty,
-            [.. (record.stageRewards ?? []).Select(stage => converter.ConvertRewards(stage.rewards)).Where(rewards => rewards.Count > 0)],
+            [.. (record.stageRewards ?? []).Select(stage => converter.ConvertRewards(stage.rewards))
+                .Where(rewards => rewards.Count > 0)],
             StateOf(record.state), record.guildEventRank),
         record.selectedPath);
 

@@ -12,7 +12,7 @@ namespace Tessary.Client.Game.Fellowships.Adventures;
 /// <summary>The map with its markers, which lead to the waypoints and to the stage's chest.</summary>
 public sealed class FellowshipAdventureMapMediator : SceneObjectWithSignalSubscriber, IRequestCallback
 {
-    private const string MAP_BUNDLE = FellowshipAdventureConstants.FELLOWSHIP_ADVENTURE_MAP_ASSETBUNDLE_NAME;
+    private const string MapBundle = FellowshipAdventureConstants.FELLOWSHIP_ADVENTURE_MAP_ASSETBUNDLE_NAME;
 
     [Wired] private readonly Camera adventureCamera = null!;
     [Wired] private readonly MapRenderer mapRenderer = null!;
@@ -39,7 +39,7 @@ public sealed class FellowshipAdventureMapMediator : SceneObjectWithSignalSubscr
 
     protected override void OnStart()
     {
-        mapRenderer.LoadMap(MAP_BUNDLE);
+        mapRenderer.LoadMap(MapBundle);
         markers = [.. uiParent.GetAllInChildren<WaypointView>()];
         markers.ForEach(marker => marker.Clicked += OnMarkerClicked);
         Refresh();
@@ -76,7 +76,7 @@ public sealed class FellowshipAdventureMapMediator : SceneObjectWithSignalSubscr
         if (!adventure.IsEndlessMode || hasPitSprites)
             return;
         foreach (var renderer in endlessPitRenderers)
-            renderer.Sprite = assets.GetUISprite(renderer.Node.Name, MAP_BUNDLE);
+            renderer.Sprite = assets.GetUISprite(renderer.Node.Name, MapBundle);
         hasPitSprites = true;
     }
 

@@ -116,7 +116,8 @@ public sealed class FellowshipAdventureQuestBoardMediator : BaseQuestContentMedi
             if ((slotsByQuest.GetValueOrDefault(quest.Id) ?? slots.Find(slot => slot.Quest is null)) is { } slot)
                 Fill(slot, quest);
             else
-                ErrorTracking.RecordException("NotEnoughGridItemsForQuests", $"Only {slots.Count} which all already show a quest.");
+                ErrorTracking.RecordException(
+                    "NotEnoughGridItemsForQuests", $"Only {slots.Count} which all already show a quest.");
         }
 
         if (selected is not null)
@@ -152,7 +153,8 @@ public sealed class FellowshipAdventureQuestBoardMediator : BaseQuestContentMedi
         {
             var text = this._("Claim");
             claimPopup.Show(
-                slot.Node, slots.IndexOf(slot) >= gridItemBelowConfirmButtonIndex, quest.IsOverSpillQuest ? $"{text} ({count})" : text);
+                slot.Node, slots.IndexOf(slot) >= gridItemBelowConfirmButtonIndex,
+                quest.IsOverSpillQuest ? $"{text} ({count})" : text);
         }
         else
         {

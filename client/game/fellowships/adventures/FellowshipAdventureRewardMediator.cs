@@ -10,7 +10,9 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>The chests of all stages, side by side. Somebody of rank opens the current one for everybody who has helped.</summary>
+/// <summary>
+/// The chests of all stages, side by side. Somebody of rank opens the current one for everybody who has helped.
+/// </summary>
 public sealed class FellowshipAdventureRewardMediator : AbstractContent
 {
     private static readonly AnimatorKey Fade = "Fade", PopInRewards = "PopInRewards";
@@ -85,7 +87,8 @@ public sealed class FellowshipAdventureRewardMediator : AbstractContent
 
     [Inject]
     private void Listen(
-        FellowshipAdventureOverviewUpdatedSignal overviewUpdated, SeasonalEventFinishedSignal finished, OwnGuildChangedSignal guildChanged)
+        FellowshipAdventureOverviewUpdatedSignal overviewUpdated, SeasonalEventFinishedSignal finished,
+        OwnGuildChangedSignal guildChanged)
     {
         Subscribe(overviewUpdated, OnOverviewUpdated);
         this.CloseWithEvent(finished, SeasonalEventType.FELLOWSHIP_ADVENTURE);
@@ -176,10 +179,12 @@ public sealed class FellowshipAdventureRewardMediator : AbstractContent
     private void ShowButton()
     {
         var state = adventure.IsEndlessMode ? FellowshipAdventureChestState.COLLECTED : StateOf(focused);
-        var canCollect = state == FellowshipAdventureChestState.COLLECTABLE && ownGuild.HasPermission(GuildPermission.OPEN_MPE_CHEST);
+        var canCollect = state == FellowshipAdventureChestState.COLLECTABLE
+            && ownGuild.HasPermission(GuildPermission.OPEN_MPE_CHEST);
         collectButton.Node.SetActive(canCollect);
         descriptionText.Node.SetActive(!canCollect);
-        contributorBanner.SetActive(state is FellowshipAdventureChestState.IN_PROGRESS or FellowshipAdventureChestState.COLLECTABLE);
+        contributorBanner.SetActive(
+            state is FellowshipAdventureChestState.IN_PROGRESS or FellowshipAdventureChestState.COLLECTABLE);
         descriptionText.Text = state switch
         {
             FellowshipAdventureChestState.LOCKED => this._(

@@ -4,7 +4,9 @@ using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>A waypoint with its chests. It closes when the fellowship has filled them all, or has gone on to the next stage.</summary>
+/// <summary>
+/// A waypoint with its chests. It closes when the fellowship has filled them all, or has gone on to the next stage.
+/// </summary>
 public sealed class FellowshipAdventureWaypointContent : AbstractContent<IWaypoint>
 {
     [Wired] private readonly WaypointInfoView infoView = null!;

@@ -40,7 +40,8 @@ public sealed class PayInProgressMediator : SceneObjectWithSignalSubscriber
 
     public void Lock() => spendButton.DeactivateButton();
 
-    protected override void OnStart() => spendButton.OverwriteOnClickListener(() => openDialog.Execute(DialogConstants.ChestPayInPopup, chestId!));
+    protected override void OnStart() =>
+        spendButton.OverwriteOnClickListener(() => openDialog.Execute(DialogConstants.ChestPayInPopup, chestId!));
 
     [Inject]
     private void Listen(ChestPayInProgressUpdatedSignal progressUpdated, ResourcesUpdateSignal resourcesUpdated)
@@ -54,7 +55,8 @@ public sealed class PayInProgressMediator : SceneObjectWithSignalSubscriber
         if (chestId is null)
             return;
         var progress = chests.GetChestPayInProgress(chestId);
-        var state = progress is null ? ViewState.LOCKED : progress.CurrentValue < progress.MaxValue ? ViewState.PROGRESS : ViewState.DONE;
+        var state = progress is null ? ViewState.LOCKED : progress.CurrentValue < progress.MaxValue
+            ? ViewState.PROGRESS : ViewState.DONE;
         bubble.SetActive(state == ViewState.PROGRESS);
         spendButton.Node.SetActive(state == ViewState.PROGRESS);
         checkmark.SetActive(state == ViewState.DONE);

@@ -5,7 +5,8 @@ namespace Tessary.Client.Game.Fellowships.Adventures;
 /// <summary>Pictures of the land that the waypoint lies in.</summary>
 public sealed class WaypointBackgroundView : Component
 {
-    private const string FALLBACK_BG = "camp", BUNDLE = FellowshipAdventureConstants.FELLOWSHIP_ADVENTURE_BACKGROUNDS_ASSETBUNDLE_NAME;
+    private const string FALLBACK_BG = "camp",
+        Bundle = FellowshipAdventureConstants.FELLOWSHIP_ADVENTURE_BACKGROUNDS_ASSETBUNDLE_NAME;
 
     [Wired] private readonly Image[] backgroundImages = [];
 
@@ -19,8 +20,8 @@ public sealed class WaypointBackgroundView : Component
             : FALLBACK_BG;
         foreach (var (index, image) in backgroundImages.Index())
         {
-            image.Sprite = assets.GetSpriteIfAvailable($"{theme}_{index + 1}", BUNDLE)
-                ?? assets.GetSpriteIfAvailable($"{FALLBACK_BG}_{index + 1}", BUNDLE);
+            image.Sprite = assets.GetSpriteIfAvailable($"{theme}_{index + 1}", Bundle)
+                ?? assets.GetSpriteIfAvailable($"{FALLBACK_BG}_{index + 1}", Bundle);
             image.Node.SetActive(image.Sprite is not null);
         }
     }

@@ -10,7 +10,7 @@ namespace Tessary.Client.Game.Fellowships.Editing;
 /// <summary>Founds a fellowship, or changes the player's own.</summary>
 public sealed class EditGuildContent : AbstractContent
 {
-    private const int MIN_NAME_LENGTH = 4;
+    private const int MinNameLength = 4;
 
     [Wired] private readonly GuildBannerMediator banner = null!;
     [Wired] private readonly ButtonComponent editBannerButton = null!, saveButton = null!;
@@ -68,7 +68,7 @@ public sealed class EditGuildContent : AbstractContent
             acquisition = type;
     });
 
-    private void CheckName(string name) => saveButton.SetButtonActive(name.Trim().Length >= MIN_NAME_LENGTH);
+    private void CheckName(string name) => saveButton.SetButtonActive(name.Trim().Length >= MinNameLength);
 
     private void Save()
     {

@@ -19,7 +19,9 @@ public sealed class GuildMemberContextTooltip()
 
 public sealed class GuildMemberContextMediator : TooltipContentWithParamMediator<GuildMemberContextParameters>
 {
-    [Wired] private readonly ButtonComponent changeStatusButton = null!, expelButton = null!, visitButton = null!, messageButton = null!;
+    [Wired]
+    private readonly ButtonComponent changeStatusButton = null!, expelButton = null!, visitButton = null!,
+        messageButton = null!;
 
     [Inject] private readonly OpenDialogCommand openDialog = null!;
     [Inject] private readonly KickMemberCommand kickMember = null!;
@@ -42,6 +44,8 @@ public sealed class GuildMemberContextMediator : TooltipContentWithParamMediator
     private void ConfirmExpulsion(IGuildMember member) => openDialog.Execute(
         DialogConstants.ConfirmationPopup,
         ConfirmationPopupParam
-            .Create(this._("GUILDS|Expel member?"), this._("GUILDS|Are you sure you want to expel %s?", RichText.Quote(member.Name ?? "")))
+            .Create(
+                this._("GUILDS|Expel member?"),
+                this._("GUILDS|Are you sure you want to expel %s?", RichText.Quote(member.Name ?? "")))
             .SetOnConfirm(this._("GUILDS|Expel Member"), () => kickMember.Execute(member.Id, null)));
 }

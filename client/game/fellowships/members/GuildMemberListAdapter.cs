@@ -2,7 +2,8 @@ using Tessary.Client.Engine.Ui.Lists;
 
 namespace Tessary.Client.Game.Fellowships.Members;
 
-public sealed class GuildMemberListAdapter(Template template, IGuild guild, Action<IGuildMember, Node> rowClickAction, Container container)
+public sealed class GuildMemberListAdapter(
+    Template template, IGuild guild, Action<IGuildMember, Node> rowClickAction, Container container)
     : AbstractTemplateBasedViewAdapter<IGuildMember, BaseGuildMemberListView>(template, guild.Members)
 {
     private IGuild guild = guild;
@@ -21,5 +22,6 @@ public sealed class GuildMemberListAdapter(Template template, IGuild guild, Acti
 
     protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate, null);
 
-    protected override void SetViewData(BaseGuildMemberListView view, IGuildMember data) => view.Setup(data, rowClickAction, guild);
+    protected override void SetViewData(BaseGuildMemberListView view, IGuildMember data) =>
+        view.Setup(data, rowClickAction, guild);
 }

@@ -3,7 +3,8 @@ namespace Tessary.Client.Game.Fellowships.Members;
 public sealed class OwnGuildMemberListMediator : BaseGuildMemberListMediator
 {
     [Inject]
-    private void Initialize(OwnGuildChangedSignal guildChanged, GuildMemberRemovedSignal removed, GuildMemberUpdatedSignal updated)
+    private void Initialize(
+        OwnGuildChangedSignal guildChanged, GuildMemberRemovedSignal removed, GuildMemberUpdatedSignal updated)
     {
         Subscribe(guildChanged, Refresh);
         Subscribe(removed, _ => Refresh());

@@ -4,7 +4,9 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships.Members;
 
-/// <summary>The way to help a member, for a bonus if the member has helped first, or the time until that is possible again.</summary>
+/// <summary>
+/// The way to help a member, for a bonus if the member has helped first, or the time until that is possible again.
+/// </summary>
 public sealed class OwnGuildMemberNHView : BaseGuildMemberListView
 {
     [Wired] private readonly SimpleButtonComponent helpButton = null!, bonusHelpButton = null!;
@@ -22,7 +24,8 @@ public sealed class OwnGuildMemberNHView : BaseGuildMemberListView
         helpButton.OverwriteOnClickListener(() => showBuildings.Execute(guildMember.Id));
         bonusHelpButton.OverwriteOnClickListener(() => showBuildings.Execute(guildMember.Id));
         timer.Stop();
-        if (new[] { guildMember.NhCoolDown, guildMember.NhBackCountDown }.Where(left => left > 0).DefaultIfEmpty().Min() is > 0 and var next)
+        if (new[] { guildMember.NhCoolDown, guildMember.NhBackCountDown }.Where(left => left > 0).DefaultIfEmpty().Min()
+            is > 0 and var next)
             timer.Start(next + 1, null, () => Setup(guildMember, rowClickAction, guild));
         ShowButtons();
     }

@@ -65,7 +65,8 @@ public abstract class FSPArchiveContentMediatorBase : AbstractContent
             : Points < PointsToUnlock ? insufficientPointsText
             : mayUnlock ? confirmText
             : missingPermissionsText;
-        foreach (var text in (Text[])[confirmText, missingPermissionsText, insufficientPointsText, everythingUnlockedText, noArchiveUnlockedText])
+        foreach (var text in (Text[])[
+            confirmText, missingPermissionsText, insufficientPointsText, everythingUnlockedText, noArchiveUnlockedText])
             text.Node.SetActive(text == message);
         unlockButton.SetButtonActive(message == confirmText);
         unlockButton.OverwriteOnClickListener(() =>

@@ -8,16 +8,21 @@ namespace Tessary.Client.Game.Fellowships.Perks;
 /// <summary>A perk: its level and price in front, what it is for on the back.</summary>
 public sealed class FellowshipPerkCardView : Component
 {
-    [Wired] private readonly Text frontName = null!, backName = null!, levelText = null!, priceText = null!, descriptionText = null!;
+    [Wired]
+    private readonly Text frontName = null!, backName = null!, levelText = null!, priceText = null!,
+        descriptionText = null!;
     [Wired] private readonly Text rewardText = null!, nextRewardText = null!;
-    [Wired] private readonly Node levelRow = null!, priceRow = null!, maxLevelInfo = null!, comingSoonBanner = null!, nextRewardRow = null!;
+    [Wired]
+    private readonly Node levelRow = null!, priceRow = null!, maxLevelInfo = null!, comingSoonBanner = null!,
+        nextRewardRow = null!;
     [Wired] private readonly Node rewardRow = null!;
     [Wired] private readonly ButtonComponent upgradeButton = null!;
     [Wired] private readonly TextTooltip permissionTooltip = null!;
 
     /// <param name="perk">None for one that is still to come.</param>
     public void Setup(
-        IPerkConfig config, IPerk? perk, OpenDialogCommand openDialog, Action<IPerk> upgrade, bool hasEnoughExperience, bool hasPermission)
+        IPerkConfig config, IPerk? perk, OpenDialogCommand openDialog, Action<IPerk> upgrade, bool hasEnoughExperience,
+        bool hasPermission)
     {
         frontName.Text = backName.Text = config.Name;
         descriptionText.Text = config.Description;
@@ -42,7 +47,8 @@ public sealed class FellowshipPerkCardView : Component
             DialogConstants.ConfirmationPopup,
             ConfirmationPopupParam
                 .Create(
-                    this._("FELLOWSHIPPROGRESS|Upgrade Perk"), this._("FELLOWSHIPPROGRESS|Do you really want to upgrade this perk?"))
+                    this._("FELLOWSHIPPROGRESS|Upgrade Perk"),
+                    this._("FELLOWSHIPPROGRESS|Do you really want to upgrade this perk?"))
                 .SetOnConfirm(this._("Yes"), () => upgrade(perk)).SetOnCancel(this._("No"), null)));
     }
 }

@@ -106,7 +106,8 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
         ConfirmationPopupParam
             .Create(
                 this._("FELLOWSHIPPROGRESS|You are about to reset the perks!"),
-                this._("FELLOWSHIPPROGRESS|All Fellowship perks will be reset and all Fellowship experience will be returned. Free reset is available every first day of the month."))
+                this._(
+                    "FELLOWSHIPPROGRESS|All Fellowship perks will be reset and all Fellowship experience will be returned. Free reset is available every first day of the month."))
             .SetOnConfirm(this._("Ok"), () =>
             {
                 isChanging = true;

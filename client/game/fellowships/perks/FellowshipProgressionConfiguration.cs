@@ -6,7 +6,8 @@ namespace Tessary.Client.Game.Fellowships.Perks;
 public sealed class FellowshipPerksStaticDataController(IPerksConfigModelSetter model)
     : StaticDataController<PerkConfigVO>(StaticDataConfiguration.FELLOWSHIP_PERKS_CONFIGURATION)
 {
-    protected override void SetConfigModelInternal(List<PerkConfigVO> rows) => model.SetPerks(rows.Select(row => new PerkConfig(row)));
+    protected override void SetConfigModelInternal(List<PerkConfigVO> rows) =>
+        model.SetPerks(rows.Select(row => new PerkConfig(row)));
 
     protected override void PatchManifestDiffInternal(List<PerkConfigVO> voList, List<PerkConfigVO> diff) =>
         ApplyDiffAndIfNewAdd(voList, diff, row => row.id);
@@ -40,13 +41,15 @@ public sealed class FellowshipProgressionConfiguration : QuorConfigurationMappin
 
     protected override void BindCommands()
     {
-        Command<UpdateFellowshipProgressionCommand>().To((FellowshipProgressionController c) => c.RequestFellowshipProgressionUpdate);
+        Command<UpdateFellowshipProgressionCommand>()
+            .To((FellowshipProgressionController c) => c.RequestFellowshipProgressionUpdate);
         Command<UpgradePerkFellowshipProgressionCommand>()
             .To((FellowshipProgressionController c) => c.RequestFellowshipProgressionPerkUpgrade);
         Command<ResetFellowshipPerksCommand>().To((FellowshipProgressionController c) => c.RequestFellowshipPerkReset);
         Command<UnlockTournamentChestWithArchivePointsCommand>()
             .To((FellowshipProgressionController c) => c.RequestUnlockTournamentChestUpdate);
-        Command<UnlockCrystalWithArchivePointsCommand>().To((FellowshipProgressionController c) => c.RequestUnlockSpireCrystalUpdate);
+        Command<UnlockCrystalWithArchivePointsCommand>()
+            .To((FellowshipProgressionController c) => c.RequestUnlockSpireCrystalUpdate);
     }
 
     protected override void BindModels()

@@ -32,7 +32,8 @@ public sealed class GuildProgression(GuildProgressionVO vo) : IGuildProgression
 
 public sealed class FellowshipProgressionController(
     IGuildProgressionModelSetter model, IOwnGuildManipulator ownGuild, ITournamentDataProvider tournament,
-    ISpireMultiplayerDataProvider spireProgress, ISpireCrystalModelDataProvider crystals, ISpireManipulator spire) : QuorController
+    ISpireMultiplayerDataProvider spireProgress, ISpireCrystalModelDataProvider crystals, ISpireManipulator spire)
+    : QuorController
 {
     private static readonly BaseBackendRequestSettings Settings = BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS;
 

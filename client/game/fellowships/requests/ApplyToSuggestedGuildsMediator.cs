@@ -58,6 +58,7 @@ public sealed class ApplyToSuggestedGuildsMediator : AbstractContent
         Template template, IEnumerable<GuildRanking> guilds, ISettings settings, Action<GuildRanking, Node> onClick)
         : AbstractTemplateBasedViewAdapter<GuildRanking, GuildRankingSlot>(template, guilds)
     {
-        protected override void SetViewData(GuildRankingSlot view, GuildRanking data) => view.Setup(null, settings, data, onClick);
+        protected override void SetViewData(GuildRankingSlot view, GuildRanking data) =>
+            view.Setup(null, settings, data, onClick);
     }
 }

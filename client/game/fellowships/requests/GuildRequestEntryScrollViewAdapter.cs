@@ -8,7 +8,8 @@ namespace Tessary.Client.Game.Fellowships.Requests;
 /// <summary>The requests, and after them a row with the button that leads to more.</summary>
 public sealed class GuildRequestEntryScrollViewAdapter(
     IReadOnlyList<Template> templates, IEnumerable<GuildMembershipRequest> requests, Container container,
-    Action<GuildMembershipRequest> accept, Action<GuildMembershipRequest> reject, ISettings settings, IPortraitAssetProvider portraits,
+    Action<GuildMembershipRequest> accept, Action<GuildMembershipRequest> reject, ISettings settings,
+    IPortraitAssetProvider portraits,
     IOwnGuildDataProvider ownGuild, PlayerContextTooltip playerTooltip, FellowshipContextTooltip fellowshipTooltip,
     OpenPlayerContextTooltipCommand openPlayerTooltip)
     : AbstractTemplatesBasedViewAdapter<GuildMembershipRequest, GuildRequestListSlot>(templates, requests)
@@ -19,7 +20,8 @@ public sealed class GuildRequestEntryScrollViewAdapter(
 
     public override int GetItemCount() => Data.Count + 1;
 
-    public override int GetViewTypeAtPosition(int itemIndex) => IsButtonIndex(itemIndex) ? BUTTON_VIEW_TYPE : APPLICATION_VIEW_TYPE;
+    public override int GetViewTypeAtPosition(int itemIndex) =>
+        IsButtonIndex(itemIndex) ? BUTTON_VIEW_TYPE : APPLICATION_VIEW_TYPE;
 
     public override void UpdateView(Node view, int itemIndex)
     {

@@ -15,7 +15,8 @@ public sealed class GuildRequestListSlot : Component
     [Wired] private readonly Text nameText = null!, dateText = null!;
 
     public void Setup(
-        GuildMembershipRequest request, bool isInGuild, Action<GuildMembershipRequest> accept, Action<GuildMembershipRequest> reject,
+        GuildMembershipRequest request, bool isInGuild, Action<GuildMembershipRequest> accept,
+        Action<GuildMembershipRequest> reject,
         Action<GuildMembershipRequest, Node> rowClicked, ISettings settings, Sprite? playerPortrait)
     {
         invitationIcon.SetActive(request.IsInvitation);

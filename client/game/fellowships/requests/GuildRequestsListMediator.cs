@@ -7,7 +7,9 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Fellowships.Requests;
 
-/// <summary>Who would like to join the player's fellowship; without one, where the player would like to join or is asked to.</summary>
+/// <summary>
+/// Who would like to join the player's fellowship; without one, where the player would like to join or is asked to.
+/// </summary>
 public sealed class GuildRequestsListMediator : AbstractContent
 {
     [Wired] private readonly RecyclerScrollview list = null!;
@@ -59,7 +61,8 @@ public sealed class GuildRequestsListMediator : AbstractContent
             ? this._(
                 "GUILDS|Here you can manage all applications and invites. Keep in mind that a Fellowship can only have %d members.",
                 OwnGuildModel.MAX_GUILD_MEMBER)
-            : this._("GUILDS|You can see your membership requests here. Once you become a member of a Fellowship, all your requests will automatically disappear, and this list will be deleted.");
+            : this._(
+                "GUILDS|You can see your membership requests here. Once you become a member of a Fellowship, all your requests will automatically disappear, and this list will be deleted.");
         middleHeaderText.Text = this._(guild is not null ? "GUILDS|Player" : "GUILDS|Fellowship");
         var requests = guild?.MembershipRequests ?? ownGuild.GetUserMembershipRequests();
         if (adapter is null)

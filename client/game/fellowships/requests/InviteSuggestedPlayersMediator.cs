@@ -78,7 +78,8 @@ public sealed class InviteSuggestedPlayersMediator : AbstractContent
         openTooltip.Execute(new(contextTooltip, ranking.GuildInfo, ranking.Player, row));
 
     private sealed class InvitePlayerViewAdapter(
-        Template template, IEnumerable<PlayerRanking> players, IPortraitAssetProvider portraits, Action<PlayerRanking, Node> onClick)
+        Template template, IEnumerable<PlayerRanking> players, IPortraitAssetProvider portraits,
+        Action<PlayerRanking, Node> onClick)
         : AbstractTemplateBasedViewAdapter<PlayerRanking, InvitePlayerSlot>(template, players)
     {
         protected override void SetViewData(InvitePlayerSlot view, PlayerRanking data) =>

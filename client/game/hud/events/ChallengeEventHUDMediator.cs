@@ -62,7 +62,8 @@ public sealed class ChallengeEventButtonMediator : SceneObjectWithSignalSubscrib
         }
 
         var medals = challenge.GetCurrentMedalAmount();
-        progressBar.MinValue = target == challenge.GetHighestEarnedMilestone() ? 0 : challenge.GetHighestEarnedMilestone()?.EffortNeeded ?? 0;
+        progressBar.MinValue = target == challenge.GetHighestEarnedMilestone()
+            ? 0 : challenge.GetHighestEarnedMilestone()?.EffortNeeded ?? 0;
         progressBar.MaxValue = target.EffortNeeded;
         if (medals != (int)progressBar.Value)
             collectEffect.Play();

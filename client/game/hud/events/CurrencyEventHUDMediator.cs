@@ -14,7 +14,8 @@ public sealed class CurrencyEventHUDMediator : AbstractEventHUDMediator
     {
         if (eventAssets.GetEventAssetMapping().CityMapBanner is not { } banner)
         {
-            ErrorTracking.RecordException("EventAssetMappingIncomplete", "The city map banner template is missing from the mapping");
+            ErrorTracking.RecordException(
+                "EventAssetMappingIncomplete", "The city map banner template is missing from the mapping");
             return null;
         }
 

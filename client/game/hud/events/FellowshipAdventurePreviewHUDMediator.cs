@@ -8,14 +8,14 @@ namespace Tessary.Client.Game.Hud.Events;
 /// <summary>Announces the next adventure to the members of a fellowship, from three days before its start.</summary>
 public sealed class FellowshipAdventurePreviewHUDMediator : AbstractEventHUDMediator
 {
-    private const float PREVIEW_SECONDS = 259_200;
+    private const float PreviewSeconds = 259_200;
 
     [Wired] private readonly Template previewTemplate = null!;
 
     [Inject] private readonly ISeasonalEventsModelDataProvider events = null!;
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
 
-    private ISeasonalEvent? Next => events.GetEventInPreviewState(SeasonalEventType.FELLOWSHIP_ADVENTURE, PREVIEW_SECONDS);
+    private ISeasonalEvent? Next => events.GetEventInPreviewState(SeasonalEventType.FELLOWSHIP_ADVENTURE, PreviewSeconds);
 
     protected override bool ShouldShowHudElement() => ownGuild.IsInGuild && Next is not null;
 

@@ -43,7 +43,7 @@ public static class HelpScreenDataType
         SEASON_TRIUMPH = "season_triumph",
         MERGE_KITCHEN = "merge_kitchen",
         MERCHANT = "merchant",
-        CONSTRUCTS = "gr9";
+        Constructs = "gr9";
 
     /// <summary>A new array of those that are chosen by name.</summary>
     public static string[] GetAllNames() =>

@@ -8,7 +8,8 @@ namespace Tessary.Client.Game.Hud.Help;
 public sealed class HelpWindowContent : AbstractContent<string>
 {
     private const int FALLBACK_TAB_INDEX = 1;
-    private const string BUNDLE = "help_screens", TAB_NAME = "tab", BACKGROUND_NAME = "background", INSTRUCTION_NAME = "instruction",
+    private const string Bundle = "help_screens", TAB_NAME = "tab", BACKGROUND_NAME = "background",
+        INSTRUCTION_NAME = "instruction",
         SINGLE_BG_NAME = "singleBG";
 
     [Wired] private readonly Text? headline, description;
@@ -54,8 +55,8 @@ public sealed class HelpWindowContent : AbstractContent<string>
             image.Node.SetActive(image.Sprite is not null);
         }
 
-        Sprite? Load(string name) => assets.IsAssetInManifest($"{subType}_{name}", BUNDLE, subType)
-            ? assets.GetUISprite($"{subType}_{name}", BUNDLE, subType)
+        Sprite? Load(string name) => assets.IsAssetInManifest($"{subType}_{name}", Bundle, subType)
+            ? assets.GetUISprite($"{subType}_{name}", Bundle, subType)
             : null;
     }
 

@@ -3,8 +3,8 @@ using Tessary.Client.Game.Hud.Indicators;
 namespace Tessary.Client.Game.Hud.Navigation;
 
 /// <summary>
-/// A button of the row in the lower left corner, which shows and hides it. It only says where it belongs, and asks again when that
-/// has changed. Its template lies in <c>templates/hud/navigation</c>.
+/// A button of the row in the lower left corner, which shows and hides it. It only says where it belongs, and asks again when
+/// that has changed. Its template lies in <c>templates/hud/navigation</c>.
 /// </summary>
 public abstract class NavigationButton : SceneObjectWithSignalSubscriber
 {

@@ -6,7 +6,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Hud.Settings;
 
-/// <summary>Reads what the first screens need of the designers' records, behind the loading screen instead of at their first use.</summary>
+/// <summary>
+/// Reads what the first screens need of the designers' records, behind the loading screen instead of at their first use.
+/// </summary>
 public sealed class FirstSettings(ISettings settings) : IFirstRequest
 {
     public void Send()

@@ -4,16 +4,16 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 
 public sealed class GoodsOverviewContentMediator : AbstractHUDGoodsOverviewContentMediator
 {
-    private const int GOODS_PER_GROUP = 3;
+    private const int GoodsPerGroup = 3;
 
     protected override void UpdateGoods()
     {
         DisplayGoods(
             GoodsInfos.GetGoodsInfosForResourceSet(ResourceSetId.BASIC_GOODS), this._("Standard Goods"), "standard_goods",
-            GOODS_PER_GROUP);
+            GoodsPerGroup);
         DisplayGoods(
-            GoodsInfos.GetUnlockedSentientGoodsInfo(), this._("Sentient Goods"), "sentient_goods", GOODS_PER_GROUP);
+            GoodsInfos.GetUnlockedSentientGoodsInfo(), this._("Sentient Goods"), "sentient_goods", GoodsPerGroup);
         DisplayGoods(
-            GoodsInfos.GetUnlockedAscendedGoodsInfo(), this._("Ascended Goods"), "ascended_goods", GOODS_PER_GROUP);
+            GoodsInfos.GetUnlockedAscendedGoodsInfo(), this._("Ascended Goods"), "ascended_goods", GoodsPerGroup);
     }
 }

@@ -19,7 +19,8 @@ public sealed class ResourcesTopPanelMediator : TopPanelMediator
 {
     [Inject]
     private void Initialize(
-        TechTreeTechnologyUnlockedSignal technologyUnlocked, FeaturesUpdatedSignal featuresUpdated, ICraftingDataProvider crafting,
+        TechTreeTechnologyUnlockedSignal technologyUnlocked, FeaturesUpdatedSignal featuresUpdated,
+        ICraftingDataProvider crafting,
         IFeatureModelDataProvider features)
     {
         Subscribe(technologyUnlocked, _ => Init());

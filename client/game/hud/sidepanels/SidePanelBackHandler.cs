@@ -2,7 +2,8 @@ using Tessary.Client.Engine.Input;
 
 namespace Tessary.Client.Game.Hud.SidePanels;
 
-public sealed class SidePanelBackHandler(ISidePanelViewDataProvider sidePanels, CloseSidePanelCommand closeSidePanel) : IBackHandler
+public sealed class SidePanelBackHandler(ISidePanelViewDataProvider sidePanels, CloseSidePanelCommand closeSidePanel)
+    : IBackHandler
 {
     public bool GoBack()
     {

@@ -27,8 +27,8 @@ public abstract class AbstractQuorSoundController : QuorController
     private JingleStartedSignal.Trigger JingleStarted { get; } = null!;
 
     /// <summary>
-    /// Plays it once. Many at a time don't pile up: the same clip is left out right after itself, and softer while it still rings.
-    /// The music makes room for a jingle.
+    /// Plays it once. Many at a time don't pile up: the same clip is left out right after itself, and softer while it still
+    /// rings. The music makes room for a jingle.
     /// </summary>
     protected void PlaySoundOneShot(Sound? clip, float pitch = 1, bool isJingle = false)
     {

@@ -36,7 +36,8 @@ public sealed class BackgroundSoundController(IOwnPlayerModelDataProvider player
     }
 
     [Inject]
-    private void Listen(GameStateChangedSignal stateChanged, PlayMusicSettingChangedSignal settingChanged, JingleStartedSignal jingleStarted)
+    private void Listen(
+        GameStateChangedSignal stateChanged, PlayMusicSettingChangedSignal settingChanged, JingleStartedSignal jingleStarted)
     {
         Subscribe(jingleStarted, MakeRoom);
         Subscribe(settingChanged, ChangeMusic);

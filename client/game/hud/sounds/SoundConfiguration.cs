@@ -15,8 +15,9 @@ public sealed record SoundConfiguration(string Path, string FileName, string IdP
         SHUFFLE_EVENT_UI_SOUNDS = new("shuffle_event/ui", "shuffle_event-ui-sounds.asset", "sounds.shuffle_event.ui.");
 
     /// <summary>The music of events that bring their own, by sub type.</summary>
-    public static readonly IReadOnlyDictionary<string, SoundConfiguration> EVENT_MAPPING = new Dictionary<string, SoundConfiguration>
-    {
-        ["shuffle_postal"] = CITY_BACKGROUND_SOUNDS_WINTER_SHUFFLE_EVENT,
-    };
+    public static readonly IReadOnlyDictionary<string, SoundConfiguration> EVENT_MAPPING =
+        new Dictionary<string, SoundConfiguration>
+        {
+            ["shuffle_postal"] = CITY_BACKGROUND_SOUNDS_WINTER_SHUFFLE_EVENT,
+        };
 }

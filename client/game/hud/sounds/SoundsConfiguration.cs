@@ -14,7 +14,8 @@ public sealed class CollectionSoundController(IResourceModelDataProvider resourc
 
     public void PlayCollectionSoundForResource(ResourceType type) =>
         PlaySoundOneShot(
-            sounds.GetClipForKey(resources.IsResourceInResourceSet(type, ResourceSetId.UNITS) ? "units" : type.ToString().Camelize()),
+            sounds.GetClipForKey(
+                resources.IsResourceInResourceSet(type, ResourceSetId.UNITS) ? "units" : type.ToString().Camelize()),
             Pitches[played++ % Pitches.Length]);
 }
 

@@ -5,7 +5,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Hud.Tooltips;
 
 public sealed record TextWithTitleAndResourceTooltipParams(
-    string Title, string Body, string ResourceInfoText, IReadOnlyList<TextWithTitleAndResourceTooltipParams.RowContentParam> RowContents)
+    string Title, string Body, string ResourceInfoText,
+    IReadOnlyList<TextWithTitleAndResourceTooltipParams.RowContentParam> RowContents)
 {
     /// <param name="ResourceType">Whose icon the row shows.</param>
     /// <param name="Amount">Ready to be shown.</param>

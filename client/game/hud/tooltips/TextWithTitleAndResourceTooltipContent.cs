@@ -4,7 +4,8 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Hud.Tooltips;
 
-public sealed class TextWithTitleAndResourceTooltipContent : TooltipContentWithParamMediator<TextWithTitleAndResourceTooltipParams>
+public sealed class TextWithTitleAndResourceTooltipContent
+    : TooltipContentWithParamMediator<TextWithTitleAndResourceTooltipParams>
 {
     [Wired] private readonly Text title = null!, body = null!, resourceInfo = null!;
     [Wired] private readonly Node rows = null!;
@@ -16,6 +17,7 @@ public sealed class TextWithTitleAndResourceTooltipContent : TooltipContentWithP
     {
         (title.Text, body.Text, resourceInfo.Text) = (param.Title, param.Body, param.ResourceInfoText);
         foreach (var (type, amount, label) in param.RowContents)
-            Container.Instantiate<TooltipInfoRowView>(rowTemplate, rows).SetInfoRow(new(label, sprites.GetSpriteForResource(type), amount));
+            Container.Instantiate<TooltipInfoRowView>(rowTemplate, rows)
+                .SetInfoRow(new(label, sprites.GetSpriteForResource(type), amount));
     }
 }

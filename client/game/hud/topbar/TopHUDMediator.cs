@@ -84,7 +84,9 @@ public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
     private void UpdateRelics()
     {
         var boosts = relicBoosts.GetBoosts().Where(
-            boost => boost.Relic.ResourceCategory != ResourceCategory.SENTIENT && boost.Relic.ResourceCategory != ResourceCategory.ASCENDED);
+            boost =>
+                boost.Relic.ResourceCategory != ResourceCategory.SENTIENT
+                && boost.Relic.ResourceCategory != ResourceCategory.ASCENDED);
         foreach (var (view, boost) in relics.Zip(boosts))
             view.SetRelic(boost);
     }

@@ -6,7 +6,8 @@ using Tessary.Client.Game.Buildings.Windows;
 namespace Tessary.Client.Game.Inventory.Crafting;
 
 /// <summary>
-/// The academy's tab of recipes. It only shows and asks; every change comes back with the crafting data. Until then it is blocked.
+/// The academy's tab of recipes. It only shows and asks; every change comes back with the crafting data. Until then it is
+/// blocked.
 /// </summary>
 public sealed class CraftingContentMediator : BaseCityEntityContent
 {

@@ -90,7 +90,8 @@ public sealed class CraftingPaybackMediator : SceneObjectWithSignalSubscriber
         if (rewards.Find(IsCatalyst) is { } catalyst)
         {
             var info = basicInfos.ConvertToRewardInfo(catalyst);
-            fly.Execute(new UIFlyingBlimpParameter(flyingBlimpTemplate, view.GetChestRect()) { BlimpText = info?.GetLowerText() });
+            fly.Execute(
+                new UIFlyingBlimpParameter(flyingBlimpTemplate, view.GetChestRect()) { BlimpText = info?.GetLowerText() });
             rewards.Remove(catalyst);
         }
 

@@ -8,8 +8,8 @@ namespace Tessary.Client.Game.Inventory.Crafting;
 /// <summary>Other recipes come by themselves after a while, or at once for a ticket or diamonds.</summary>
 public sealed class RecipeRefresh : SceneObjectWithSignalSubscriber
 {
-    private const int REFRESH_LOCK_SECONDS = 10;
-    private const string TICKET_PRICE = "1";
+    private const int RefreshLockSeconds = 10;
+    private const string TicketPrice = "1";
 
     private readonly CountDownTimer timer = new();
 
@@ -55,7 +55,7 @@ public sealed class RecipeRefresh : SceneObjectWithSignalSubscriber
     private void OnCountdown(double seconds)
     {
         refreshCountdown.Text = TimeFormatting.GetRunningTimeDisplay(seconds);
-        refreshButton.SetButtonActive(seconds >= REFRESH_LOCK_SECONDS);
+        refreshButton.SetButtonActive(seconds >= RefreshLockSeconds);
     }
 
     private void UpdateButton()
@@ -64,7 +64,7 @@ public sealed class RecipeRefresh : SceneObjectWithSignalSubscriber
         var hasTicket = ticket.Value > 0;
         refreshButton.SetIcon(sprites.GetSpriteForResource(hasTicket ? ticket.Type : ResourceType.PREMIUM));
         refreshButton.SetStyle(hasTicket ? ButtonStyleType.Green : ButtonStyleType.Blue);
-        refreshButton.SetText(hasTicket ? TICKET_PRICE : crafting.RecipeRefreshCosts.AsFormattedPremiumAmount());
+        refreshButton.SetText(hasTicket ? TicketPrice : crafting.RecipeRefreshCosts.AsFormattedPremiumAmount());
         refreshButton.OverwriteOnClickListener(
             hasTicket ? RefreshNow : () => premium.Spend(crafting.RecipeRefreshCosts, RefreshNow));
 

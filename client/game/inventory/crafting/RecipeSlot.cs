@@ -17,7 +17,9 @@ public sealed class RecipeSlot : Component
 
     [Wired] private readonly Animator animator = null!;
     [Wired] private readonly ButtonComponent recipeButton = null!, premiumButton = null!;
-    [Wired] private readonly Image cardBackground = null!, disabledCardBackground = null!, itemImage = null!, paybackImage = null!;
+    [Wired]
+    private readonly Image cardBackground = null!, disabledCardBackground = null!, itemImage = null!,
+        paybackImage = null!;
     [Wired] private readonly Text itemAmount = null!, paybackAmount = null!, craftingTime = null!;
     [Wired] private readonly Node paybackBoosted = null!, resourceCosts = null!, premiumCosts = null!;
     [Wired] private readonly ResourceSlotMediator costList = null!;

@@ -10,7 +10,7 @@ namespace Tessary.Client.Game.Inventory.Crafting;
 /// <summary>Offers one recipe. What the player lacks for it can be bought: a click shows the price for a while.</summary>
 public sealed class RecipeSlotMediator : Component
 {
-    private const int PREMIUM_BUTTON_SECONDS = 3;
+    private const int PremiumButtonSeconds = 3;
 
     [Wired] private readonly RecipeSlot recipeSlot = null!;
 
@@ -44,7 +44,8 @@ public sealed class RecipeSlotMediator : Component
             if (crafting.GetRecipeReward(recipeId) is { } reward && largeInfos.ConvertToRewardInfo(reward) is { } info)
                 recipeSlot.SetItem(reward, info);
             SetupPaybackReward();
-            recipeSlot.SetBackground(crafting.GetRecipeSlot(recipeId) is { } slot ? settings.GetRarityDefinition(slot.Rarity) : null);
+            recipeSlot.SetBackground(
+                crafting.GetRecipeSlot(recipeId) is { } slot ? settings.GetRarityDefinition(slot.Rarity) : null);
             SetupButtons();
         }
 
@@ -98,7 +99,7 @@ public sealed class RecipeSlotMediator : Component
         if (!recipeSlot.ShowPremium(active) || !active)
             return;
         PremiumButtonShown?.Invoke(this);
-        autoHide = GameClock.DelayCall(() => SetPremiumButtonActive(false), PREMIUM_BUTTON_SECONDS);
+        autoHide = GameClock.DelayCall(() => SetPremiumButtonActive(false), PremiumButtonSeconds);
     }
 
     public void SetupButtons() => recipeSlot.SetupButtons(OnRecipeClicked, OnPremiumClicked);

@@ -7,7 +7,8 @@ namespace Tessary.Client.Game.Inventory.InstantItems;
 /// <summary>Lists the items that can be spent on one target, and shows how far each would bring it.</summary>
 /// <typeparam name="T">The target.</typeparam>
 /// <typeparam name="TItem">The kind of items.</typeparam>
-public abstract class AbstractInstantCastingMediator<T, TItem> : AbstractContent<T> where T : class where TItem : class, IInstantItem
+public abstract class AbstractInstantCastingMediator<T, TItem>
+    : AbstractContent<T> where T : class where TItem : class, IInstantItem
 {
     private static readonly AnimatorKey Flash = "Flash";
 

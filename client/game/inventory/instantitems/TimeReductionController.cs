@@ -24,7 +24,9 @@ public sealed class CityEntityConstructionTimeReductionParameter(ICityEntity ent
     public override int GetTotalTime() => CityEntity.CityEntityConfig.ConstructionTime;
 }
 
-/// <summary>Opens the time-reduction window for a timer, and spends items on it. What an item does is the server's to decide.</summary>
+/// <summary>
+/// Opens the time-reduction window for a timer, and spends items on it. What an item does is the server's to decide.
+/// </summary>
 public sealed class TimeReductionController(
     OpenDialogCommand openDialog, Container container, IProductionQueueDataProvider queues, ICityEntitiesModelSetters city,
     ICraftingDataProvider crafting, ICraftingModelSetter craftingModel, IProductionDataProvider production,

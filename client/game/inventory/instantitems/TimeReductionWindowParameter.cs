@@ -3,7 +3,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
-/// <summary>A running timer that the player's items can shorten, as the time-reduction window sees it. Times are in seconds.</summary>
+/// <summary>
+/// A running timer that the player's items can shorten, as the time-reduction window sees it. Times are in seconds.
+/// </summary>
 public abstract class TimeReductionWindowParameter : SignalSubscriber
 {
     /// <summary>A product with its amount, rather than a message.</summary>

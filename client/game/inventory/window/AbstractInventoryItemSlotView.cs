@@ -7,7 +7,9 @@ namespace Tessary.Client.Game.Inventory.Window;
 /// <summary>The card of one item. In disenchant mode it offers to take the item apart, else it opens it.</summary>
 public abstract class AbstractInventoryItemSlotView : SceneObjectWithSignalSubscriber
 {
-    [Wired] private readonly float amountChangeTweenDuration = 0.26f, amountChangeTweenScale = 1.4f, amountChangeCardShakeForce = 3;
+    [Wired]
+    private readonly float amountChangeTweenDuration = 0.26f, amountChangeTweenScale = 1.4f,
+        amountChangeCardShakeForce = 3;
     [Wired] private readonly DisenchantButton disenchantButton = null!;
     [Wired] private readonly Text amount = null!;
     [Wired] private readonly Button cardButton = null!;

@@ -15,7 +15,9 @@ public sealed class DisenchantmentBonusTooltip() : BaseTooltipWithParam<float>(D
 /// <summary>Switches the inventory's disenchant mode and counts the spell fragments.</summary>
 public sealed class DisenchantModeMediator : SceneObjectWithSignalSubscriber
 {
-    [Wired] private readonly float amountChangeTweenDuration = 0.05f, amountChangeTweenScale = 1.15f, amountChangeTweenDelay = 0.2f;
+    [Wired]
+    private readonly float amountChangeTweenDuration = 0.05f, amountChangeTweenScale = 1.15f,
+        amountChangeTweenDelay = 0.2f;
     [Wired] private readonly Button goToMagicAcademyButton = null!, abortButton = null!;
     [Wired] private readonly ButtonComponent enterButton = null!;
     [Wired] private readonly AnimatedNumber fragmentValue = null!;

@@ -44,12 +44,14 @@ public sealed class InventoryCityEntityItemInfoMediator : InventoryItemInfoMedia
         chapter.Sprite = chapterSprites.GetSmallSpriteForSection(item.ChapterIndex);
         chapter.Node.SetActive(chapter.Sprite is not null);
         (ItemName.Text, Amount.Text, Description.Text) = (config.Name, item.Amount.AsTimesAmount(), config.Description);
-        constructionTime.Text = this._("INVENTORY|It takes %s to build.", TimeFormatting.GetRunningTimeDisplay(config.ConstructionTime));
+        constructionTime.Text = this._(
+            "INVENTORY|It takes %s to build.", TimeFormatting.GetRunningTimeDisplay(config.ConstructionTime));
         constructionTime.Node.SetActive(config.ConstructionTime > 0);
         allSetViews.SetupViews(config);
         levelComponent.Setup(config);
         stageComponent.Setup(
-            config.IsEvolving ? evolvingSprites.GetEvolvingItemSprite(config) : null, config.IsEvolving ? config.EvolveStage : null);
+            config.IsEvolving ? evolvingSprites.GetEvolvingItemSprite(config) : null,
+            config.IsEvolving ? config.EvolveStage : null);
         evolvingBuildingOverviewButton.Node.SetActive(config.IsEvolving);
         evolvingBuildingOverviewButton.RemoveAllListeners();
         evolvingBuildingOverviewButton.Clicked += () => openStages.Execute(config);
@@ -69,5 +71,6 @@ public sealed class InventoryCityEntityItemInfoMediator : InventoryItemInfoMedia
 
     private bool IsPlaceableFromInventory(ICityEntityRequirements requirements) =>
         needs.HasEnoughCulture(requirements) && needs.HasEnoughPopulation(requirements)
-        && needs.HasEnoughPrestige(requirements) && needs.HasEnoughOfProvisionResources(requirements) && needs.HasEnoughWorkers(requirements);
+        && needs.HasEnoughPrestige(requirements) && needs.HasEnoughOfProvisionResources(requirements)
+        && needs.HasEnoughWorkers(requirements);
 }

@@ -37,7 +37,8 @@ public sealed class InventoryCityEntitySlotView : AbstractInventoryItemSlotView
         setTitle.Text = set?.Name ?? "";
         setLine.SetActive(set is not null);
         stage.Setup(
-            config.IsEvolving ? evolvingSprites.GetEvolvingItemSprite(config) : null, config.IsEvolving ? config.EvolveStage : null);
+            config.IsEvolving ? evolvingSprites.GetEvolvingItemSprite(config) : null,
+            config.IsEvolving ? config.EvolveStage : null);
         level.Setup(config);
         benefits.UpdateResourceSlots(
             infos.CreateResourceInfosForBenefit(config, resolveRandomProductions: false), shouldHideIfNoneActive: false);

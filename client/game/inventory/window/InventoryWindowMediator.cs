@@ -50,7 +50,8 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
 
     private void TurnToNewItems()
     {
-        IEnumerable<IInventoryItem>[] tabs = [inventory.GetCityEntityItems(), inventory.GetInstantItems(), [], inventory.GetRewardSelectionKitItems()];
+        IEnumerable<IInventoryItem>[] tabs = [
+            inventory.GetCityEntityItems(), inventory.GetInstantItems(), [], inventory.GetRewardSelectionKitItems()];
         if (Array.FindIndex(tabs, items => items.Any(item => item.IsNew)) is >= 0 and var tab && tab != CurrentTabIndex)
             SwitchToTab(tab, shouldAnimate: false);
     }

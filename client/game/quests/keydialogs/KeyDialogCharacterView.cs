@@ -6,14 +6,17 @@ public sealed class KeyDialogTextBubbleView : Component
 {
     [Wired] private readonly Text headline = null!, body = null!;
 
-    public void Setup(string? headlineText, string? bodyText) => (headline.Text, body.Text) = (headlineText ?? "", bodyText ?? "");
+    public void Setup(string? headlineText, string? bodyText) =>
+        (headline.Text, body.Text) = (headlineText ?? "", bodyText ?? "");
 }
 
 /// <summary>A figure that tells a page of the event's story; see the template "Quests/KeyDialogs/Storyteller".</summary>
 public sealed class KeyDialogCharacterView : CharacterViewBase
 {
     [Wired] private readonly KeyDialogTextBubbleView leftBubble = null!, rightBubble = null!;
-    [Wired] private readonly Button nextButton = null!, previousButton = null!, closeButton = null!, fullScreenCloseButton = null!;
+    [Wired]
+    private readonly Button nextButton = null!, previousButton = null!, closeButton = null!,
+        fullScreenCloseButton = null!;
     [Wired] private readonly Text pageCountText = null!;
     [Wired] private readonly Node paginationBackground = null!;
 

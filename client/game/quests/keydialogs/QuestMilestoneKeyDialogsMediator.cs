@@ -3,7 +3,9 @@ using Tessary.Client.Game.Quests.Window;
 
 namespace Tessary.Client.Game.Quests.KeyDialogs;
 
-/// <summary>The pages of the story on the milestones' bar. Comes after <see cref="QuestMilestonesMediator"/>, which clears it.</summary>
+/// <summary>
+/// The pages of the story on the milestones' bar. Comes after <see cref="QuestMilestonesMediator"/>, which clears it.
+/// </summary>
 public sealed class QuestMilestoneKeyDialogsMediator : AbstractQuestPopupContentModule
 {
     private const int COUNT_TO_SECOND_LAST_OFFSET = 2;

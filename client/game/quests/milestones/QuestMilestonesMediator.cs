@@ -4,7 +4,9 @@ using Tessary.Client.Game.Rewards.Infos;
 
 namespace Tessary.Client.Game.Quests.Milestones;
 
-/// <summary>The milestones of an event above its quest: a small bar, a large one, and a flag while one can be collected.</summary>
+/// <summary>
+/// The milestones of an event above its quest: a small bar, a large one, and a flag while one can be collected.
+/// </summary>
 public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
 {
     private const float QUEST_CONDITIONS_SCROLLVIEW_HEIGHT = 401.7f;
@@ -12,7 +14,9 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
     [Wired] private readonly ProgressBar progressBar = null!;
     [Wired] private readonly Node maximizedBackground = null!, root = null!;
     [Wired] private readonly Node miniatureMarkers = null!, maximizedMarkers = null!, claimableMarkers = null!;
-    [Wired] private readonly Template miniatureMarkerTemplate = null!, maximizedMarkerTemplate = null!, claimableMarkerTemplate = null!;
+    [Wired]
+    private readonly Template miniatureMarkerTemplate = null!, maximizedMarkerTemplate = null!,
+        claimableMarkerTemplate = null!;
     [Wired] private readonly Button maximizeButton = null!, minimizeButton = null!;
     [Wired] private readonly QuestMilestoneBarElementCreator elementCreator = null!;
     [Wired] private readonly Node? questConditionsScrollView;
@@ -56,7 +60,8 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
             UpdateView(shownQuest);
     });
 
-    private bool ShouldShowFor(IQuest quest) => !string.IsNullOrEmpty(quest.SubType) && milestones.HasQuestMilestones(quest.SubType);
+    private bool ShouldShowFor(IQuest quest) =>
+        !string.IsNullOrEmpty(quest.SubType) && milestones.HasQuestMilestones(quest.SubType);
 
     private void SetupProgressBar(string? subType)
     {
@@ -71,7 +76,8 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
             var isCollected = index < collected;
             elementCreator.AddMarker(position);
             Miniature(miniatureMarkers);
-            elementCreator.CreateElement<QuestMilestoneMaximizedMarker>(maximizedMarkerTemplate, maximizedMarkers, position).Setup(
+            elementCreator.CreateElement<QuestMilestoneMaximizedMarker>(maximizedMarkerTemplate, maximizedMarkers, position)
+                .Setup(
                 info, milestone.Reward, isCollected, index == finished ? $"{raw}/{milestone.Counter}" : $"{milestone.Counter}");
             if (index == collected)
             {

@@ -3,7 +3,9 @@ using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Quests.Panel;
 
-/// <summary>One condition of a quest; see the templates "Quests/Condition", "Quests/Panel/Bar" and "Quests/Panel/Radial".</summary>
+/// <summary>
+/// One condition of a quest; see the templates "Quests/Condition", "Quests/Panel/Bar" and "Quests/Panel/Radial".
+/// </summary>
 public sealed class QuestDetailProgressView : Component
 {
     private const float FADE_OUT_OPACITY = 0.6f, FULL_OPACITY = 1;

@@ -13,7 +13,7 @@ public sealed class QuestItemView : SceneObjectWithSignalSubscriber
     private const string QUEST_CARD_EVENT_NORMAL = "ui_element_quest-card_event",
         QUEST_CARD_EVENT_FINISHED = "ui_element_quest-card_event_active",
         QUEST_CARD_EVENT_INACTIVE = "ui_element_quest-card_event_inactive",
-        DAILY_LOGIN_QUEST_ICON = "quest_sc_eventdaily", EVENT_BUNDLE = "eventimages";
+        DAILY_LOGIN_QUEST_ICON = "quest_sc_eventdaily", EventBundle = "eventimages";
 
     [Wired] private readonly Text title = null!, task = null!, waitingTimeText = null!;
     [Wired] private readonly Image portrait = null!, background = null!, contextIcon = null!;
@@ -73,7 +73,8 @@ public sealed class QuestItemView : SceneObjectWithSignalSubscriber
         UpdateBackground();
         var isWaiting = quest.IsWaitingForUnlock;
         portraitDesaturator.Desaturate(isWaiting);
-        radialProgress.Node.SetActive(!isWaiting && (quest.IsDailyLoginQuest || (!hasMultipleRequirements && questProgresses.Count > 0)));
+        radialProgress.Node.SetActive(
+            !isWaiting && (quest.IsDailyLoginQuest || (!hasMultipleRequirements && questProgresses.Count > 0)));
         multipleProgressContainer.SetActive(!isWaiting && hasMultipleRequirements);
         waitingTimeContainer.SetActive(isWaiting);
         task.Node.SetActive(!isWaiting);
@@ -107,8 +108,9 @@ public sealed class QuestItemView : SceneObjectWithSignalSubscriber
         if (quest.IsDailyLoginQuest)
         {
             radialProgress.SetIcon(
-                assets.GetTagSpecificSpriteIfAvailable(DAILY_LOGIN_QUEST_ICON, EVENT_BUNDLE, quest.SubType ?? "")
-                ?? sprites.GetQuestProgressIcon(new QuestProgress(new QuestSuccessConditionVO { iconType = DAILY_LOGIN_QUEST_ICON })));
+                assets.GetTagSpecificSpriteIfAvailable(DAILY_LOGIN_QUEST_ICON, EventBundle, quest.SubType ?? "")
+                ?? sprites.GetQuestProgressIcon(
+                    new QuestProgress(new QuestSuccessConditionVO { iconType = DAILY_LOGIN_QUEST_ICON })));
         }
     }
 
@@ -119,7 +121,8 @@ public sealed class QuestItemView : SceneObjectWithSignalSubscriber
         var plain = quest.IsAccomplished ? cardBackgroundFinished : cardBackgroundNormal;
         background.Sprite = seasonalEvents.GetSeasonalEvent(quest) is null or { Type: SeasonalEventType.FELLOWSHIP_ADVENTURE }
             ? plain
-            : assets.GetTagSpecificSpriteIfAvailable(GetSeasonalQuestBackgroundName(quest), EVENT_BUNDLE, quest.SubType ?? "") ?? plain;
+            : assets.GetTagSpecificSpriteIfAvailable(GetSeasonalQuestBackgroundName(quest), EventBundle, quest.SubType ?? "")
+            ?? plain;
     }
 
     private void Open()

@@ -6,7 +6,9 @@ using Tessary.Client.Game.Quests.Milestones;
 
 namespace Tessary.Client.Game.Quests.Panel;
 
-/// <summary>The cards of the quests: ordinary ones first, then those of events, with the ways to what has its own board.</summary>
+/// <summary>
+/// The cards of the quests: ordinary ones first, then those of events, with the ways to what has its own board.
+/// </summary>
 public sealed class QuestPanelContentMediator : SceneObjectWithSignalSubscriber
 {
     private static readonly string[] SeasonStates = ["running", "new"];
@@ -37,8 +39,9 @@ public sealed class QuestPanelContentMediator : SceneObjectWithSignalSubscriber
             card.Init(quest);
 
             // The story goes on at the top, above favours that were asked for earlier.
-            if (quest.Type == QuestTypes.STORY)
-                card.Node.SiblingIndex = questItems.Keys.Count(id => id != quest.Id && quests.GetQuest(id)?.Type == QuestTypes.STORY);
+            if (quest.Type == QuestTypes.Story)
+                card.Node.SiblingIndex = questItems.Keys.Count(
+                    id => id != quest.Id && quests.GetQuest(id)?.Type == QuestTypes.Story);
         }
 
         UpdateWaitingQuestViews();

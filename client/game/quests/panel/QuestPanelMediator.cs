@@ -4,7 +4,9 @@ using static Tessary.Client.Game.Hud.SidePanels.SidePanelHandleMediator.HandleIm
 
 namespace Tessary.Client.Game.Quests.Panel;
 
-/// <summary>The player's quests in the side panel. Its handle turns green when one can be finished, and flashes on progress.</summary>
+/// <summary>
+/// The player's quests in the side panel. Its handle turns green when one can be finished, and flashes on progress.
+/// </summary>
 public sealed class QuestPanelMediator : AbstractSidePanelContent
 {
     private const float SHOW_ICON_TIME = 2;

@@ -29,7 +29,8 @@ public sealed class SeasonPassAccessPointViewMediator : SceneObjectWithSignalSub
     }
 
     [Inject]
-    private void Listen(SeasonalEventStartedSignal started, SeasonalEventFinishedSignal finished, SeasonalEventsUpdatedSignal updated)
+    private void Listen(
+        SeasonalEventStartedSignal started, SeasonalEventFinishedSignal finished, SeasonalEventsUpdatedSignal updated)
     {
         Subscribe(started, _ => UpdateUI());
         Subscribe(finished, _ => UpdateUI());

@@ -54,6 +54,6 @@ public sealed class QuestPopupMediator : AbstractWindowMediator
             return false;
         var isOfRunningEvent = currencyEvents.IsEventActive() && !string.IsNullOrEmpty(currentQuest.SubType)
             && currentQuest.SubType == currencyEvents.GetActiveEvent()?.SubType;
-        return !isOfRunningEvent || currentQuest.Type == QuestTypes.FAKE_LAST_QUEST_MILESTONE_QUEST;
+        return !isOfRunningEvent || currentQuest.Type == QuestTypes.FakeLastQuestMilestoneQuest;
     }
 }

@@ -39,7 +39,8 @@ public sealed class QuestRewards : RewardReceiver
 
     public override void ReceiveItem(ReceiveItemReward reward) => items.Add(reward);
 
-    public override void ReceiveRewardSelectionKitReward(int chapter, string id, int amount) => kits.Add(new(chapter, id, amount));
+    public override void ReceiveRewardSelectionKitReward(int chapter, string id, int amount) =>
+        kits.Add(new(chapter, id, amount));
 
     public override void ReceiveWeightedReward(IWeightedReward reward) => weightedRewards.Add(new ReceiveWeightedReward(reward));
 }

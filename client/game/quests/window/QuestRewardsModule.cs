@@ -19,7 +19,8 @@ public sealed class QuestRewardsModule : AbstractQuestPopupContentModule
         [
             .. infos.CreateResourceInfoFromRewards(rewards.WeightedRewards, color),
             .. rewards.Resources.Select(resource => infos.CreateResourceInfoForResource(resource, color)),
-            .. rewards.Buildings.Select(building => infos.CreateResourceInfoForBuilding(building.BuildingConfig, building.Amount, color)),
+            .. rewards.Buildings.Select(
+                building => infos.CreateResourceInfoForBuilding(building.BuildingConfig, building.Amount, color)),
             .. infos.CreateResourceInfoFromRewards(rewards.Items, color),
             .. infos.CreateResourceInfoFromRewards(rewards.Kits, color),
         ];

@@ -29,7 +29,7 @@ public interface IResearchWindowMediator
 public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IResearchWindowMediator, IRequestCallback
 {
     private const int SORTING_ORDER = 4750;
-    private const string FINISH_BUTTON_NAME = "Finish Research";
+    private const string FinishButtonName = "Finish Research";
 
     [Wired] private readonly Button closeButton = null!;
     [Wired] private readonly Image icon = null!;
@@ -85,7 +85,8 @@ public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IR
         spendKnowledgePoints.SetTechnology(technology);
         costs.SetResourceInfos(resourceInfos.GetResourceInfosWithAvailability(config.Requirements));
         rewards.SetRewards(rewardInfos.ConvertToResearchRewardInfos(
-            [.. config.Rewards.Where(reward => reward.Type != ResearchRewardType.RESEARCH_REWARD_TYPE_PORTAL_PRODUCTION)], technology));
+            [.. config.Rewards.Where(reward => reward.Type != ResearchRewardType.RESEARCH_REWARD_TYPE_PORTAL_PRODUCTION)],
+            technology));
         descriptionTooltip.SetParam(config.Description);
         UpdateWindow(technology);
     }
@@ -166,7 +167,7 @@ public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IR
         iconGroup.Desaturate(state == TechState.LOCKED);
 
         if (BuildDefines.IsNewUIAutomationActive)
-            finishButton.Node.Name = FINISH_BUTTON_NAME;
+            finishButton.Node.Name = FinishButtonName;
         var isPremium = IsPremiumPayButton();
         finishButton.SetText(isPremium ? GetPremiumPayPrice().AsPremiumPriceOf(this._("Unlock now")) : this._("Activate now"));
         finishButton.SetStyle(isPremium ? ButtonStyleType.Blue : ButtonStyleType.Green);
@@ -179,7 +180,8 @@ public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IR
 
     private bool IsPremiumPayButton() =>
         Tech is { TechTreeTechnologyConfig: var config } tech && goodsCosts.CanMissingResourcesBePurchased(config)
-        && (tech.Progress.CurrentKnowledgePoints < config.MaxKnowledgePoints || !resources.HasEnoughResourcesFor(config.Requirements));
+        && (tech.Progress.CurrentKnowledgePoints < config.MaxKnowledgePoints
+            || !resources.HasEnoughResourcesFor(config.Requirements));
 
     private int GetPremiumPayPrice()
     {

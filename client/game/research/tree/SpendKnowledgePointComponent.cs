@@ -28,7 +28,8 @@ public sealed class SpendKnowledgePointComponent : SceneObjectWithSignalSubscrib
     private ITechTreeTechnology? tech;
     private bool isWaitingForResponse;
 
-    private int Missing => tech is null ? 0 : tech.TechTreeTechnologyConfig.MaxKnowledgePoints - tech.Progress.CurrentKnowledgePoints;
+    private int Missing =>
+        tech is null ? 0 : tech.TechTreeTechnologyConfig.MaxKnowledgePoints - tech.Progress.CurrentKnowledgePoints;
 
     private int MaximumToSpend => Math.Min(Missing, tree.GetCurrentKnowledgePoints());
 
@@ -74,7 +75,8 @@ public sealed class SpendKnowledgePointComponent : SceneObjectWithSignalSubscrib
 
     [Inject]
     private void Initialize(
-        TechTreeTechnologyUpdatedSignal updated, ResourcesUpdateSignal resourcesUpdated, VideoAdCreditsChangedSignal creditsChanged)
+        TechTreeTechnologyUpdatedSignal updated, ResourcesUpdateSignal resourcesUpdated,
+        VideoAdCreditsChangedSignal creditsChanged)
     {
         Subscribe(updated, technology =>
         {

@@ -30,7 +30,8 @@ public sealed class TechTreeChapterBarMediator : SceneObjectWithSignalSubscriber
             return;
         previousScrollViewContentPositionX = x;
         var group = TechTreeHelper.DetermineFirstVisibleTechnologyGroup(Math.Abs(x) + treeViewport.Size.X / 2);
-        if (sections.GetTechnologySectionWithGroupNumber(group)?.SectionNumber is not { } number || number == currentSectionNumber)
+        if (sections.GetTechnologySectionWithGroupNumber(group)?.SectionNumber is not { } number
+            || number == currentSectionNumber)
             return;
         slider.SetWithoutNotify(number);
         currentSectionNumber = number;

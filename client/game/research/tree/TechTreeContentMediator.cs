@@ -3,8 +3,8 @@ namespace Tessary.Client.Game.Research.Tree;
 /// <summary>Builds the columns that come into view, with their lines, and takes the others down.</summary>
 public sealed class TechTreeContentMediator : SceneObjectWithSignalSubscriber
 {
-    private const string CONNECTIONS_CONTAINER = "TechTreeConnectionsContainer";
-    private const float RIGHT_MARGIN = 22;
+    private const string ConnectionsContainer = "TechTreeConnectionsContainer";
+    private const float RightMargin = 22;
 
     [Wired] private readonly Template groupTemplate = null!;
     [Wired] private readonly Node content = null!, connectionsLayer = null!;
@@ -25,7 +25,7 @@ public sealed class TechTreeContentMediator : SceneObjectWithSignalSubscriber
 
     public void UpdateSize(float additionalWidth) => content.SetSize(
         Axis.Horizontal,
-        TechTreeHelper.GetTechnologyGroupPositionX(technologyGroupViews.Length) + RIGHT_MARGIN + additionalWidth);
+        TechTreeHelper.GetTechnologyGroupPositionX(technologyGroupViews.Length) + RightMargin + additionalWidth);
 
     public float GetContentWidth() => content.Size.X;
 
@@ -91,7 +91,7 @@ public sealed class TechTreeContentMediator : SceneObjectWithSignalSubscriber
     private TechTreeTechnologyConnectionsView? AddConnections(ITechTreeTechnology technology)
     {
         if (viewModel.GetTechnologyConnectionsById(technology.Id) is not { } connections
-            || pool.GetObjectForType(CONNECTIONS_CONTAINER) is not { } node)
+            || pool.GetObjectForType(ConnectionsContainer) is not { } node)
             return null;
         node.SetParent(connectionsLayer);
         node.SetActive(true);

@@ -26,6 +26,8 @@ public sealed class TechTreeGateMediator : SceneObjectWithSignalSubscriber
     private ITechTreeTechnology? technology;
     private int current, required;
 
+    private bool CanOpen => technology is not null && tree.AreParentsCompleted(technology.Id);
+
     public void SetTech(ITechTreeTechnology gated)
     {
         technology = gated;
@@ -82,8 +84,6 @@ public sealed class TechTreeGateMediator : SceneObjectWithSignalSubscriber
         currentProvinces.Text = current.AsFormattedAmount();
         requiredProvinces.Text = required.AsFormattedAmount();
     }
-
-    private bool CanOpen => technology is not null && tree.AreParentsCompleted(technology.Id);
 
     private void Collect()
     {

@@ -3,30 +3,30 @@ namespace Tessary.Client.Game.Research.Tree;
 /// <summary>Where things lie in the tree, in units of its canvas. A column's own origin is the middle of its left edge.</summary>
 public static class TechTreeHelper
 {
-    public const float GROUP_DISTANCE = 749, GROUP_OFFSET = 300, TECHNOLOGY_WIDTH = 414, TECHNOLOGY_HEIGHT = 154;
+    public const float GroupDistance = 749, GroupOffset = 300, TechnologyWidth = 414, TechnologyHeight = 154;
 
-    private const float TECHNOLOGY_GAP = 25, GROUP_HEIGHT_OFFSET = 100, CONNECTION_INSET = 5;
+    private const float TechnologyGap = 25, GroupHeightOffset = 100, ConnectionInset = 5;
 
     public static float GetTechnologyGroupHeight(int technologies) =>
-        technologies * TECHNOLOGY_HEIGHT + (technologies - 1) * TECHNOLOGY_GAP - GROUP_HEIGHT_OFFSET;
+        technologies * TechnologyHeight + (technologies - 1) * TechnologyGap - GroupHeightOffset;
 
-    public static float GetTechnologyGroupPositionX(int group) => group * GROUP_DISTANCE + GROUP_OFFSET;
+    public static float GetTechnologyGroupPositionX(int group) => group * GroupDistance + GroupOffset;
 
     /// <summary>The lower edge of the technology that is so many places from the top.</summary>
     public static float GetTechnologyPositionY(int index, int technologies, float groupHeight) =>
-        (technologies - 1 - index) * (TECHNOLOGY_HEIGHT + TECHNOLOGY_GAP) - groupHeight / 2;
+        (technologies - 1 - index) * (TechnologyHeight + TechnologyGap) - groupHeight / 2;
 
     public static float GetTechnologyConnectionStartPositionY(int index, int technologies) =>
-        GetTechnologyPositionY(index, technologies, GetTechnologyGroupHeight(technologies)) + TECHNOLOGY_HEIGHT / 2;
+        GetTechnologyPositionY(index, technologies, GetTechnologyGroupHeight(technologies)) + TechnologyHeight / 2;
 
     /// <summary>Where lines to later technologies leave.</summary>
     public static Vector2 GetTechnologyConnectionStartPosition(int index, int group, int technologies) => new(
-        GetTechnologyGroupPositionX(group) + TECHNOLOGY_WIDTH - CONNECTION_INSET,
+        GetTechnologyGroupPositionX(group) + TechnologyWidth - ConnectionInset,
         GetTechnologyConnectionStartPositionY(index, technologies));
 
     /// <summary>Where lines from earlier technologies arrive.</summary>
     public static Vector2 GetTechnologyConnectionEndPosition(int index, int group, int technologies) => new(
-        GetTechnologyGroupPositionX(group) + CONNECTION_INSET, GetTechnologyConnectionStartPositionY(index, technologies));
+        GetTechnologyGroupPositionX(group) + ConnectionInset, GetTechnologyConnectionStartPositionY(index, technologies));
 
     public static IReadOnlyList<int> DetermineVisibleTechnologyGroups(float center, float visibleWidth, int groups)
     {
@@ -35,7 +35,7 @@ public static class TechTreeHelper
         return last < first ? [] : [.. Enumerable.Range(first, last - first + 1)];
     }
 
-    public static int DetermineFirstVisibleTechnologyGroup(float x) => (int)(x / GROUP_DISTANCE);
+    public static int DetermineFirstVisibleTechnologyGroup(float x) => (int)(x / GroupDistance);
 
     /// <summary>Where the chapter begins, and the one before it ends.</summary>
     public static float GetSectionEndPositionX(ITechTreeSection section) =>

@@ -14,7 +14,7 @@ public sealed record TechTreeScrollConfiguration(float ModifierInPercent, bool I
 /// <summary>Moves the tree to where the player wants to look; a touch takes it out of its hands.</summary>
 public sealed class TechTreeScrollMediator : SceneObjectWithSignalSubscriber
 {
-    private const float SCROLL_TO_POSITION_BUFFER = 5, SPEED = 0.5f;
+    private const float SCROLL_TO_POSITION_BUFFER = 5, Speed = 0.5f;
 
     [Wired] private readonly ScrollView scrollView = null!;
 
@@ -106,7 +106,7 @@ public sealed class TechTreeScrollMediator : SceneObjectWithSignalSubscriber
     {
         for (var progress = 0f; isAnimated && Vector2.Distance(Content.AnchoredPosition, target) > SCROLL_TO_POSITION_BUFFER;)
         {
-            progress = Math.Min(progress + SPEED * Time.Delta, 1);
+            progress = Math.Min(progress + Speed * Time.Delta, 1);
             Content.AnchoredPosition = Vector2.Lerp(Content.AnchoredPosition, target, progress);
             yield return null;
         }

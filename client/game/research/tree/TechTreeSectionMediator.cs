@@ -13,9 +13,9 @@ public sealed class TechTreeSectionBannerView : Component
 /// <summary>Marks where chapters begin and end.</summary>
 public sealed class TechTreeSectionMediator : SceneObjectWithSignalSubscriber
 {
-    private const string SECTION_END = "TechTreeSection", SECTION_BANNER = "TechTreeSectionBanner";
-    private const string DIPLOMA = "TechtreeDiplomaProgressContainer";
-    private const float END_DISTANCE = 80, BANNER_DISTANCE = TechTreeHelper.TECHNOLOGY_WIDTH / 2, DIPLOMA_DISTANCE = 372.6f;
+    private const string SectionEnd = "TechTreeSection", SectionBanner = "TechTreeSectionBanner";
+    private const string Diploma = "TechtreeDiplomaProgressContainer";
+    private const float EndDistance = 80, BannerDistance = TechTreeHelper.TechnologyWidth / 2, DiplomaDistance = 372.6f;
 
     private readonly List<(Node Node, string Key)> markers = [];
 
@@ -37,11 +37,12 @@ public sealed class TechTreeSectionMediator : SceneObjectWithSignalSubscriber
                 continue;
             var start = TechTreeHelper.GetSectionEndPositionX(section);
             if (section.ParentSection is not null)
-                Place(SECTION_END, start - END_DISTANCE);
-            Place(SECTION_BANNER, start + BANNER_DISTANCE)?.Get<TechTreeSectionBannerView>()
+                Place(SectionEnd, start - EndDistance);
+            Place(SectionBanner, start + BannerDistance)?.Get<TechTreeSectionBannerView>()
                 ?.UpdateBanner(sprites.GetSectionBannerByIndex(section.SectionNumber));
             if (features.IsFeatureUnlocked(FeatureId.CAULDRON))
-                Place(DIPLOMA, start + DIPLOMA_DISTANCE)?.Get<ResearchDiplomaProgressMediator>()?.InitSection(section.SectionNumber);
+                Place(Diploma, start + DiplomaDistance)?.Get<ResearchDiplomaProgressMediator>()?.InitSection(
+                    section.SectionNumber);
         }
     }
 

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Research.Tree;
 
 public sealed class TechTreeTechnologyConnectionView : Component
 {
-    private const float LINE_HEIGHT = 10, ARROW_HEIGHT = 30;
+    private const float LineHeight = 10, ArrowHeight = 30;
 
     [Wired] private readonly Image image = null!;
     [Wired] private readonly Sprite lineArrowSprite = null!;
@@ -15,7 +15,7 @@ public sealed class TechTreeTechnologyConnectionView : Component
     {
         var way = connection.EndPoint - connection.StartPoint;
         Node.Pivot = new Vector2(0, 0.5f);
-        Node.SetSize(new Vector2(way.Length(), connection.IsIncomingConnection ? ARROW_HEIGHT : LINE_HEIGHT));
+        Node.SetSize(new Vector2(way.Length(), connection.IsIncomingConnection ? ArrowHeight : LineHeight));
         Node.LocalPosition = connection.StartPoint;
         Node.LocalRotation = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
         image.Sprite = connection.IsIncomingConnection ? lineArrowSprite : lineSprite;

@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.Research.Tree;
 /// <summary>A column: its cards, and the gate if one closes it.</summary>
 public sealed class TechTreeTechnologyGroupMediator : SceneObjectWithSignalSubscriber
 {
-    private const string TECHNOLOGY_CARD = "TechtreeBox", GATE = "TechTreeNodeLock";
+    private const string TechnologyCard = "TechtreeBox", GATE = "TechTreeNodeLock";
 
     private static readonly Vector2 GatePosition = new(207, 107);
 
@@ -18,11 +18,11 @@ public sealed class TechTreeTechnologyGroupMediator : SceneObjectWithSignalSubsc
     {
         var technologies = group.GetAllTechnologyIDs();
         var height = TechTreeHelper.GetTechnologyGroupHeight(technologies.Count);
-        Node.SetSize(new Vector2(TechTreeHelper.TECHNOLOGY_WIDTH, height));
+        Node.SetSize(new Vector2(TechTreeHelper.TechnologyWidth, height));
         Node.LocalPosition = new Vector2(x, y);
         foreach (var (index, technology) in technologies.Index())
         {
-            if (pool.GetObjectForType(TECHNOLOGY_CARD) is not { } card)
+            if (pool.GetObjectForType(TechnologyCard) is not { } card)
                 continue;
             Place(card, Node, new Vector2(0, TechTreeHelper.GetTechnologyPositionY(index, technologies.Count, height)));
             card.Require<TechTreeTechnologyMediator>().SetTechnology(technology);
@@ -37,7 +37,7 @@ public sealed class TechTreeTechnologyGroupMediator : SceneObjectWithSignalSubsc
     public void DestroyGroup()
     {
         foreach (var card in technologyObjectById.Values)
-            pool.PoolObject(card, TECHNOLOGY_CARD);
+            pool.PoolObject(card, TechnologyCard);
         technologyObjectById.Clear();
         pool.PoolObject(gateLock, GATE);
         gateLock = null;

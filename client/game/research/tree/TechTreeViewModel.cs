@@ -17,7 +17,7 @@ public interface ITechTreeViewModel
 
 public sealed class TechTreeViewModel(ITechTreeModelDataProvider tree) : InvalidatableModel, ITechTreeViewModel
 {
-    private const float DISTANCE_BETWEEN_TECHNOLOGY_ICON_AND_CENTER = 177.5f, CENTER_OVERLAP = 5;
+    private const float DISTANCE_BETWEEN_TECHNOLOGY_ICON_AND_CENTER = 177.5f, CenterOverlap = 5;
 
     private readonly Dictionary<string, TechTreeTechnologyConnections> connectionsById = [];
     private readonly Dictionary<string, TechTreeTechnologyHighlightedConnections> highlightedConnectionsById = [];
@@ -73,7 +73,7 @@ public sealed class TechTreeViewModel(ITechTreeModelDataProvider tree) : Invalid
 
         var start = TechTreeHelper.GetTechnologyConnectionStartPosition(index, number, technologies);
         connections.OutgoingConnection = new TechTreeTechnologyConnection(start, start + way);
-        var center = start + way - new Vector2(CENTER_OVERLAP, 0);
+        var center = start + way - new Vector2(CenterOverlap, 0);
         foreach (var child in children)
         {
             var place = next.Index().FirstOrDefault(other => other.Item.Id == child.Id).Index;

@@ -20,7 +20,8 @@ public abstract class AbstractGoodsOverviewCityEntityComponent : BaseCityEntityD
         if (settings.GetResourceSetups()?.GetResourceSetupForBuilding(CityEntity) is { } setup)
             SetupUI(setup);
         else
-            ErrorTracking.RecordException("NoResourceSetup", $"There is no setup for building '{CityEntity.CityEntityConfig.Id}'");
+            ErrorTracking.RecordException(
+                "NoResourceSetup", $"There is no setup for building '{CityEntity.CityEntityConfig.Id}'");
     }
 
     protected abstract void SetupUI(IResourceSetup setup);
@@ -45,6 +46,8 @@ public abstract class AbstractGoodsOverviewCityEntityComponent : BaseCityEntityD
 
         container.SetActive(row.ResourceGroups.Any(group => group.Resources.Count > 0));
     }
+
+    protected virtual void OnAmountsChanged() => Init();
 
     private void SpawnSlot(string resourceName, Node container)
     {
@@ -79,6 +82,4 @@ public abstract class AbstractGoodsOverviewCityEntityComponent : BaseCityEntityD
                 OnAmountsChanged();
         }
     }
-
-    protected virtual void OnAmountsChanged() => Init();
 }

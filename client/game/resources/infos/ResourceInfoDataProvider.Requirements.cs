@@ -40,7 +40,8 @@ public sealed partial class ResourceInfoDataProvider
             Footprint(config),
             .. Street(config),
             .. Demands(
-                [needs.Population, needs.Culture, needs.Prestige, .. needs.ProvisionResources.Where(need => need.Type != ResourceType.PRESTIGE)]),
+                [needs.Population, needs.Culture, needs.Prestige,
+                    .. needs.ProvisionResources.Where(need => need.Type != ResourceType.PRESTIGE)]),
         ];
     }
 

@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Resources.Relics;
 /// <summary>A good and how much its relics add to its making, or a hint at the chapter that brings them.</summary>
 public sealed class ProductionBoostView : Component
 {
-    private const int FIRST_SENTIENT_CHAPTER = 12, FIRST_ASCENDED_CHAPTER = 18;
+    private const int FirstSentientChapter = 12, FirstAscendedChapter = 18;
 
     [Wired] private readonly Node lockedContainer = null!, unlockedContainer = null!, lockedIconContainer = null!;
     [Wired] private readonly Node unlocksText = null!, relicInfoContainer = null!;
@@ -43,8 +43,8 @@ public sealed class ProductionBoostView : Component
         {
             chapterImage.Sprite = chapters.GetSmallSpriteForSection(relic.Quality + relic.ResourceCategory switch
             {
-                ResourceCategory.SENTIENT => FIRST_SENTIENT_CHAPTER - 1,
-                ResourceCategory.ASCENDED => FIRST_ASCENDED_CHAPTER - 1,
+                ResourceCategory.SENTIENT => FirstSentientChapter - 1,
+                ResourceCategory.ASCENDED => FirstAscendedChapter - 1,
                 _ => 0,
             });
         }
@@ -65,7 +65,9 @@ public sealed class ProductionBoostView : Component
             return;
         relicImage.Sprite = sprites.GetSpriteForResource(relicType);
         relicAmount.Text = resources.GetResourceByType(relicType).ToString();
-        ShowOnly(relicBoostIcons, relicBoost?.Relic is { IsBoostingProduction: true } relic ? relic.ResourceCategory : ResourceCategory.NONE);
+        ShowOnly(
+            relicBoostIcons, relicBoost?.Relic is { IsBoostingProduction: true } relic
+            ? relic.ResourceCategory : ResourceCategory.NONE);
     }
 
     private static void ShowOnly(Node[] nodes, ResourceCategory category)
@@ -84,7 +86,8 @@ public sealed class ProductionBoostView : Component
     {
         var type = relicBoost.Relic.RelicResourceType;
         progressBarRelicIcon.Sprite = sprites.GetSpriteForResource(type);
-        (relicProgress.MaxValue, relicProgress.Value) = isMaximum ? (1, 1) : (relicBoost.RelicsNeeded, relicBoost.RelicsCollected);
+        (relicProgress.MaxValue, relicProgress.Value) = isMaximum
+            ? (1, 1) : (relicBoost.RelicsNeeded, relicBoost.RelicsCollected);
         relicProgressDescription.Text = isMaximum
             ? $"{resources.GetResourceByType(type) - BoostUtils.GetMaxBoostAmount(levels)} / 0"
             : $"{relicBoost.RelicsCollected} / {relicBoost.RelicsNeeded}";

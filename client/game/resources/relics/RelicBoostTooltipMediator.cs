@@ -14,7 +14,7 @@ public sealed class RelicBoostTooltipRowView : Component
 /// <summary>Where a relic's boost comes from, and how many relics the next level takes or the highest leaves over.</summary>
 public sealed class RelicBoostTooltipMediator : TooltipContentWithParamMediator<RelicBoostTooltipParams>
 {
-    private const int NO_BUILDING = -1;
+    private const int NoBuilding = -1;
 
     private static readonly BoostCategory[] BOOSTS_AFFECTING_RELICS =
         [BoostCategory.ANCIENT_WONDER, BoostCategory.POTION_EFFECT, BoostCategory.BUILDERS_BONUS];
@@ -51,7 +51,7 @@ public sealed class RelicBoostTooltipMediator : TooltipContentWithParamMediator<
         var others = BOOSTS_AFFECTING_RELICS
             .Where(category => category.UnlockedByFeature is not { } feature || features.IsFeatureUnlocked(feature))
             .Select(category => (category.Name, Amount: boosts.GetBoostedProductionAmountForCategory(
-                relicBoost.Relic.GoodResourceType!, 100, category, NO_BUILDING)))
+                relicBoost.Relic.GoodResourceType!, 100, category, NoBuilding)))
             .ToList();
         AddRow(BoostCategory.RELIC.Name, relicBoost.BoostPercentage - others.Sum(source => source.Amount));
         others.ForEach(source => AddRow(source.Name, source.Amount));

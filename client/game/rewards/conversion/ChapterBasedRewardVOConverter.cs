@@ -26,11 +26,11 @@ public sealed class ChapterBasedRewardVOConverter(
 {
     private int chapter;
 
+    protected override int? FixedChapter => chapter;
+
     public List<IReward> ConvertRewards(IEnumerable<RewardVO>? rewardVos, int chapter)
     {
         this.chapter = chapter;
         return ConvertRewards(rewardVos);
     }
-
-    protected override int? FixedChapter => chapter;
 }

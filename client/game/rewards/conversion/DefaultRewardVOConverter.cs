@@ -82,7 +82,9 @@ public class DefaultRewardVOConverter : RewardVOConverter, IDefaultRewardVOConve
         Map<RewardVO>(TILE_EVENT_REVEAL_CHARGE, _ => new TileEventRevealChargeReward());
     }
 
-    /// <summary>The chapter for which buildings and flexible rewards are chosen; null for the one that the player is in by then.</summary>
+    /// <summary>
+    /// The chapter for which buildings and flexible rewards are chosen; null for the one that the player is in by then.
+    /// </summary>
     protected virtual int? FixedChapter => null;
 
     private static ResourceType Named(string name) => ResourceType.GetResourceTypeForString(name) ?? ResourceType.UNKNOWN;

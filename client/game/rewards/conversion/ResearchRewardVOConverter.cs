@@ -27,7 +27,8 @@ public sealed class ResearchRewardVOConverter : RewardVOConverter, IResearchRewa
         Map<ResearchRewardVO>(RESEARCH_REWARD_TYPE_CLUSTERSIZE, vo =>
             new ClustersizeUpgradeReward(int.TryParse(vo.value, out var size) ? size : 0));
         Map<ResearchRewardVO>(RESEARCH_REWARD_TYPE_UNIT_TYPE_ID, vo =>
-            Known(unitConfigs.GetUnitConfig(vo.value) is NullUnitConfig ? null : unitConfigs.GetUnitConfig(vo.value), vo, vo.value)
+            Known(
+                unitConfigs.GetUnitConfig(vo.value) is NullUnitConfig ? null : unitConfigs.GetUnitConfig(vo.value), vo, vo.value)
                 is { } unit ? new UnlockUnitReward(unit) : null);
         Map<ResearchRewardVO>(RESEARCH_REWARD_TYPE_RESOURCE, vo =>
             ResourceOf(vo.value) is { } type ? new UnlockResourceReward(type) : null);
@@ -35,7 +36,7 @@ public sealed class ResearchRewardVOConverter : RewardVOConverter, IResearchRewa
             Known(spells.GetSpellById(vo.value), vo, vo.value) is { } spell ? new UnlockSpellReward(spell) : null);
         Map<ResearchRewardVO>(RESEARCH_REWARD_TYPE_PORTAL_PRODUCTION, vo =>
             ResourceType.GetResourceTypeForString(vo.value) is { } type ? new UnlockPortalProductionReward(type) : null);
-        Map<ResearchRewardVO>(RESEARCH_REWARD_TYPE_AVATAR, vo =>
+        Map<ResearchRewardVO>(ResearchRewardTypeAvatar, vo =>
             Known(portraits.GetConfigById(vo.value), vo, vo.value) is { } portrait ? new UnlockPortraitReward(portrait) : null);
     }
 

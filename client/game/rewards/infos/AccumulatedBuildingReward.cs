@@ -13,9 +13,9 @@ public sealed class AccumulatedBuildingReward(
 
     public ITooltipConfig? RewardTooltipConfig => tooltip;
 
-    public bool IsBoosted() => false;
-
     private ICityEntityConfig Lowest => allConfigs.MinBy(config => config.Level)!;
+
+    public bool IsBoosted() => false;
 
     /// <summary>Takes another level of the same building.</summary>
     public bool Accept(ICityEntityConfig config)

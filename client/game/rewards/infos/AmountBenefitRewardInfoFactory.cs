@@ -8,7 +8,8 @@ namespace Tessary.Client.Game.Rewards.Infos;
 /// <summary>For cards that write the amount themselves and show what an item brings.</summary>
 public interface IAmountBenefitRewardInfoFactory : IBasicRewardInfoFactory;
 
-public class AmountBenefitRewardInfoFactory(RewardSources sources, ISpellsModelDataProvider spells, ICurrencyEventDataProvider currencyEvents)
+public class AmountBenefitRewardInfoFactory(
+    RewardSources sources, ISpellsModelDataProvider spells, ICurrencyEventDataProvider currencyEvents)
     : LargeIconRewardInfoFactory(sources, spells, currencyEvents), IAmountBenefitRewardInfoFactory
 {
     protected override BasicRewardInfo GetResourceInfo(Resource resource) =>

@@ -60,7 +60,8 @@ public record BasicRewardInfo : IRewardInfo
     public RewardViewHeaderType GetHeaderType() =>
         SecondUpperText is null ? RewardViewHeaderType.Standard : RewardViewHeaderType.Arrow;
 
-    public RewardViewIconType GetIconType() => IconType ?? (Icon?.Size is { X: <= SMALL_RESOURCE_MAX_RESOLUTION, Y: <= SMALL_RESOURCE_MAX_RESOLUTION }
+    public RewardViewIconType GetIconType() =>
+        IconType ?? (Icon?.Size is { X: <= SMALL_RESOURCE_MAX_RESOLUTION, Y: <= SMALL_RESOURCE_MAX_RESOLUTION }
             ? RewardViewIconType.SmallResource
             : RewardViewIconType.Standard);
 

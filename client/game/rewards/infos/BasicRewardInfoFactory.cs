@@ -40,7 +40,7 @@ public interface IBasicRewardInfoFactory
 /// <summary>A screen that shows some kinds in its own way derives from this and replaces their builders.</summary>
 public class BasicRewardInfoFactory(RewardSources sources) : RewardReceiver, IBasicRewardInfoFactory
 {
-    private const string FOCUSMARKER_PORTRAITS = "focusmarker_portraits", FOCUSMARKER_BUNDLE = "focus_marker";
+    private const string FOCUSMARKER_PORTRAITS = "focusmarker_portraits", FocusmarkerBundle = "focus_marker";
 
     private readonly List<IRewardInfo> infos = [];
     private readonly List<AccumulatedBuildingReward> buildings = [];
@@ -135,7 +135,7 @@ public class BasicRewardInfoFactory(RewardSources sources) : RewardReceiver, IBa
 
     public override void UnlockObscuredReward(IReward rewardToObscure) => Add(Named(
         rewardToObscure is UnlockPortraitReward
-            ? Pictures.Assets.GetUISprite(FOCUSMARKER_PORTRAITS, FOCUSMARKER_BUNDLE)
+            ? Pictures.Assets.GetUISprite(FOCUSMARKER_PORTRAITS, FocusmarkerBundle)
             : Pictures.Base.GetFallbackSprite(),
         "") with
     { IconType = RewardViewIconType.Standard });
@@ -225,7 +225,9 @@ public class BasicRewardInfoFactory(RewardSources sources) : RewardReceiver, IBa
         });
 
     public override void ReceiveResearchKpVideoAdReward(int kpAmount) => Add(
-        Named(Pictures.VideoAds.GetResearchKpRewardIcon(), this._("Research")) with { UpperText = kpAmount.AsTimesFormattedAmount() });
+        Named(Pictures.VideoAds.GetResearchKpRewardIcon(),
+            this._("Research")) with
+        { UpperText = kpAmount.AsTimesFormattedAmount() });
 
     protected virtual BasicRewardInfo GetDailyResourceInfo(ReceiveDailyResourceReward reward) => Named(
         Pictures.Resources.GetSpriteForResource(reward.Resource.Type),

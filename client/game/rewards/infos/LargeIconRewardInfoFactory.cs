@@ -8,7 +8,8 @@ namespace Tessary.Client.Game.Rewards.Infos;
 /// <summary>Large pictures with names, for the reward window.</summary>
 public interface ILargeIconRewardInfoFactory : IBasicRewardInfoFactory;
 
-public class LargeIconRewardInfoFactory(RewardSources sources, ISpellsModelDataProvider spells, ICurrencyEventDataProvider currencyEvents)
+public class LargeIconRewardInfoFactory(
+    RewardSources sources, ISpellsModelDataProvider spells, ICurrencyEventDataProvider currencyEvents)
     : BasicRewardInfoFactory(sources), ILargeIconRewardInfoFactory
 {
     private const string LARGE_RESOURCE_ICON_ASSETBUNDLE = "large_resource_icons";

@@ -8,7 +8,8 @@ namespace Tessary.Client.Game.Rewards.Infos;
 /// <summary>As <see cref="IAmountBenefitRewardInfoFactory"/>, with symbols for buildings and portraits.</summary>
 public interface IMiniatureAmountBenefitRewardInfoFactory : IBasicRewardInfoFactory;
 
-public sealed class MiniatureAmountBenefitRewardInfoFactory(RewardSources sources, ISpellsModelDataProvider spells, ICurrencyEventDataProvider currencyEvents)
+public sealed class MiniatureAmountBenefitRewardInfoFactory(
+    RewardSources sources, ISpellsModelDataProvider spells, ICurrencyEventDataProvider currencyEvents)
     : AmountBenefitRewardInfoFactory(sources, spells, currencyEvents),
         IMiniatureAmountBenefitRewardInfoFactory
 {

@@ -9,7 +9,8 @@ namespace Tessary.Client.Game.Rewards.Infos;
 /// <summary>With a small icon of its own for every reward, for the marks of a bar.</summary>
 public interface IQuestMilestoneRewardInfoFactory : IBasicRewardInfoFactory;
 
-public sealed class QuestMilestoneRewardInfoFactory(RewardSources sources, ISpellsModelDataProvider spells, ICurrencyEventDataProvider currencyEvents)
+public sealed class QuestMilestoneRewardInfoFactory(
+    RewardSources sources, ISpellsModelDataProvider spells, ICurrencyEventDataProvider currencyEvents)
     : LargeIconRewardInfoFactory(sources, spells, currencyEvents), IQuestMilestoneRewardInfoFactory
 {
     protected override BasicRewardInfo GetItemInfo(ReceiveItemReward reward) =>

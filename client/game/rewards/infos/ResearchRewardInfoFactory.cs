@@ -14,7 +14,8 @@ public interface IResearchRewardInfoFactory
     /// <summary>
     /// The feature that the technology unlocks, if any, then its focus marker, then its rewards. Portraits stay a surprise.
     /// </summary>
-    IReadOnlyList<IResearchRewardInfo> ConvertToResearchRewardInfos(IReadOnlyList<IReward> rewards, ITechTreeTechnology technology);
+    IReadOnlyList<IResearchRewardInfo> ConvertToResearchRewardInfos(
+        IReadOnlyList<IReward> rewards, ITechTreeTechnology technology);
 
     /// <summary>None without a marker's id.</summary>
     IResearchRewardInfo? CreateFocusMarkerInfo(string? focusMarker);
@@ -25,7 +26,7 @@ public sealed class ResearchRewardInfoFactory(
     IBaseSpriteResolver sprites, IFeatureModelDataProvider features, ITechTreeSpriteResolver techTreeSprites,
     ITechTreeModelDataProvider techTree, IResourceSpriteResolver resourceSprites) : IResearchRewardInfoFactory
 {
-    private const string FOCUSMARKER_PREFIX = "focusmarker_", FOCUSMARKER_BUNDLE = "focus_marker";
+    private const string FocusmarkerPrefix = "focusmarker_", FocusmarkerBundle = "focus_marker";
 
     public IReadOnlyList<IResearchRewardInfo> ConvertToResearchRewardInfos(
         IReadOnlyList<IReward> rewards, ITechTreeTechnology technology)
@@ -57,8 +58,8 @@ public sealed class ResearchRewardInfoFactory(
 
     private Sprite? LoadFocusMarkerSprite(string id)
     {
-        var subject = id.Replace(FOCUSMARKER_PREFIX, "");
-        if (assets.GetSpriteIfAvailable(id, FOCUSMARKER_BUNDLE) is { } sprite)
+        var subject = id.Replace(FocusmarkerPrefix, "");
+        if (assets.GetSpriteIfAvailable(id, FocusmarkerBundle) is { } sprite)
             return sprite;
         if (ResourceType.GetExistingResourceType(subject) is { } resource)
             return resourceSprites.GetSpriteForResource(resource);

@@ -17,7 +17,8 @@ public sealed class AncientWonderHelpRewardScreenInfo(IReadOnlyList<IReward> rew
         + "For your great help you’ve received the following extra Reward.");
 }
 
-public sealed class CityIncidentRewardScreenInfo(string? questGiverId, string? questGiverName, string? headline, string rewardText, IReadOnlyList<IReward> rewards) : RewardScreenInfo(rewards)
+public sealed class CityIncidentRewardScreenInfo(string? questGiverId, string? questGiverName, string? headline,
+    string rewardText, IReadOnlyList<IReward> rewards) : RewardScreenInfo(rewards)
 {
     public override string? CustomTitle => this._("VIDEO_ADS|Congratulations");
 
@@ -50,17 +51,20 @@ public sealed class GateRewardScreenInfo(TechTreeGate gate, ITechTreeSection sec
         section.SectionNumber, section.Config?.Description);
 }
 
-public sealed class NewTechTreeChapterRewardScreenInfo(IEnumerable<IPortraitConfig> newPortraits, ITechTreeSection techTreeSection) : RewardScreenInfo([.. newPortraits.Select(portrait => new UnlockPortraitReward(portrait))])
+public sealed class NewTechTreeChapterRewardScreenInfo(IEnumerable<IPortraitConfig> newPortraits,
+    ITechTreeSection techTreeSection) : RewardScreenInfo([.. newPortraits.Select(portrait => new UnlockPortraitReward(portrait))])
 {
     public override string? CustomTitle => this._("New Chapter reached");
 
     public override string? CustomHeadline => this._("New Chapter reached");
 
-    public override string GetRewardText() => this._("You have unlocked a new race - The %s.", techTreeSection.Config?.Description)
+    public override string GetRewardText() =>
+        this._("You have unlocked a new race - The %s.", techTreeSection.Config?.Description)
         + " " + this._("These new portraits are now available in your profile window.");
 }
 
-public sealed class PortraitRewardScreenInfo(IEnumerable<IPortraitConfig> newPortraits) : RewardScreenInfo([.. newPortraits.Select(portrait => new UnlockPortraitReward(portrait))])
+public sealed class PortraitRewardScreenInfo(IEnumerable<IPortraitConfig> newPortraits)
+    : RewardScreenInfo([.. newPortraits.Select(portrait => new UnlockPortraitReward(portrait))])
 {
     public override string? CustomTitle => this._("AW|New Portrait");
 

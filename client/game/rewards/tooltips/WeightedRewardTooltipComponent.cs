@@ -3,7 +3,9 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
-/// <summary>Rewards with their chances: episodic ones first, then buildings, then the rest. Two of the rest share a row.</summary>
+/// <summary>
+/// Rewards with their chances: episodic ones first, then buildings, then the rest. Two of the rest share a row.
+/// </summary>
 public sealed class WeightedRewardTooltipComponent : Component
 {
     [Wired] private readonly Template rewardChanceRow = null!, singleLineRow = null!;

@@ -65,7 +65,8 @@ public sealed class CrmCallToActionHandlerFactory(
     private void OpenCrafting()
     {
         var academy = city.GetAcademy();
-        if (academy is { IsConnected: true } && academy.State != CityEntityState.CONSTRUCTION && academy.State != CityEntityState.UPGRADING)
+        if (academy is { IsConnected: true } && academy.State != CityEntityState.CONSTRUCTION
+            && academy.State != CityEntityState.UPGRADING)
             OpenBuilding(DialogConstants.CityEntityAcademy, academy, DialogConstants.CraftingContent);
     }
 

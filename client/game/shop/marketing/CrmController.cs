@@ -14,7 +14,9 @@ using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.Shop.Marketing;
 
-/// <summary>Fetches what the server wants to show, with its pictures, and shows it when the player is in the city with no window open.</summary>
+/// <summary>
+/// Fetches what the server wants to show, with its pictures, and shows it when the player is in the city with no window open.
+/// </summary>
 public sealed class CrmController(
     ICrmModelSetter setter, ICrmModelDataProvider model, InterstitialPictures pictures, IDialogModelDataProvider dialogs,
     IGameStateModelDataProvider gameStates, ITutorialModelDataProvider tutorial, IMarketModelDataProvider market,
@@ -95,8 +97,8 @@ public sealed class CrmController(
     }
 
     /// <summary>
-    /// What should greet the player waits until no window is open. All else is for the time that they are at home, and waits its turn
-    /// among the windows.
+    /// What should greet the player waits until no window is open. All else is for the time that they are at home, and waits its
+    /// turn among the windows.
     /// </summary>
     private void ReachDisplayPoint(string displayPoint)
     {
@@ -111,7 +113,8 @@ public sealed class CrmController(
     // Asks the model again after each download: one may be gone by then, or have no picture.
     private void ShowNext(string displayPoint)
     {
-        if (model.GetNextValidInterstitial(displayPoint) is not { } interstitial || model.IsShowingInterstitial(interstitial.TargetId))
+        if (model.GetNextValidInterstitial(displayPoint) is not { } interstitial
+            || model.IsShowingInterstitial(interstitial.TargetId))
             return;
         if (interstitial.DynamicCrmScreen is { } screen)
         {
@@ -144,14 +147,17 @@ public sealed class CrmController(
 
         setter.InterstitialIsShowing(interstitial.TargetId);
         openDialogAsQueued.Execute(
-            dialog, interstitial, arePrerequisitesMet: () => IsAtHome && model.GetInterstitialById(interstitial.TargetId) is not null);
+            dialog, interstitial, arePrerequisitesMet: () =>
+                IsAtHome && model.GetInterstitialById(interstitial.TargetId) is not null);
     }
 
     [Inject]
     private void Listen(
-        CrmDisplayPointReachedSignal displayPointReached, AfterAllDialogClosedSignal allClosed, TutorialFinishedSignal tutorialFinished,
+        CrmDisplayPointReachedSignal displayPointReached, AfterAllDialogClosedSignal allClosed,
+        TutorialFinishedSignal tutorialFinished,
         PlayerLoggedIntoWorldSignal loggedIn, AppEnteredForegroundSignal enteredForeground, GameStateChangedSignal stateChanged,
-        TechTreeTechnologyUnlockedSignal technologyUnlocked, DialogClosedSignal dialogClosed, FeatureFlagsLoadedSignal flagsLoaded)
+        TechTreeTechnologyUnlockedSignal technologyUnlocked, DialogClosedSignal dialogClosed,
+        FeatureFlagsLoadedSignal flagsLoaded)
     {
         Subscribe(displayPointReached, ReachDisplayPoint);
         Subscribe(allClosed, () => ReachDisplayPoint(CrmDisplayPoint.INSTANT));
@@ -169,7 +175,8 @@ public sealed class CrmController(
         });
         Subscribe(technologyUnlocked, technology =>
         {
-            if (technology.TechTreeTechnologyConfig.Rewards.OfType<UnlockBuildingReward>().Any(reward => reward.BuildingConfig.Type == CityEntityType.TRADER))
+            if (technology.TechTreeTechnologyConfig.Rewards.OfType<UnlockBuildingReward>()
+                .Any(reward => reward.BuildingConfig.Type == CityEntityType.TRADER))
                 nextInterstitialUpdateTime = Now + REQUEST_GRACE_TIME;
         });
         Subscribe(dialogClosed, closed =>

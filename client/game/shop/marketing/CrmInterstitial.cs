@@ -60,5 +60,6 @@ public sealed class CrmInterstitial(Crm3InterstitialVO vo) : ICrmInterstitial
 
     public void SetInterstitialImage(Texture image) => DownloadedInterstitalImage = image;
 
-    public override string ToString() => $"Target {TargetId}, DisplayPoints {string.Join(", ", DisplayPoints)}, Priority {Priority}";
+    public override string ToString() =>
+        $"Target {TargetId}, DisplayPoints {string.Join(", ", DisplayPoints)}, Priority {Priority}";
 }

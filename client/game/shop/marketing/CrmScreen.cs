@@ -8,7 +8,9 @@ public interface ICrmScreen
     /// <summary>Which window it fills.</summary>
     string Id { get; }
 
-    /// <summary>By slot: <see cref="CrmScreenButtonData"/>, <see cref="CrmImageData"/>, a text, or null for what is not understood.</summary>
+    /// <summary>
+    /// By slot: <see cref="CrmScreenButtonData"/>, <see cref="CrmImageData"/>, a text, or null for what is not understood.
+    /// </summary>
     IReadOnlyDictionary<string, object?> Components { get; }
 
     bool AreImagesDownloaded();

@@ -81,7 +81,7 @@ public sealed class CrmScreenEnum : CrmScreenComponentBase<string>
 
 public sealed class CrmScreenCharacter : CrmScreenComponentBase<string>
 {
-    private const string CRM_CHARACTERS = "crm_characters";
+    private const string CrmCharacters = "crm_characters";
 
     [Wired] private readonly Image body = null!;
 
@@ -89,7 +89,7 @@ public sealed class CrmScreenCharacter : CrmScreenComponentBase<string>
 
     protected override void Setup(string data)
     {
-        if (assets.GetSpriteIfAvailable(data, CRM_CHARACTERS) is not { } character)
+        if (assets.GetSpriteIfAvailable(data, CrmCharacters) is not { } character)
         {
             Report("CrmScreenCharacterNotFound", $"Could not find character {data} in assets");
             return;

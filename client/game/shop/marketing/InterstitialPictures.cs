@@ -3,7 +3,9 @@ using Tessary.Client.Core.Frame.Web;
 
 namespace Tessary.Client.Game.Shop.Marketing;
 
-/// <summary>Downloads the pictures of interstitials, one after the other. One whose pictures cannot be had leaves the model.</summary>
+/// <summary>
+/// Downloads the pictures of interstitials, one after the other. One whose pictures cannot be had leaves the model.
+/// </summary>
 public sealed class InterstitialPictures(ICoroutineService routines, ICrmModelSetter model)
 {
     private const int LOAD_IMAGE_MAX_RETRIES = 5;
@@ -68,7 +70,8 @@ public sealed class InterstitialPictures(ICoroutineService routines, ICrmModelSe
                 yield break;
             }
 
-            ErrorTracking.Log($"Could not load texture at uri: {address}. Error: {request.Error} ResponseCode: {request.StatusCode}");
+            ErrorTracking.Log(
+                $"Could not load texture at uri: {address}. Error: {request.Error} ResponseCode: {request.StatusCode}");
             if (request.StatusCode == (int)HttpStatusCode.NotFound)
                 break;
         }

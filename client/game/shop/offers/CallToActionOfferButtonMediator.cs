@@ -22,6 +22,7 @@ public sealed class CallToActionOfferButtonMediator : Component
             titleTooltip.SetParam(this._(title));
         button.Clicked += () => openOffer.Execute(offer);
         countdown.StartTimer(
-            offer.RemainingTime.GetRemainingWholeSeconds(), doesTextColorChange: true, countdownTimerFinished: () => Node.Destroy());
+            offer.RemainingTime.GetRemainingWholeSeconds(), doesTextColorChange: true,
+            countdownTimerFinished: () => Node.Destroy());
     }
 }

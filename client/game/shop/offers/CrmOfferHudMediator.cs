@@ -15,7 +15,8 @@ public sealed class CrmOfferHudMediator : SceneObjectWithSignalSubscriber
     private void UpdateButtons()
     {
         Node.RemoveAllChildren();
-        foreach (var offer in offers.GetCurrentOffers().Where(offer => offer.CallToAction.Type is not ("none" or "crossSellingUri")))
+        foreach (var offer in offers.GetCurrentOffers()
+            .Where(offer => offer.CallToAction.Type is not ("none" or "crossSellingUri")))
             Container.Instantiate<CallToActionOfferButtonMediator>(offerButton, Node).Setup(offer);
     }
 }

@@ -41,7 +41,8 @@ public sealed class InGameOffersController(
 
     // A new offer may arrive with the start-up, whose buildings and chapter its reward refers to.
     [Inject]
-    private void Initialize(CityStartupProcessedSignal processed, LogoutSignal logout) => offers = new(processed, logout, OnOffers);
+    private void Initialize(CityStartupProcessedSignal processed, LogoutSignal logout) =>
+        offers = new(processed, logout, OnOffers);
 
     private void OnOffers(List<InGameOfferVO>? records) => manipulator.SetOffers([
         .. from record in records ?? []

@@ -54,7 +54,8 @@ public sealed class MockProviderWrapper(INativeBridge bridge, MockProviderSimula
     }
 
     public void RequestPendingPurchases(bool autoResolve) => Run(
-        FailRequestPending, () => store.RequestPendingPurchases(autoResolve), receiver.Payment_Engine_OnRequestPendingPurchaseFailed);
+        FailRequestPending, () => store.RequestPendingPurchases(autoResolve),
+        receiver.Payment_Engine_OnRequestPendingPurchaseFailed);
 
     public string CreateSessionTrackingId() => store.CreateSessionTrackingId();
 
@@ -66,7 +67,8 @@ public sealed class MockProviderWrapper(INativeBridge bridge, MockProviderSimula
         else if (!(Stage.Current.Time.Elapsed < nextChange))
         {
             isAway = nextChange is not null && !isAway;
-            nextChange = Stage.Current.Time.Elapsed + Random.Shared.Next(windows.MinTimeWindowInSeconds, windows.MaxTimeWindowInSeconds + 1);
+            nextChange = Stage.Current.Time.Elapsed
+                + Random.Shared.Next(windows.MinTimeWindowInSeconds, windows.MaxTimeWindowInSeconds + 1);
         }
 
         return isAway;

@@ -9,7 +9,8 @@ public interface IToJson;
 /// <summary>Members keep their names, enumerations are numbers, and what is null is left out.</summary>
 public static class PaymentJson
 {
-    public static string ToJson<T>(this T record) where T : IToJson => JsonSerializer.Serialize(record, PaymentForm.Default.Options);
+    public static string ToJson<T>(this T record) where T : IToJson =>
+        JsonSerializer.Serialize(record, PaymentForm.Default.Options);
 
     public static string ToJson<T>(this IEnumerable<T> items) => JsonSerializer.Serialize(items, PaymentForm.Default.Options);
 

@@ -60,7 +60,8 @@ public sealed record PaymentPurchase : IToJson
 
     public int SubscriptionPayoutIntervalInMinutes { get; init; }
 
-    public string? ProductIdentifier => Product is { ProductIdentifier.Length: > 0 } product ? product.ProductIdentifier : RequestedProduct;
+    public string? ProductIdentifier =>
+        Product is { ProductIdentifier.Length: > 0 } product ? product.ProductIdentifier : RequestedProduct;
 
     public bool IsValid => Product is not null && ProductIdentifier is { Length: > 0 } && Signature is { Length: > 0 }
         && FeatureMainType is FEATURE_MAIN_TYPE_PREMIUM or FEATURE_MAIN_TYPE_BUNDLE or FEATURE_MAIN_TYPE_PACKAGE;

@@ -32,14 +32,15 @@ public interface IPaymentService
 
 public sealed class PaymentService : IPaymentService
 {
-    private const string ROOT = "ZephCore", LISTENER = "Payment";
+    private const string Root = "ZephCore", Listener = "Payment";
 
     private readonly OrderedDictionary<PaymentProviderTag, IProviderWrapper> providers = [];
     private readonly Dictionary<PaymentProviderTag, NativeProviderCallbackReceiver> receivers = [];
     private readonly ProviderCallbackHandler handler = new();
 
     /// <summary>All have to be registered before the start, each store once.</summary>
-    public void RegisterProvider<TReceiver>(IProviderWrapper<TReceiver> provider) where TReceiver : NativeProviderCallbackReceiver, new()
+    public void RegisterProvider<TReceiver>(IProviderWrapper<TReceiver> provider)
+        where TReceiver : NativeProviderCallbackReceiver, new()
     {
         var tag = provider.ProviderTag;
         providers.Add(tag, provider);
@@ -126,20 +127,20 @@ public sealed class PaymentService : IPaymentService
     private static string Refuse(PaymentPurchase purchase) => new PaymentPurchaseError(
         purchase, new(PaymentErrorCode.PaymentProductInvalidError, "The purchase has some invalid parameters.")).ToJson();
 
-    private static string PathOf(PaymentProviderTag tag) => $"{ROOT}/{LISTENER}{tag}";
+    private static string PathOf(PaymentProviderTag tag) => $"{Root}/{Listener}{tag}";
 
     // It outlives scenes, since a store may answer whenever it likes.
     private static Node CreateListenerSceneNode(PaymentProviderTag tag)
     {
         var scenes = Stage.Current.Scenes;
         scenes.FindByPath(PathOf(tag))?.DestroyNow();
-        if (scenes.FindByPath(ROOT) is not { } root)
+        if (scenes.FindByPath(Root) is not { } root)
         {
-            root = new Node(ROOT);
+            root = new Node(Root);
             root.KeepAcrossScenes();
         }
 
-        return new Node($"{LISTENER}{tag}", root);
+        return new Node($"{Listener}{tag}", root);
     }
 
     // One without a product belongs to no store in particular.

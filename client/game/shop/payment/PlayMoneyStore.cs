@@ -10,8 +10,8 @@ using Tessary.Client.Engine.Ui.Dialogs;
 namespace Tessary.Client.Game.Shop.Payment;
 
 /// <summary>
-/// A store's plug-in. It is called by name with texts, and answers by calling a method of <see cref="NativeProviderCallbackReceiver"/>
-/// by name, on the node whose path it was given with "initialize".
+/// A store's plug-in. It is called by name with texts, and answers by calling a method of
+/// <see cref="NativeProviderCallbackReceiver"/> by name, on the node whose path it was given with "initialize".
 /// </summary>
 public interface INativeBridge
 {
@@ -179,7 +179,8 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
     // The world has checked what it signed when it was paid. From then on only the receipt counts.
     private PaymentPurchase Recall(PlayMoneyReceiptVO receipt) => new()
     {
-        Product = products.GetValueOrDefault(receipt.productId) ?? new() { ProductIdentifier = receipt.productId, CurrencyCode = Currency },
+        Product = products.GetValueOrDefault(receipt.productId)
+            ?? new() { ProductIdentifier = receipt.productId, CurrencyCode = Currency },
         ProviderReceipt = ReceiptOf(receipt),
         DeveloperPayload = receipt.productId,
         Signature = "paid",
@@ -189,7 +190,8 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
     private static PaymentProviderReceipt ReceiptOf(PlayMoneyReceiptVO receipt) =>
         new(receipt.id.ToString(CultureInfo.InvariantCulture), null, null);
 
-    private static PaymentError Unreachable(PaymentErrorCode code) => new(code, Translation.Of("SHOP|The shop can't be reached."));
+    private static PaymentError Unreachable(PaymentErrorCode code) =>
+        new(code, Translation.Of("SHOP|The shop can't be reached."));
 
     private void Fail(string answer, PaymentPurchase purchase) => Answer(answer, new PaymentPurchaseError(
         purchase, Unreachable(PaymentErrorCode.PaymentWalletReceiptValidationError)).ToJson());

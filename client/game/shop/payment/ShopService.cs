@@ -26,6 +26,8 @@ public sealed partial class ShopService : IShopService, IShopStateMachineActions
 
     private bool IsBuying => CurrentState is ShopStates.Buying or ShopStates.ContinueInstantBuy;
 
+    private ShopTriggers NextStep => requestedProductIds.Count > 0 ? ShopTriggers.RequestProducts : ShopTriggers.ResolvePending;
+
     public void Initialize(IShopCallbacks callbacks)
     {
         this.callbacks = callbacks;
@@ -138,8 +140,6 @@ public sealed partial class ShopService : IShopService, IShopStateMachineActions
 
     void IShopStateMachineActions.StateActionTransitionFailed(ShopTriggers trigger, ShopStates currentState) =>
         callbacks.OnInvalidStateTransitionRequested(trigger, currentState);
-
-    private ShopTriggers NextStep => requestedProductIds.Count > 0 ? ShopTriggers.RequestProducts : ShopTriggers.ResolvePending;
 
     private void SendPurchase()
     {

@@ -21,8 +21,11 @@ public sealed class ShopStateMachine
         Add(Initialized, actions.StateActionInitialized, (Trigger.Connect, Connecting));
         Add(Disconnecting, actions.StateActionDisconnect, (Trigger.Disconnected, Disconnected));
         Add(Disconnected, actions.StateActionDisconnected, (Trigger.Connect, Connecting));
-        Add(Connecting, actions.StateActionConnect, (Trigger.ConnectionSuccess, Connected), (Trigger.ConnectionFailed, Initialized),
-            (Trigger.RequestProducts, RequestingProducts), (Trigger.ResolvePending, ResolvingPending), (Trigger.Disconnect, Disconnecting));
+        Add(
+            Connecting, actions.StateActionConnect, (Trigger.ConnectionSuccess, Connected),
+            (Trigger.ConnectionFailed, Initialized),
+            (Trigger.RequestProducts, RequestingProducts), (Trigger.ResolvePending, ResolvingPending),
+            (Trigger.Disconnect, Disconnecting));
         Add(Connected, actions.StateActionConnected, (Trigger.Open, Opening), (Trigger.Disconnect, Disconnecting),
             (Trigger.Disconnected, Disconnected), (Trigger.InstantBuy, StartInstantBuy));
         Add(Opening, actions.StateActionShopOpen, (Trigger.OpenSuccess, Opened), (Trigger.OpenFailed, Connected),
@@ -35,8 +38,11 @@ public sealed class ShopStateMachine
         Add(StartInstantBuy, actions.StateActionStartInstantBuying, (Trigger.ResolvePending, ResolvingPending));
         Add(ContinueInstantBuy, actions.StateActionContinueInstantBuying, (Trigger.InstantBuySuccess, Connected),
             (Trigger.InstantBuyFailedOrCancelled, Connected)).OnExitAction(actions.StateActionBuyFinished);
-        Add(RequestingProducts, actions.StateActionRequestProducts, (Trigger.OpenSuccess, Opened), (Trigger.OpenFailed, Connected),
-            (Trigger.ConnectionSuccess, Connected), (Trigger.ResolvePending, ResolvingPending), (Trigger.Disconnected, Disconnected),
+        Add(
+            RequestingProducts, actions.StateActionRequestProducts, (Trigger.OpenSuccess, Opened),
+            (Trigger.OpenFailed, Connected),
+            (Trigger.ConnectionSuccess, Connected), (Trigger.ResolvePending, ResolvingPending),
+            (Trigger.Disconnected, Disconnected),
             (Trigger.Disconnect, Disconnecting));
         Add(ResolvingPending, actions.StateActionResolvePending, (Trigger.OpenSuccess, Opened), (Trigger.OpenFailed, Connected),
             (Trigger.ConnectionSuccess, Connected), (Trigger.Disconnect, Disconnecting), (Trigger.Disconnected, Disconnected),

@@ -27,8 +27,8 @@ public interface IPremiumHandler
     int Agreed { get; }
 
     /// <summary>
-    /// Buys something later than the player has agreed to it. No more than <paramref name="agreed"/> is ever taken: if the price has
-    /// risen, the player is asked again, whatever the settings say.
+    /// Buys something later than the player has agreed to it. No more than <paramref name="agreed"/> is ever taken: if the price
+    /// has risen, the player is asked again, whatever the settings say.
     /// </summary>
     void SpendAgreed(int agreed, Action buy);
 }

@@ -37,6 +37,7 @@ public sealed class BuildersHutEnterRules : Rule
 public sealed class BuildersHutClickRules : Rule
 {
     public BuildersHutClickRules(IRuleCreator create) => AddRule(create.NewRule<SelectBuildersHutWithHighlightBehavior>()
-        .WithCondition(create.Condition().InModes(CityActionState.DEFAULT, CityActionState.AUTO_COLLECT).WithGuard<ConnectedGuard>()
+        .WithCondition(
+            create.Condition().InModes(CityActionState.DEFAULT, CityActionState.AUTO_COLLECT).WithGuard<ConnectedGuard>()
             .WithGuard<HasUnlockedFeatureGuard>(true, FeatureId.VIDEO_AD)));
 }

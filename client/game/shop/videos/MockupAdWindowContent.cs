@@ -22,7 +22,8 @@ public sealed class MockupAdWindowContent : AbstractContent
         if (agent is null)
         {
             ErrorTracking.RecordException(
-                "NoMockupVideoAdAgentFound", "Tried to work with a mockup ad, but there was no registered mockup video ad agent.");
+                "NoMockupVideoAdAgentFound",
+                "Tried to work with a mockup ad, but there was no registered mockup video ad agent.");
             Close();
             return;
         }

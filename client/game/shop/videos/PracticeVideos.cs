@@ -15,7 +15,9 @@ public interface IMockupVideoAdAgent
     void CloseMockupAd();
 }
 
-/// <summary>Plays short films of the game's own, where no advertiser pays for anything. They can also be tried out going wrong.</summary>
+/// <summary>
+/// Plays short films of the game's own, where no advertiser pays for anything. They can also be tried out going wrong.
+/// </summary>
 public sealed class PracticeVideos(
     OpenDialogCommand openDialog, IVideoAdManipulator manipulator, IPersistentCoroutineService persistentRoutines)
     : IRewardedVideoNetwork, IMockupVideoAdAgent

@@ -49,7 +49,8 @@ public sealed class VideoAdConfigModel(
     public void SetCityIncidentQuests(IReadOnlyList<VideoAdCityIncidentVO> incidents) => this.incidents =
     [
         .. incidents.Select(
-            incident => new CityIncidentQuest(incident, questGivers.GetQuestGiver(incident.incidentGiver), CreateIncidentRewards)),
+            incident =>
+                new CityIncidentQuest(incident, questGivers.GetQuestGiver(incident.incidentGiver), CreateIncidentRewards)),
     ];
 
     public void SetVideoAdRewards(IReadOnlyList<VideoAdRewardVO> rewards)

@@ -17,7 +17,8 @@ public sealed class VideoAdErrorPopupConfiguration : ErrorPopupConfiguration
 }
 
 /// <summary>
-/// Shows videos and tells the server how each ended; what they bring is the server's to say. Clock and music stand still meanwhile.
+/// Shows videos and tells the server how each ended; what they bring is the server's to say. Clock and music stand still
+/// meanwhile.
 /// </summary>
 public sealed class VideoAdController(
     IVideoAdManipulator manipulator,
@@ -105,7 +106,8 @@ public sealed class VideoAdController(
     protected override void SubscribeToBus()
     {
         Subscribe<ResponseVideoAdServiceGetFeatures>(reply => OnVideoAdFeaturesUpdated(reply.ResponseData ?? []));
-        Subscribe<ResponseVideoAdServiceGetBuildersBonusConfig>(reply => configs.SetBuildersBonusConfigs(reply.ResponseData ?? []));
+        Subscribe<ResponseVideoAdServiceGetBuildersBonusConfig>(
+            reply => configs.SetBuildersBonusConfigs(reply.ResponseData ?? []));
     }
 
     protected override void Invalidate() => countDownTimer.Stop();
@@ -150,7 +152,8 @@ public sealed class VideoAdController(
     {
         var context = videoAds.LastActivatedAdContext;
         MessageBus.SendBackendMessage(new RequestVideoAdServiceFinish(
-            VideoAdConstants.EnumToFeatureId(context.GetFeature()), context.GetFinishContextVO(videoAds.GetAdIdInUse(), provider)));
+            VideoAdConstants.EnumToFeatureId(context.GetFeature()),
+            context.GetFinishContextVO(videoAds.GetAdIdInUse(), provider)));
         manipulator.SetHasVideoAdBeenShown(true);
     }
 

@@ -164,7 +164,8 @@ public sealed class VideoAdDataProvider(
     public List<BuildersBonusEffectDropdownItemParam> CreateBuildersBonusDropdownItems() =>
     [
         .. configs.GetBuilderConfigs().Select(config => new BuildersBonusEffectDropdownItemParam(
-            resources.GetResourceNameForResourceType(config.ResourceType), resourceSprites.GetSpriteForResource(config.ResourceType),
+            resources.GetResourceNameForResourceType(config.ResourceType),
+            resourceSprites.GetSpriteForResource(config.ResourceType),
             config.Booster)),
     ];
 

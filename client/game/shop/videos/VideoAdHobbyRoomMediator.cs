@@ -82,7 +82,8 @@ public sealed class VideoAdHobbyRoomMediator : AbstractContent
             .WithEase(Ease.Linear).For(this).OnComplete(() =>
             {
                 remainingTimeProgressBar.ShowText(true);
-                countDownTimer.Start(effect.RemainingTime, seconds => remainingTimeProgressBar.Value = (float)seconds, OnBonusEnded);
+                countDownTimer.Start(
+                    effect.RemainingTime, seconds => remainingTimeProgressBar.Value = (float)seconds, OnBonusEnded);
             });
     }
 

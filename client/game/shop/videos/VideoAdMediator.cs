@@ -15,15 +15,6 @@ public sealed class VideoAdMediator : SceneObjectWithSignalSubscriber
     [Inject] private readonly IConsentManagementDataProvider consent = null!;
     [Inject] private readonly IStartupModelDataProvider startup = null!;
 
-    [Inject]
-    private void Initialize(FeaturesUpdatedSignal featuresUpdated) => Subscribe(featuresUpdated, OnFeaturesUpdated);
-
-    private void OnFeaturesUpdated()
-    {
-        if (startup.IsStartupProcessed && !consent.IsSdkInitialized() && videoAds.ShouldShowVideoAdFeature())
-            initializeConsent.Execute();
-    }
-
     protected override void OnPause(bool isPaused)
     {
         if (!videoAds.ShouldShowVideoAdFeature())
@@ -39,5 +30,14 @@ public sealed class VideoAdMediator : SceneObjectWithSignalSubscriber
         GameClock.SetPause(false);
         if (videoAds.IsNewUtcDay(GameClock.UtcNow))
             requestFeatures.Execute();
+    }
+
+    [Inject]
+    private void Initialize(FeaturesUpdatedSignal featuresUpdated) => Subscribe(featuresUpdated, OnFeaturesUpdated);
+
+    private void OnFeaturesUpdated()
+    {
+        if (startup.IsStartupProcessed && !consent.IsSdkInitialized() && videoAds.ShouldShowVideoAdFeature())
+            initializeConsent.Execute();
     }
 }

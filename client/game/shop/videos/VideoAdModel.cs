@@ -31,7 +31,9 @@ public interface IVideoAdManipulator
     void UpdateDataOnShowVideo(string adId, VideoAdFeature feature);
 }
 
-/// <summary>What the client knows of the videos. That there is a network, and whether it has a video, outlives a logout.</summary>
+/// <summary>
+/// What the client knows of the videos. That there is a network, and whether it has a video, outlives a logout.
+/// </summary>
 public sealed class VideoAdModel(
     VideoAdAvailabilityChangedSignal.Trigger availabilityChanged, VideoAdCreditsChangedSignal.Trigger creditsChanged)
     : InvalidatableModel, IVideoAdManipulator

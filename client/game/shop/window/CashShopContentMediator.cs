@@ -7,10 +7,10 @@ namespace Tessary.Client.Game.Shop.Window;
 /// <summary>All groups side by side, with a tab for each.</summary>
 public sealed class CashShopContentMediator : AbstractContent
 {
-    private const float SCROLL_ANIMATION_DURATION = 0.25f, GIFT_SCROLL_DURATION = 0.5f;
+    private const float SCROLL_ANIMATION_DURATION = 0.25f, GiftScrollDuration = 0.5f;
 
     // A narrower group is centred.
-    private const float WIDE_GROUP = 0.75f;
+    private const float WideGroup = 0.75f;
 
     [Wired] private readonly RecyclerScrollview list = null!;
     [Wired] private readonly Template groupTemplate = null!, tabTemplate = null!;
@@ -52,7 +52,7 @@ public sealed class CashShopContentMediator : AbstractContent
         list.SetPositionAnchoredLayout(index, GetAnchorForTab(index));
         if (model.ShouldScrollToGift)
         {
-            list.ScrollToPositionAnchoredLayout(tabs.Count - 1, GIFT_SCROLL_DURATION, GetAnchorForGift());
+            list.ScrollToPositionAnchoredLayout(tabs.Count - 1, GiftScrollDuration, GetAnchorForGift());
             setters.SetShouldScrollToGift(false);
             cameForGift = true;
         }
@@ -77,11 +77,12 @@ public sealed class CashShopContentMediator : AbstractContent
     {
         var last = adapter!.GetItemCount() - 1;
         Layout.RebuildNow(list.Node);
-        return last >= 0 && GetAnchorForTab(last) > 0 ? (int)(list.ViewPortWidth - adapter.GetWidthForViewAtPosition(last)) / 2 : 0;
+        return last >= 0 && GetAnchorForTab(last) > 0
+            ? (int)(list.ViewPortWidth - adapter.GetWidthForViewAtPosition(last)) / 2 : 0;
     }
 
     private float GetAnchorForTab(int index) =>
-        adapter!.GetWidthForViewAtPosition(index) < WIDE_GROUP * list.ViewPortWidth ? 0.5f : 0;
+        adapter!.GetWidthForViewAtPosition(index) < WideGroup * list.ViewPortWidth ? 0.5f : 0;
 
     // It is the last card of the last group.
     private float GetAnchorForGift() => GetAnchorForTab(tabs.Count - 1) is > 0 and var centred ? centred : 1;

@@ -90,6 +90,7 @@ public sealed class CashShopGroupMediator : SceneObjectWithSignalSubscriber
         timerContainer.SetActive(seconds > 0);
         if (seconds > 0)
             timer.Start(
-                seconds, left => countdown.Text = TimeFormatting.GetRunningTimeDisplay(left), () => timerContainer.SetActive(false));
+                seconds, left => countdown.Text = TimeFormatting.GetRunningTimeDisplay(left),
+                () => timerContainer.SetActive(false));
     }
 }

@@ -8,13 +8,13 @@ public sealed class CashShopGroupScrollViewAdapter(
     Template template, IReadOnlyList<ICashShopGroup> groups, Container container, IPremiumShopModelDataProvider model,
     IGiftModelDataProvider gift) : AbstractTemplateBasedViewAdapter<ICashShopGroup, CashShopGroupMediator>(template, groups)
 {
-    private const float CARD_WIDTH = 290, SPACING = 18;
+    private const float CardWidth = 290, Spacing = 18;
 
     public override float GetWidthForViewAtPosition(int itemIndex)
     {
         var group = Data[itemIndex];
         var cards = group.Products.Count + (CashShopGroupMediator.HasGift(group, model, gift) ? 1 : 0);
-        return cards * (CARD_WIDTH + SPACING) - SPACING;
+        return cards * (CardWidth + Spacing) - Spacing;
     }
 
     protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate, null);

@@ -39,6 +39,7 @@ public sealed class GiftProductCard : AbstractProductCard
         closedState.SetActive(!isCollected);
         countdown.Stop();
         if (isCollected)
-            countdown.Start(gift.GetRemainingTime(), seconds => timerText.Text = TimeFormatting.GetRunningTimeDisplay((int)seconds));
+            countdown.Start(
+                gift.GetRemainingTime(), seconds => timerText.Text = TimeFormatting.GetRunningTimeDisplay((int)seconds));
     }
 }

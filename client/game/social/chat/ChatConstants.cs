@@ -10,7 +10,7 @@ public static class ChatConstants
     /// <summary>The sender of what the game itself says.</summary>
     public const int SYSTEM_MESSAGE_USER_ID = -999;
 
-    public const string PORTRAIT_ID_JSON_IDENTIFIER = "public_portrait_id", RACE_JSON_IDENTIFIER = "public_race",
+    public const string PortraitIdJsonIdentifier = "public_portrait_id", RACE_JSON_IDENTIFIER = "public_race",
         NAME_JSON_IDENTIFIER = "public_name";
 
     /// <summary>By which the sender knows the own line again.</summary>

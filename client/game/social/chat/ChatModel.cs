@@ -134,7 +134,8 @@ public sealed class ChatModel(
     {
         if (room.NewestChatMessage is not { } newest)
             return;
-        LastSeenTimeStamp = room.LastSeenTimestamp = Math.Max(newest.Timestamp, Math.Max(LastSeenTimeStamp, room.LastSeenTimestamp));
+        LastSeenTimeStamp = room.LastSeenTimestamp =
+            Math.Max(newest.Timestamp, Math.Max(LastSeenTimeStamp, room.LastSeenTimestamp));
         roomRead.Fire(room);
     });
 

@@ -31,7 +31,8 @@ public interface IChatModelDataProvider
     long LastSeenTimeStamp { get; }
 }
 
-public sealed class ChatModelDataProvider(IChatModelGetter model, IOwnPlayerModelDataProvider ownPlayer, IOwnGuildDataProvider ownGuild)
+public sealed class ChatModelDataProvider(
+    IChatModelGetter model, IOwnPlayerModelDataProvider ownPlayer, IOwnGuildDataProvider ownGuild)
     : IChatModelDataProvider
 {
     public bool IsConnected => model.IsConnected && model.HasReceivedChannelsList;
@@ -39,7 +40,8 @@ public sealed class ChatModelDataProvider(IChatModelGetter model, IOwnPlayerMode
     public long LastSeenTimeStamp => model.LastSeenTimeStamp;
 
     public IBasePlayer? GetPlayer(int id) => id == ChatConstants.SYSTEM_MESSAGE_USER_ID
-        ? new BasePlayer(id, this._("System"), ownPlayer.Race, ownPlayer.Race == Race.Humans ? "portrait_id_humans" : "portrait_id_queen")
+        ? new BasePlayer(
+            id, this._("System"), ownPlayer.Race, ownPlayer.Race == Race.Humans ? "portrait_id_humans" : "portrait_id_queen")
         : model.GetPlayer(id);
 
     public bool IsOutboundMessage(CoreChatMessage message) => model.IsOutboundMessage(message);
@@ -58,7 +60,9 @@ public sealed class ChatModelDataProvider(IChatModelGetter model, IOwnPlayerMode
     {
         if (!name.StartsWith(ChatConstants.GUILD_CHAT_ROOM_PREFIX, StringComparison.Ordinal))
             return true;
-        if (int.TryParse(name.AsSpan(ChatConstants.GUILD_CHAT_ROOM_PREFIX.Length), NumberStyles.None, CultureInfo.InvariantCulture, out var id))
+        if (int.TryParse(
+            name.AsSpan(ChatConstants.GUILD_CHAT_ROOM_PREFIX.Length), NumberStyles.None, CultureInfo.InvariantCulture,
+            out var id))
             return ownGuild.IsOwnGuild(id);
         ErrorTracking.RecordException("UnableToParseGuildId", $"Unable to parse guild id from channel name {name}");
         return false;
@@ -67,7 +71,7 @@ public sealed class ChatModelDataProvider(IChatModelGetter model, IOwnPlayerMode
     public IBasePlayer CreatePlayerFromChatUser(IChatUser user)
     {
         string? Read(string member) => user.Metadata[member]?.ToString();
-        var (portrait, race, name) = (Read(ChatConstants.PORTRAIT_ID_JSON_IDENTIFIER), Read(ChatConstants.RACE_JSON_IDENTIFIER),
+        var (portrait, race, name) = (Read(ChatConstants.PortraitIdJsonIdentifier), Read(ChatConstants.RACE_JSON_IDENTIFIER),
             Read(ChatConstants.NAME_JSON_IDENTIFIER));
         if (portrait is null || race is null || name is null)
         {

@@ -171,7 +171,8 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
     [Inject]
     private void Listen(
         OwnGuildChangedSignal guildChanged, ChatRoomsUpdatedSignal roomsUpdated, ChatNewMessagePushedSignal messagePushed,
-        ChatRoomHistorySetSignal historySet, ChatConnectionChangedSignal connectionChanged, OwnChatPlayerWasChangedSignal ownPlayerChanged)
+        ChatRoomHistorySetSignal historySet, ChatConnectionChangedSignal connectionChanged,
+        OwnChatPlayerWasChangedSignal ownPlayerChanged)
     {
         void Follow()
         {

@@ -39,7 +39,8 @@ public sealed class CoreChatChannel(string channelName, long lastSeen, int ownPl
 
     public long LastSeenTimestamp { get; set; } = lastSeen;
 
-    public int NumUnreadMessages => history.Count(message => message.SenderId != ownPlayerId && message.Timestamp > LastSeenTimestamp);
+    public int NumUnreadMessages =>
+        history.Count(message => message.SenderId != ownPlayerId && message.Timestamp > LastSeenTimestamp);
 
     public bool HasUnreadMessages => NumUnreadMessages > 0;
 

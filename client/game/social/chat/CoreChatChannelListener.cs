@@ -6,7 +6,8 @@ namespace Tessary.Client.Game.Social.Chat;
 
 /// <summary>Brings what happens in one channel to the room of that name.</summary>
 public sealed class CoreChatChannelListener(
-    string channelName, IChatModelSetter model, IChatModelDataProvider chat, IOwnPlayerModelDataProvider ownPlayer) : IChatChannelCallbacks
+    string channelName, IChatModelSetter model, IChatModelDataProvider chat, IOwnPlayerModelDataProvider ownPlayer)
+    : IChatChannelCallbacks
 {
     public string ChannelName => channelName;
 

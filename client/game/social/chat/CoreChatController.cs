@@ -8,8 +8,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Social.Chat;
 
 /// <summary>
-/// Keeps a room for every channel that concerns the player. The server's list of channels and the news of the fellowship may come in
-/// any order, and again after each reconnection.
+/// Keeps a room for every channel that concerns the player. The server's list of channels and the news of the fellowship may come
+/// in any order, and again after each reconnection.
 /// </summary>
 public sealed class CoreChatController(
     IChatModelSetter model, IChatModelDataProvider chat, IOwnPlayerModelDataProvider ownPlayer, IOwnGuildDataProvider ownGuild)

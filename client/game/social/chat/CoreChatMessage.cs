@@ -4,7 +4,8 @@ namespace Tessary.Client.Game.Social.Chat;
 
 /// <param name="Id">The server's; empty for what it has not confirmed, and for what the game itself says.</param>
 /// <param name="Timestamp">In seconds since 1970.</param>
-public sealed record CoreChatMessage(string Id, string ChannelName, long SenderId, long Timestamp, string Text, string? ReceiverToken = null)
+public sealed record CoreChatMessage(
+    string Id, string ChannelName, long SenderId, long Timestamp, string Text, string? ReceiverToken = null)
 {
     public CoreChatMessage(IChatMessage message, string channelName) : this(
         message.Uuid, channelName, message.UserId, message.CreatedAt / 1000, message.Text,

@@ -3,7 +3,8 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Contexts;
 
-public sealed class ContextTooltipViewController(IOwnPlayerModelDataProvider ownPlayer, IOwnGuildDataProvider ownGuild) : QuorController
+public sealed class ContextTooltipViewController(IOwnPlayerModelDataProvider ownPlayer, IOwnGuildDataProvider ownGuild)
+    : QuorController
 {
     public void OpenPlayerContextTooltip(OpenPlayerContextTooltipCommand.Param param)
     {

@@ -63,7 +63,8 @@ public sealed class FellowshipContextMediator : TooltipContentWithParamMediator<
         guildButton.Offer(true, () => guildWindows.OpenWindowForOtherPlayerClick(null, guild), menu);
         var archmage = guild.Members.Find(member => member.Role == GuildRole.ArchMage);
         messageButton.Offer(
-            writeMessage.IsBound && archmage is not null && archmage.Id != ownPlayer.Id, () => writeMessage.Execute(archmage?.Name ?? ""), menu);
+            writeMessage.IsBound && archmage is not null && archmage.Id != ownPlayer.Id,
+            () => writeMessage.Execute(archmage?.Name ?? ""), menu);
         acquisitionButton.Offer(
             Param.ShowAcquisitionButton, () => apply.Execute(guild, new BaseRequestCallback(CloseAllOnceJoined)), menu);
         var (text, icon) = guild.GuildAcquisition == GuildAcquisition.Join ? ("GUILDS|Join", joinSprite)

@@ -17,7 +17,9 @@ public sealed class PlayerContextTooltip() : BaseTooltipWithParam<PlayerContextP
 
 public sealed class PlayerContextMediator : TooltipContentWithParamMediator<PlayerContextParam>
 {
-    [Wired] private readonly ButtonComponent inviteButton = null!, guildButton = null!, visitingButton = null!, messageButton = null!;
+    [Wired]
+    private readonly ButtonComponent inviteButton = null!, guildButton = null!, visitingButton = null!,
+        messageButton = null!;
     [Wired] private readonly Text nameText = null!;
 
     [Inject] private readonly IForeignPlayerGuildWindowOpener guildWindows = null!;

@@ -37,6 +37,7 @@ public sealed class MainhallClickRules : Rule
             create.Condition().InModes(CityActionState.DEFAULT, CityActionState.AUTO_COLLECT)
                 .WithGuard<HasEffectGuard>(true, EffectActionName.UNLIMITED_HELP)));
         AddRule(create.NewRule<SelectEntityBehavior>().WithCondition(
-            create.Condition().InModes(CityActionState.DEFAULT).WithGuard<HasEffectGuard>(false, EffectActionName.UNLIMITED_HELP)));
+            create.Condition().InModes(CityActionState.DEFAULT)
+                .WithGuard<HasEffectGuard>(false, EffectActionName.UNLIMITED_HELP)));
     }
 }

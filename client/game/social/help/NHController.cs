@@ -32,7 +32,8 @@ public sealed class NHController(
     {
         if (model.GetOtherPlayerNHModel(otherPlayerId)?.GetBuildingForEntityId(buildingEntityId) is not { } building)
         {
-            Log.Warning($"Cannot give NH to player with id: {otherPlayerId} because no data about buildings is available from backend.");
+            Log.Warning(
+                $"Cannot give NH to player with id: {otherPlayerId} because no data about buildings is available from backend.");
             return;
         }
 

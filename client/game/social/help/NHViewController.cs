@@ -10,7 +10,7 @@ namespace Tessary.Client.Game.Social.Help;
 /// <summary>Opens the window with another's buildings, closes it after the help, and shows what that has earned.</summary>
 public sealed class NHViewController : SignalSubscriber
 {
-    private const int LABEL_ORDER = 6000;
+    private const int LabelOrder = 6000;
     private const float BLIMP_Y_OFFSET = 0.2f;
 
     private readonly INHModelDataProvider model;
@@ -61,7 +61,7 @@ public sealed class NHViewController : SignalSubscriber
         if (other.FellowshipXPReward != 0)
             gains.Add(resourceInfos.CreateForFellowshipXp(other.FellowshipXPReward, Color.Black));
         if (gameStates.CurrentGameStateId is GameStateId.City or GameStateId.Visiting)
-            showLabel.Execute(new ScreenSpaceResourcesBlimp(Vector2.Zero, gains, LABEL_ORDER, true));
+            showLabel.Execute(new ScreenSpaceResourcesBlimp(Vector2.Zero, gains, LabelOrder, true));
         else if (gameStates.CurrentGameStateId == GameStateId.WorldMap && worldMap.GetPlayerProvince(playerId) is { } province)
             showLabel.Execute(new WorldSpaceResourcesBlimp(
                 HexGridUtils.GetCellCoordinatesAt(province.CellPosition) + new Vector2(0, BLIMP_Y_OFFSET), gains));

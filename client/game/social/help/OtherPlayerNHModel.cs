@@ -62,5 +62,6 @@ public sealed class OtherPlayerNHModel(OtherPlayerNHModelChangedSignal.Trigger c
 
     public NHBuildingModel? GetBuildingForIndex(int index) => buildings.ElementAtOrDefault(index);
 
-    public NHBuildingModel? GetBuildingForEntityId(int entityId) => Array.Find(buildings, building => building.EntityId == entityId);
+    public NHBuildingModel? GetBuildingForEntityId(int entityId) =>
+        Array.Find(buildings, building => building.EntityId == entityId);
 }

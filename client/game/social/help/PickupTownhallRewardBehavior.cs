@@ -23,7 +23,8 @@ public sealed class PickupTownhallRewardBehavior(
         playSound.Execute(ResourceType.MONEY);
         view.Bubble?.ClearBubble();
         notices.ShowAmounts(
-            view, [new Resource(ResourceType.MONEY, effects.GetEffectLevel(EffectActionName.UNLIMITED_HELP) * config.CoinsBonus)]);
+            view, [new Resource(
+                ResourceType.MONEY, effects.GetEffectLevel(EffectActionName.UNLIMITED_HELP) * config.CoinsBonus)]);
         view.IsLocked = true;
         EffectManager.Instance?.Spawn3DCoins(view.Node);
         collect.Execute(hall.Id);

@@ -22,7 +22,8 @@ public sealed class SetMainHallPickupEffectIconBehavior(
     private void UpdateBubble(CityEntityView view)
     {
         if (!view.IsLocked && effects.HasEffectOnEntity(EffectActionName.UNLIMITED_HELP, view.CityEntity.Id))
-            view.Bubble?.SetIconSprite(sprites.GetSpriteForResource(ResourceType.MONEY), resources.IsCapReached(ResourceType.MONEY));
+            view.Bubble?.SetIconSprite(
+                sprites.GetSpriteForResource(ResourceType.MONEY), resources.IsCapReached(ResourceType.MONEY));
         else
             view.Bubble?.ClearBubble();
     }

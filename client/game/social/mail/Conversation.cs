@@ -14,7 +14,8 @@ public enum ConversationType
 }
 
 /// <summary>
-/// Posts under one subject. The server first tells only that it has changed, and when; until its content has arrived it is loading.
+/// Posts under one subject. The server first tells only that it has changed, and when; until its content has arrived it is
+/// loading.
 /// </summary>
 public interface IConversation
 {

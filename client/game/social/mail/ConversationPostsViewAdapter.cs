@@ -7,7 +7,8 @@ namespace Tessary.Client.Game.Social.Mail;
 /// <summary>Others' posts have the first template, the player's own the second.</summary>
 public sealed class ConversationPostsViewAdapter(
     IReadOnlyList<Template> templates, IEnumerable<IMessagePost> posts, IOwnPlayerModelDataProvider ownPlayer,
-    IPortraitAssetProvider portraits, Func<string, float> measureHeight, Action<IMessagePost, ConversationPostView> onPortraitClicked,
+    IPortraitAssetProvider portraits, Func<string, float> measureHeight,
+    Action<IMessagePost, ConversationPostView> onPortraitClicked,
     Action<IMessagePost, ConversationPostView> onPostClicked)
     : AbstractTemplatesBasedViewAdapter<IMessagePost, ConversationPostView>(templates, posts)
 {

@@ -59,7 +59,8 @@ public sealed class MessageAddRecipientContentMediator : AbstractContent
         var names = draft.GetRecipients();
         chosen?.UpdateData(names);
         fellows?.UpdateData(
-            ownGuild.GetGuildMembers().Select(member => member.Name ?? "").Where(name => name != ownPlayer.Username).Except(names));
+            ownGuild.GetGuildMembers().Select(member => member.Name ?? "").Where(name => name != ownPlayer.Username)
+                .Except(names));
         countText.Text = this._(
             "MOBILE_MESSAGES|{0}/{1} Recipients", names.Count.ToString(), MessagesConstants.MAX_RECIPIENTS.ToString());
         removeAllButton.Node.SetActive(names.Count > 0);

@@ -42,7 +42,8 @@ public sealed class MessageCreateContentMediator : AbstractContent
         subjectInput.ValueChanged += _ => KeepTexts();
         bodyInput.ValueChanged += _ => KeepTexts();
         recipientsField.Clicked += () => openDialog.Execute(DialogConstants.MessageAddRecipientWindow);
-        fellowshipToggle.ValueChanged += isOn => setConversationType.Execute(isOn ? ConversationType.FELLOWSHIP : ConversationType.GROUP);
+        fellowshipToggle.ValueChanged += isOn =>
+            setConversationType.Execute(isOn ? ConversationType.FELLOWSHIP : ConversationType.GROUP);
         sendButton.OverwriteOnClickListener(() =>
         {
             sendAnimation.SetTrigger("SendMessageStarted");

@@ -21,7 +21,8 @@ public sealed class MessagesConversationPostContextMediator : TooltipContentWith
     {
         var author = param.Author.Id;
         wonderHelpButton.Node.SetActive(
-            wonders.ShouldShowAncientWonderHelp() && author != ownPlayer.Id && author != MessagesConstants.MESSAGES_SUPPORT_USER_ID);
+            wonders.ShouldShowAncientWonderHelp() && author != ownPlayer.Id
+            && author != MessagesConstants.MESSAGES_SUPPORT_USER_ID);
         copyButton.OverwriteOnClickListener(() => Choose(param.Post.CopyToClipboard));
         wonderHelpButton.OverwriteOnClickListener(() => Choose(() => displayWonderHelp.Execute(author)));
     }

@@ -51,7 +51,8 @@ public sealed class MessagesMailboxMediator : AbstractContent
 
     // Only the badge tells of new mail.
     [Inject]
-    private void WatchForMail(IIndicatorDetector badges, IndicatorsModelUpdatedSignal badgesUpdated) => Subscribe(badgesUpdated, () =>
+    private void WatchForMail(IIndicatorDetector badges, IndicatorsModelUpdatedSignal badgesUpdated) =>
+        Subscribe(badgesUpdated, () =>
     {
         if (badges.Detect(IndicatorId.MESSAGES) == 0)
             return;

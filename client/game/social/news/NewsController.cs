@@ -14,7 +14,8 @@ public sealed class NewsController(
 
     public void TrackNewsOpen(INewsConfig config, int page, bool isFirstRead) => Track("open", config, page, isFirstRead);
 
-    public void TrackNewsClickLink(INewsConfig config, int page, bool isFirstRead) => Track("click_link", config, page, isFirstRead);
+    public void TrackNewsClickLink(INewsConfig config, int page, bool isFirstRead) =>
+        Track("click_link", config, page, isFirstRead);
 
     protected override void SubscribeToBus() => Subscribe<ResponseNewsServiceFetchNews>(
         response => setter.SetNewsConfigs((response.ResponseData ?? []).Select(vo => new NewsConfig(vo))));

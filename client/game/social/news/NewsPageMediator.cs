@@ -28,7 +28,8 @@ public sealed class NewsPageMediator : SceneObjectWithSignalSubscriber
             var address = UrlValidator.ValidateUrl(news.ButtonValue);
             if (!Stage.Get<HostDevice>().OpenAddress(address))
                 openDialog.Execute(DialogConstants.ConfirmationPopup, ConfirmationPopupParam
-                    .Create(this._("No browser was found"), this._("You can read on here:") + "\n" + address).SetShowCancel(false));
+                    .Create(this._("No browser was found"), this._("You can read on here:") + "\n" + address)
+                    .SetShowCancel(false));
             trackClickLink.Execute(news, index, indicatorMediator.IsShown());
         });
         picture.Sprite = themes.GetSpriteForTheme(news.Theme);

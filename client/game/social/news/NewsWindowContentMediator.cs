@@ -21,7 +21,8 @@ public sealed class NewsWindowContentMediator : AbstractContent
         var current = news.GetAllCurrentNews();
         if (current.Count == 0)
         {
-            ErrorTracking.RecordException("NewsWindowOpenedWithoutNews", "The news window was opened although there are no news.");
+            ErrorTracking.RecordException(
+                "NewsWindowOpenedWithoutNews", "The news window was opened although there are no news.");
             Close();
             return;
         }

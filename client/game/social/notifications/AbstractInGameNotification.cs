@@ -23,7 +23,8 @@ public interface IInGameNotification
     InGameNotificationViewType InGameNotificationViewType { get; }
 }
 
-public abstract class AbstractInGameNotification(AbstractNotificationVO vo, InGameNotificationViewType viewType) : IInGameNotification
+public abstract class AbstractInGameNotification(AbstractNotificationVO vo, InGameNotificationViewType viewType)
+    : IInGameNotification
 {
     public int Id => vo.id;
 

@@ -31,7 +31,8 @@ public sealed class InGameNotificationConfiguration : QuorConfigurationMapping
             .As<IInGameNotificationModelDataProvider>()
             .As<IInGameNotificationManipulator>(onlyFor: typeof(InGameNotificationController));
         Model<NotificationFilterModel>()
-            .As<INotificationFilterDataProvider>().As<INotificationFilterSetter>().FilledBy<NotificationFilterStaticDataController>();
+            .As<INotificationFilterDataProvider>().As<INotificationFilterSetter>()
+            .FilledBy<NotificationFilterStaticDataController>();
     }
 
     protected override void BindControllers() => Controller<InGameNotificationController>();

@@ -4,7 +4,8 @@ using Tessary.Client.Game.Social.Help;
 
 namespace Tessary.Client.Game.Social.Notifications;
 
-public sealed class InGameNotificationController(IInGameNotificationManipulator manipulator, NHWasGivenSignal helpGiven) : QuorController
+public sealed class InGameNotificationController(IInGameNotificationManipulator manipulator, NHWasGivenSignal helpGiven)
+    : QuorController
 {
     public void GetNotifications(IRequestCallback callback) =>
         MessageBus.SendBackendMessage(new BaseRequestCallback(callback), new RequestNotificationServiceGetAllNotifications());
@@ -16,6 +17,7 @@ public sealed class InGameNotificationController(IInGameNotificationManipulator 
     {
         Subscribe<ResponseNotificationServiceGetAllNotifications>(
             response => manipulator.UpdateNotificationsList(response.ResponseData ?? []));
-        Subscribe(helpGiven, playerId => manipulator.UpdateNotificationHelpState(playerId, NHInGameNotificationHelpState.NO_HELP));
+        Subscribe(
+            helpGiven, playerId => manipulator.UpdateNotificationHelpState(playerId, NHInGameNotificationHelpState.NO_HELP));
     }
 }

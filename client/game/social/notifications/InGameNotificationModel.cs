@@ -31,7 +31,8 @@ public sealed class InGameNotificationModel(
     private readonly Dictionary<string, NotificationFilterGroup> hiddenGroups = [];
 
     public List<IInGameNotification> GetFilteredNotifications() =>
-        notifications.FindAll(notification => !hiddenGroups.Values.Any(group => group.NotificationTypes.Contains(notification.Type)));
+        notifications.FindAll(
+            notification => !hiddenGroups.Values.Any(group => group.NotificationTypes.Contains(notification.Type)));
 
     public bool HasActiveFilters() => hiddenGroups.Count > 0;
 

@@ -13,7 +13,8 @@ public enum NHInGameNotificationHelpState
     HELP_BACK,
 }
 
-public sealed class NHInGameNotification(NeighborlyHelpNotificationVO vo, int ownPlayerId) : AbstractInGameNotification(vo, NHHelp)
+public sealed class NHInGameNotification(NeighborlyHelpNotificationVO vo, int ownPlayerId)
+    : AbstractInGameNotification(vo, NHHelp)
 {
     public NHInGameNotificationHelpState HelpState { get; set; } =
         vo.other_player?.player_id == ownPlayerId || vo.visit_state is NotificationVisitVO ? NHInGameNotificationHelpState.NO_HELP
@@ -23,7 +24,8 @@ public sealed class NHInGameNotification(NeighborlyHelpNotificationVO vo, int ow
     public override string Info => this._("%s polished your %s", OtherPlayer.Name ?? "", vo.entityName ?? "");
 }
 
-public sealed class TradeAcceptedInGameNotification(TradeAcceptedNotificationVO vo) : AbstractInGameNotification(vo, TradeAccepted)
+public sealed class TradeAcceptedInGameNotification(TradeAcceptedNotificationVO vo)
+    : AbstractInGameNotification(vo, TradeAccepted)
 {
     public Resource OfferResource { get; } = new(vo.offer);
 
@@ -51,7 +53,8 @@ public sealed class CauldronStateChangeInGameNotification(CauldronStateChangeNot
     };
 }
 
-public sealed class SeasonPassAutoCollectNotification(SeasonPassNotificationVO vo) : AbstractInGameNotification(vo, SeasonPassAutoCollect)
+public sealed class SeasonPassAutoCollectNotification(SeasonPassNotificationVO vo)
+    : AbstractInGameNotification(vo, SeasonPassAutoCollect)
 {
     public override string? Info => Type switch
     {
@@ -66,7 +69,7 @@ public sealed class SeasonPassAutoCollectNotification(SeasonPassNotificationVO v
 public sealed class AncientWonderResearchFinishedNotification(AncientWonderResearchFinishedNotificationVO vo)
     : AbstractInGameNotification(vo, AncientWonderResearchFinished)
 {
-    private const string CLICKED_KEY = "clicked_aw_notifications";
+    private const string ClickedKey = "clicked_aw_notifications";
 
     public int EntityId => vo.entityId;
 
@@ -77,11 +80,11 @@ public sealed class AncientWonderResearchFinishedNotification(AncientWonderResea
 
     /// <summary>Forgets the clicks on notifications that are gone.</summary>
     public static void KeepClicksOn(IEnumerable<int> ids) =>
-        PlayerPrefsHelper.SetList(CLICKED_KEY, ReadClicked().Intersect(ids));
+        PlayerPrefsHelper.SetList(ClickedKey, ReadClicked().Intersect(ids));
 
-    public void SetClicked() => PlayerPrefsHelper.SetList(CLICKED_KEY, ReadClicked().Append(Id).Distinct());
+    public void SetClicked() => PlayerPrefsHelper.SetList(ClickedKey, ReadClicked().Append(Id).Distinct());
 
-    private static List<int> ReadClicked() => PlayerPrefsHelper.GetList<int>(CLICKED_KEY);
+    private static List<int> ReadClicked() => PlayerPrefsHelper.GetList<int>(ClickedKey);
 }
 
 public sealed class AncientWonderResearchContributedNotification(AncientWonderResearchContributedNotificationVO vo)
@@ -89,7 +92,8 @@ public sealed class AncientWonderResearchContributedNotification(AncientWonderRe
 {
     public int KpAmount => vo.knowledgePoints;
 
-    public override string Info => this._("AW|%s has contributed to the research of %s.", OtherPlayer.Name ?? "", vo.entityName ?? "");
+    public override string Info =>
+        this._("AW|%s has contributed to the research of %s.", OtherPlayer.Name ?? "", vo.entityName ?? "");
 }
 
 public sealed class GuildNotification(GuildNotificationVO vo, int ownPlayerId) : AbstractInGameNotification(vo, Guild)

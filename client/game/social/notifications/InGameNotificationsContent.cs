@@ -56,7 +56,8 @@ public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequ
 
     [Inject]
     private void Listen(
-        InGameNotificationsUpdatedSignal listUpdated, InGameNotificationUpdatedSignal updated, FeaturesUpdatedSignal featuresUpdated)
+        InGameNotificationsUpdatedSignal listUpdated, InGameNotificationUpdatedSignal updated,
+        FeaturesUpdatedSignal featuresUpdated)
     {
         // The handle is there or not, and shows its mark, before the panel has ever been opened.
         UpdateHandle();
@@ -121,7 +122,8 @@ public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequ
 
         protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate, null);
 
-        protected override void SetViewData(BaseInGameNotificationSlot view, IInGameNotification data) => view.SetNotification(data);
+        protected override void SetViewData(BaseInGameNotificationSlot view, IInGameNotification data) =>
+            view.SetNotification(data);
 
         protected override bool HasViewTypeChangedAtAnyPosition(
             IReadOnlyList<IInGameNotification> newData, IReadOnlyList<IInGameNotification> oldData) =>

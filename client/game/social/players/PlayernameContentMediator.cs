@@ -52,7 +52,8 @@ public sealed class PlayernameContentMediator : BaseContent
             else
             {
                 tellPlayer.Execute(this._(
-                    "MOBILE_132|Thank you! From now on, your neighbours shall know you by the name %s!", account.GetAccountName()));
+                    "MOBILE_132|Thank you! From now on, your neighbours shall know you by the name %s!",
+                    account.GetAccountName()));
             }
 
             Close();

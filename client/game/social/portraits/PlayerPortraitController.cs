@@ -10,7 +10,8 @@ namespace Tessary.Client.Game.Social.Portraits;
 
 /// <summary>Follows which portraits the player has won, and shows new ones.</summary>
 public sealed class PlayerPortraitController(
-    IPortraitModelSetter portraits, IPortraitDataProvider provider, IStartupModelDataProvider startup, ITechTreeSectionDataProvider sections,
+    IPortraitModelSetter portraits, IPortraitDataProvider provider, IStartupModelDataProvider startup,
+    ITechTreeSectionDataProvider sections,
     IOwnPlayerModelSetters ownPlayerSetters, IOwnPlayerModelDataProvider ownPlayer, OpenDialogAsQueuedCommand openDialogAsQueued)
     : QuorController
 {
@@ -46,7 +47,8 @@ public sealed class PlayerPortraitController(
 
     [Inject]
     private void Listen(
-        CityStartupProcessedSignal startupProcessed, NewPortraitsUnlockedSignal unlocked, PlayerReachedNewTechtreeChapterSignal newChapter)
+        CityStartupProcessedSignal startupProcessed, NewPortraitsUnlockedSignal unlocked,
+        PlayerReachedNewTechtreeChapterSignal newChapter)
     {
         Subscribe(startupProcessed, () =>
         {

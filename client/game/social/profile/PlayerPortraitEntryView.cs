@@ -9,7 +9,8 @@ public sealed class PlayerPortraitEntryView : Component
 
     /// <param name="onChosen">Called when the player switches it on.</param>
     public void Setup(
-        bool isActive, ToggleGroup toggleGroup, Sprite? portrait, IPortraitConfig config, Action<Sprite?, IPortraitConfig> onChosen)
+        bool isActive, ToggleGroup toggleGroup, Sprite? portrait, IPortraitConfig config,
+        Action<Sprite?, IPortraitConfig> onChosen)
     {
         toggle.SetWithoutNotify(isActive);
         toggle.Group = toggleGroup;

@@ -25,7 +25,8 @@ public sealed class PlayerPortraitView : SceneObjectWithSignalSubscriber
         foreach (var portrait in portraits.GetAllAvailablePortraitsForUser().DistinctBy(portrait => portrait.Id).Reverse())
         {
             entryTemplate.Instantiate(entries).Require<PlayerPortraitEntryView>().Setup(
-                portrait.Id == ownPlayer.PortraitId, toggleGroup, pictures.GetPlayerPortrait(portrait.Id), portrait, OnPortraitToggled);
+                portrait.Id == ownPlayer.PortraitId, toggleGroup, pictures.GetPlayerPortrait(portrait.Id),
+                portrait, OnPortraitToggled);
         }
     }
 

@@ -12,7 +12,8 @@ public interface ICurrentRankingManipulator
 }
 
 public sealed class CurrentRankingManipulator(
-    ICurrentRankModelSetter model, CurrentRankingUpdatedSignal.Trigger rankUpdated, SearchResultUpdatedSignal.Trigger resultUpdated)
+    ICurrentRankModelSetter model, CurrentRankingUpdatedSignal.Trigger rankUpdated,
+    SearchResultUpdatedSignal.Trigger resultUpdated)
     : ICurrentRankingManipulator
 {
     public void SetRanking(CurrentRankVO? record)

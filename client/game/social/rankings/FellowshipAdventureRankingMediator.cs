@@ -59,7 +59,8 @@ public sealed class FellowshipAdventureRankingMediator
         clicked => openGuild.Execute(clicked.Guild));
 
     [Inject]
-    private void Initialize(FellowshipRankingUpdatedSignal updated, SeasonalEventFinishedSignal finished, OwnGuildChangedSignal guildChanged)
+    private void Initialize(
+        FellowshipRankingUpdatedSignal updated, SeasonalEventFinishedSignal finished, OwnGuildChangedSignal guildChanged)
     {
         Subscribe(updated, OnRankingUpdated);
         this.CloseWithEvent(finished, SeasonalEventType.FELLOWSHIP_ADVENTURE);
@@ -86,7 +87,8 @@ public sealed class FellowshipAdventureRankingMediator
     {
         if (infos.CreateResourceInfoFromReward(reward, settings.GetFontColors()?.Dark ?? Color.Black) is { } info)
             return new ClickableReward(info, reward, ShowTooltip);
-        ErrorTracking.RecordException("FellowshipAdventureRankingRewardUnknown", $"The given reward can not be displayed: {reward}");
+        ErrorTracking.RecordException(
+            "FellowshipAdventureRankingRewardUnknown", $"The given reward can not be displayed: {reward}");
         return null;
     }
 

@@ -1,6 +1,7 @@
 namespace Tessary.Client.Game.Social.Rankings;
 
-public sealed class TournamentRankingModel(TournamentRankingUpdatedSignal.Trigger updated) : RankingModel<TournamentRanking>(updated.Fire);
+public sealed class TournamentRankingModel(TournamentRankingUpdatedSignal.Trigger updated)
+    : RankingModel<TournamentRanking>(updated.Fire);
 
 public sealed class RankingConfiguration : QuorConfigurationMapping
 {

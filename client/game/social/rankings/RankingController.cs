@@ -85,7 +85,8 @@ public sealed class RankingController(
         Subscribe<ResponseRankingServiceGetRankingRange>(reply => OnGetRankingRange(reply.ResponseData));
     }
 
-    private static List<TRank> Convert<TRecord, TRank>(List<RankingVO> records, Func<TRecord, TRank> convert) where TRecord : RankingVO
+    private static List<TRank> Convert<TRecord, TRank>(List<RankingVO> records, Func<TRecord, TRank> convert)
+        where TRecord : RankingVO
     {
         var converted = new List<TRank>();
         foreach (var record in records)
@@ -130,7 +131,8 @@ public sealed class RankingController(
             case RankingType.FellowshipAdventure or RankingType.PreviousFellowshipAdventure:
                 adventures.SetRanking(Convert(
                     list.rankings,
-                    (GuildEventRankingVO record) => new FellowshipAdventureRanking(record, rewards.ConvertRewards(record.rewards))));
+                    (GuildEventRankingVO record) =>
+                        new FellowshipAdventureRanking(record, rewards.ConvertRewards(record.rewards))));
                 break;
             case RankingType.Tournament:
                 tournaments.SetRanking(Convert(list.rankings, (TournamentRankingVO record) => new TournamentRanking(record)));

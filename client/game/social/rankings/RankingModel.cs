@@ -15,7 +15,8 @@ public interface IRankingModelSetter<TRank> where TRank : IRanking
 }
 
 /// <summary>One ranking: its top, and what lies around the player's own rank.</summary>
-public abstract class RankingModel<TRank>(Action updated) : InvalidatableModel, IRankingModelSetter<TRank>, IRankingDataProvider<TRank>
+public abstract class RankingModel<TRank>(Action updated)
+    : InvalidatableModel, IRankingModelSetter<TRank>, IRankingDataProvider<TRank>
     where TRank : IRanking
 {
     private readonly SortedList<int, TRank> allRankings = [];
@@ -43,4 +44,5 @@ public sealed class FellowshipAdventureRankingModel(FellowshipRankingUpdatedSign
     : RankingModel<FellowshipAdventureRanking>(updated.Fire);
 
 /// <summary>The present spire's or the last one's.</summary>
-public sealed class SpireRankingListModel(SpireRankingListUpdatedSignal.Trigger updated) : RankingModel<SpireRankingList>(updated.Fire);
+public sealed class SpireRankingListModel(SpireRankingListUpdatedSignal.Trigger updated)
+    : RankingModel<SpireRankingList>(updated.Fire);

@@ -60,7 +60,8 @@ public sealed class RankingOverviewModel : IRankingOverviewDataProvider, IRankin
     }
 
     public void SetRankingOverview(IEnumerable<RankingOverviewVO> records) => overviews =
-        [.. records.Select(record => new RankingOverview(CategoryOf(record.category), record.score)).OrderBy(each => each.Category)];
+        [.. records.Select(record => new RankingOverview(CategoryOf(record.category), record.score))
+            .OrderBy(each => each.Category)];
 
     private static RankingOverviewCategory CategoryOf(string name)
     {

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Social.Rankings;
 /// <summary>Searches a ranking for a name and hands what it finds to the list beside it.</summary>
 public abstract class SearchMediator<T> : SceneObjectWithSignalSubscriber
 {
-    private const int MIN_CHARACTERS = 3;
+    private const int MinCharacters = 3;
 
     [Wired] private readonly SimpleButtonComponent searchButton = null!;
     [Wired] private readonly InputField input = null!;
@@ -62,7 +62,7 @@ public abstract class SearchMediator<T> : SceneObjectWithSignalSubscriber
         if (!searchButton.IsButtonActive)
             return;
         var text = input.Text;
-        if (text.Count(letter => !char.IsWhiteSpace(letter)) < MIN_CHARACTERS)
+        if (text.Count(letter => !char.IsWhiteSpace(letter)) < MinCharacters)
         {
             if (text != "")
                 Say(this._("SEARCH|Please use at least 3 characters."));
@@ -77,5 +77,6 @@ public abstract class SearchMediator<T> : SceneObjectWithSignalSubscriber
     }
 
     private void Say(string message) => openDialog.Execute(
-        DialogConstants.ConfirmationPopup, ConfirmationPopupParam.Create(this._("No search results"), message).SetShowCancel(false));
+        DialogConstants.ConfirmationPopup,
+        ConfirmationPopupParam.Create(this._("No search results"), message).SetShowCancel(false));
 }

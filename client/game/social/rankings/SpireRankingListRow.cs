@@ -9,7 +9,8 @@ public sealed class SpireRankingListRow : GuildBasedEventRankingRow
     [Wired] private readonly TrophyTooltip trophyTooltip = null!;
 
     public void Setup(
-        ISettings settings, ITrophyConfig? trophy, Sprite? trophyIcon, SpireRankingList ranking, bool isOwn, Action<SpireRankingList> clickAction)
+        ISettings settings, ITrophyConfig? trophy, Sprite? trophyIcon, SpireRankingList ranking, bool isOwn,
+        Action<SpireRankingList> clickAction)
     {
         trophyImage.Node.SetActive(trophy is not null);
         trophyImage.Sprite = trophyIcon;

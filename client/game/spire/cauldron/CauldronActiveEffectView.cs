@@ -24,7 +24,8 @@ public sealed class CauldronActiveEffectView : Component
         tooltipTouchArea.RemoveAllListeners();
         tooltipTouchArea.Clicked += () => cauldronActiveEffectTooltip.ShowTooltip(effect);
         countDownTimer.Start(
-            effect.RemainingTime, seconds => remainingTime.Text = TimeFormatting.GetRunningTimeDisplay(seconds), () => Node.Destroy());
+            effect.RemainingTime, seconds => remainingTime.Text = TimeFormatting.GetRunningTimeDisplay(seconds),
+            () => Node.Destroy());
     }
 
     protected override void OnDestroy() => countDownTimer.Stop();

@@ -47,7 +47,8 @@ public sealed class CauldronConfiguration : QuorConfigurationMapping
         Command<CauldronConfirmGobletEffectCommand>().To((CauldronController c) => c.RequestCauldronConfirmGobletEffect);
         Command<GetCauldronPotionEffectsCommand>().To((PotionEffectsController c) => c.RequestPotionEffects);
         Command<InvestWitchPointsInPotionEffectCommand>().To((PotionEffectsController c) => c.InvestWitchPointsInPotionEffect);
-        Command<GetCauldronResourceDonationDataUpdateCommand>().To((CauldronDonationsController c) => c.RequestResourceConverterUpdate);
+        Command<GetCauldronResourceDonationDataUpdateCommand>()
+            .To((CauldronDonationsController c) => c.RequestResourceConverterUpdate);
         Command<CauldronResourceDonationCommand>().To((CauldronDonationsController c) => c.DonateResources);
     }
 

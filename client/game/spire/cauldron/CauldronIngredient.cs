@@ -4,7 +4,8 @@ namespace Tessary.Client.Game.Spire.Cauldron;
 
 /// <summary>Two are equal if their ids are.</summary>
 /// <param name="isPremium">It is not fresh this week, and costs premium currency instead of witch points.</param>
-public sealed class CauldronIngredient(string id, bool isPremium, string name, string description) : IEquatable<CauldronIngredient>
+public sealed class CauldronIngredient(string id, bool isPremium, string name, string description)
+    : IEquatable<CauldronIngredient>
 {
     public CauldronIngredient(IngredientVO vo) : this(vo.id, vo.isPremium, vo.name, vo.description)
     {

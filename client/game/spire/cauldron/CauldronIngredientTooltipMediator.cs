@@ -3,7 +3,8 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-public sealed class CauldronIngredientTooltip() : BaseTooltipWithParam<CauldronIngredient>(DialogConstants.CauldronIngredientTooltip);
+public sealed class CauldronIngredientTooltip()
+    : BaseTooltipWithParam<CauldronIngredient>(DialogConstants.CauldronIngredientTooltip);
 
 public sealed class CauldronIngredientTooltipMediator : TooltipContentWithParamMediator<CauldronIngredient>
 {

@@ -36,7 +36,8 @@ public interface ICauldronModelSetter
 }
 
 public sealed class CauldronModel
-    : InvalidatableModel, ICauldronModelSetter, ICauldronModelGetter, ICauldronIngredientsModelSetter, ICauldronIngredientsModelGetter
+    : InvalidatableModel, ICauldronModelSetter, ICauldronModelGetter, ICauldronIngredientsModelSetter,
+    ICauldronIngredientsModelGetter
 {
     private readonly Dictionary<string, CauldronIngredient> availableIngredientsDict = [];
 

@@ -122,7 +122,8 @@ public sealed class CauldronTabMediator : AbstractContent
         openedCauldronWindow = null;
         openDialog.Execute(
             DialogConstants.ConfirmationPopup,
-            ConfirmationPopupParam.Create(this._("Cauldron State Change"), this._("The cauldron was updated.")).SetShowCancel(false));
+            ConfirmationPopupParam.Create(this._("Cauldron State Change"), this._("The cauldron was updated."))
+                .SetShowCancel(false));
         RequestCauldronDataUpdate();
     }
 

@@ -16,7 +16,9 @@ public interface IPotionEffectDataProvider
     /// <summary>Null, and reported, if there is none.</summary>
     IPotionEffect? GetPotionEffectById(string? id);
 
-    /// <summary>What the last of that many diplomas unlocks. Null, and reported, if there are more diplomas than effects.</summary>
+    /// <summary>
+    /// What the last of that many diplomas unlocks. Null, and reported, if there are more diplomas than effects.
+    /// </summary>
     IPotionEffect? GetPotionEffectForResearchDiplomas(int researchDiplomas);
 }
 

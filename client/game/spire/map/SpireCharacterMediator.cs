@@ -2,7 +2,9 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>The player's figure on the map. While it walks it takes no other errand, and forgets what was to follow that one.</summary>
+/// <summary>
+/// The player's figure on the map. While it walks it takes no other errand, and forgets what was to follow that one.
+/// </summary>
 public interface ISpireCharacter
 {
     /// <summary>It stops before whoever waits at the point.</summary>
@@ -40,7 +42,8 @@ public sealed class SpireCharacterMediator : SceneObjectWithSignalSubscriber, IS
         });
     }
 
-    private SpireEncounterImageData LayoutOf(int encounterId) => settings.GetSpireEncounterImageData(spire.GetAssetId(), encounterId);
+    private SpireEncounterImageData LayoutOf(int encounterId) =>
+        settings.GetSpireEncounterImageData(spire.GetAssetId(), encounterId);
 
     private void Place()
     {
@@ -56,6 +59,7 @@ public sealed class SpireCharacterMediator : SceneObjectWithSignalSubscriber, IS
         if (length < POSITION_ACCURACY)
             callback();
         else
-            walk = Node.TweenPath(path, Math.Clamp(length * secondsPerUnit, 0.3f, 2)).WithEase(Ease.InOutSine).OnComplete(callback);
+            walk = Node.TweenPath(path, Math.Clamp(length * secondsPerUnit, 0.3f, 2)).WithEase(Ease.InOutSine)
+                .OnComplete(callback);
     }
 }

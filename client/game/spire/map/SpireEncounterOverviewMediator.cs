@@ -29,7 +29,8 @@ public sealed class SpireEncounterOverviewMediator : AbstractContent<ISpireEncou
     private IReadOnlyList<IRewardChance> rewardChances = [];
 
     protected override void SetupUI() => rewardDetailsButton.Clicked += () => openDialog.Execute(
-        DialogConstants.SpireEncounterReward, new SpireEncounterRewardsOverviewData(rewardChances, sprites.GetDialogChest(point), ""));
+        DialogConstants.SpireEncounterReward,
+        new SpireEncounterRewardsOverviewData(rewardChances, sprites.GetDialogChest(point), ""));
 
     protected override void UpdateUIWithData(ISpireEncounter data)
     {
@@ -42,7 +43,8 @@ public sealed class SpireEncounterOverviewMediator : AbstractContent<ISpireEncou
         chestImage.Sprite = sprites.GetDialogChest(point);
         portraitImage.Sprite = sprites.GetSpirePortrait(point);
         portraitImage.Node.SetActive(portraitImage.Sprite is not null);
-        rewardChances = weightedRewards.GetRewardConfigByRewardSubType(spire.GetSpireMapPointConfig(point)?.Reward)?.RewardChances ?? [];
+        rewardChances = weightedRewards.GetRewardConfigByRewardSubType(spire.GetSpireMapPointConfig(point)?.Reward)?.RewardChances
+            ?? [];
         discountContainer.SetActive(data.HasDiscount);
         discountText.Text = $"{data.Discount}%";
     }

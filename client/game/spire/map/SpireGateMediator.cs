@@ -40,7 +40,9 @@ public sealed class SpireGateMediator : SceneObjectWithSignalSubscriber
         Node.Position = layout.Position;
         view.SetOnClick(
             () => reminder.Remind(() => openGate.Execute(gateConfig.Id)),
-            () => premium.Spend(() => costs.GetInstantOpenSpireGateCosts(SecondsLeft), () => openGateInstantly.Execute(gateConfig.Id)),
+            () =>
+                premium.Spend(
+                    () => costs.GetInstantOpenSpireGateCosts(SecondsLeft), () => openGateInstantly.Execute(gateConfig.Id)),
             reduceTime.Execute);
         shownState = spire.GetSpireGateState(gateConfig.Id);
         view.ShowState(shownState, isInstant: true);
@@ -88,7 +90,9 @@ public sealed class SpireGateMediator : SceneObjectWithSignalSubscriber
     private void Tick()
     {
         var seconds = SecondsLeft;
-        view.SetTime(TimeFormatting.GetRunningTimeDisplay(seconds), costs.GetInstantOpenSpireGateCosts(seconds).AsFormattedPremiumAmount());
+        view.SetTime(
+            TimeFormatting.GetRunningTimeDisplay(seconds),
+            costs.GetInstantOpenSpireGateCosts(seconds).AsFormattedPremiumAmount());
         if (seconds <= LastSeconds)
             UpdateButtons();
         if (!spire.GetGateRemainingTime().IsOver())

@@ -10,7 +10,7 @@ namespace Tessary.Client.Game.Spire.Map;
 /// <summary>The picture of the player's level, and the camera over it.</summary>
 public sealed class SpireMapMediator : SceneObjectWithSignalSubscriber
 {
-    private const int MYSTERY_CHEST_BLIMP_UI_ORDER = 6000;
+    private const int MysteryChestBlimpUiOrder = 6000;
 
     [Wired] private readonly Camera spireCamera = null!;
     [Wired] private readonly MapRenderer mapRenderer = null!;
@@ -49,8 +49,9 @@ public sealed class SpireMapMediator : SceneObjectWithSignalSubscriber
     {
         while (dialogs.HasOpenDialogs)
             yield return null;
-        var icon = assets.GetUISprite(SpireConstants.MYSTERY_CHEST_BUTTON_ICON, SpireConstants.MYSTERY_CHEST_BUNDLE);
+        var icon = assets.GetUISprite(SpireConstants.MysteryChestButtonIcon, SpireConstants.MysteryChestBundle);
         var row = new ResourceInfo(icon, "", this._("SPIRE|A Mystery Chest appeared!"), Color.White);
-        showBlimp.Execute(new ScreenSpaceResourcesBlimp(Vector2.Zero, [row], MYSTERY_CHEST_BLIMP_UI_ORDER, IsUsingAnchoredPosition: true));
+        showBlimp.Execute(
+            new ScreenSpaceResourcesBlimp(Vector2.Zero, [row], MysteryChestBlimpUiOrder, IsUsingAnchoredPosition: true));
     }
 }

@@ -10,7 +10,8 @@ using Tessary.Client.Game.WorldMap.Encounters;
 namespace Tessary.Client.Game.Spire.Map;
 
 /// <summary>
-/// One encounter on the map. What changes while a window is open is played once the last one has closed, so that the player sees it.
+/// One encounter on the map. What changes while a window is open is played once the last one has closed, so that the player sees
+/// it.
 /// </summary>
 public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscriber
 {
@@ -45,13 +46,13 @@ public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscr
         currentMapPointState = Point?.StatePointState ?? SpirePointState.Unavailable;
         view.ShowInstantly(currentMapPointState);
         var layout = settings.GetSpireEncounterImageData(spire.GetAssetId(), id);
-        view.SetMapPointSprite(assets.GetUISprite(layout.ImagePath, SpireConstants.ENCOUNTER_BUNDLE));
+        view.SetMapPointSprite(assets.GetUISprite(layout.ImagePath, SpireConstants.EncounterBundle));
         view.SetOnClick(OnClick);
         view.SetBubbleText(spire.GetSpireMapPointConfig(id)?.BubbleText ?? "");
         Node.Position = layout.Position;
         if (layout.ChestImagePath == "")
             return;
-        view.SetChestSprite(assets.GetUISprite(layout.ChestImagePath, SpireConstants.ENCOUNTER_BUNDLE));
+        view.SetChestSprite(assets.GetUISprite(layout.ChestImagePath, SpireConstants.EncounterBundle));
         view.SetOpenedChestSprite(sprites.GetOpenedChest(layout));
     }
 
@@ -162,7 +163,8 @@ public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscr
     private void SendOrbs(int orbs)
     {
         for (var left = orbs; left > 0; left--)
-            flyBlimp.Execute(new FlyingBlimpParameter(blimpTemplate, Node.Position) { BlimpText = left == 1 ? $"{orbs:+0;-#}" : null });
+            flyBlimp.Execute(
+                new FlyingBlimpParameter(blimpTemplate, Node.Position) { BlimpText = left == 1 ? $"{orbs:+0;-#}" : null });
     }
 
     private void ActivateIfAvailable()

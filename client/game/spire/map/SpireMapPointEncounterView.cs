@@ -1,8 +1,8 @@
 namespace Tessary.Client.Game.Spire.Map;
 
 /// <summary>
-/// Somebody on the way up, and the chest behind them. The states of the animator follow one another; what is asked for out of turn is
-/// left out.
+/// Somebody on the way up, and the chest behind them. The states of the animator follow one another; what is asked for out of
+/// turn is left out.
 /// </summary>
 public sealed class SpireMapPointEncounterView : Component
 {

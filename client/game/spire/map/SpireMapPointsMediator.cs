@@ -42,7 +42,8 @@ public sealed class SpireMapPointsMediator : SceneObjectWithSignalSubscriber
             }
             else
             {
-                var template = point is { IsLast: true, Type: SpireMapPointType.Gate } ? finalGateTemplates.GetValueOrDefault(level) : null;
+                var template = point is { IsLast: true, Type: SpireMapPointType.Gate }
+                    ? finalGateTemplates.GetValueOrDefault(level) : null;
                 var gate = Container.Instantiate<SpireGateMediator>(template ?? gateTemplate, Node);
                 gate.Setup(point);
                 mapPoints[point.Id] = gate.Node;

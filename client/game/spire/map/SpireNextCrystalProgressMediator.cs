@@ -24,7 +24,8 @@ public sealed class SpireNextCrystalProgressMediator : SceneObjectWithSignalSubs
 
     [Inject]
     private void Initialize(
-        OwnGuildChangedSignal guildChanged, SpireRankingUpdatedSignal rankingUpdated, DialogCloseAnimationCompleteSignal dialogClosed,
+        OwnGuildChangedSignal guildChanged, SpireRankingUpdatedSignal rankingUpdated,
+        DialogCloseAnimationCompleteSignal dialogClosed,
         FlyingBlimpAnimationCompletedSignal blimpArrived, DiplomacyWonSignal diplomacyWon, SpireBattleWonSignal battleWon)
     {
         Subscribe(guildChanged, UpdateLock);

@@ -24,7 +24,9 @@ public interface ICurrentDiplomacySelectionsDataProvider
 
     IDiplomacySelection? GetSelection(int frameIndex);
 
-    /// <summary>The first spirit that still needs a choice, or <see cref="DiplomacyConstants.NO_SELECTED_FRAME_INDEX"/>.</summary>
+    /// <summary>
+    /// The first spirit that still needs a choice, or <see cref="DiplomacyConstants.NO_SELECTED_FRAME_INDEX"/>.
+    /// </summary>
     int NextFrameIndex();
 
     bool HasSelectedAll();

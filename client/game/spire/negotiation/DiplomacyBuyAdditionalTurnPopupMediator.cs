@@ -32,7 +32,8 @@ public sealed class DiplomacyBuyAdditionalTurnPopupMediator : AbstractContent
         }
 
         spiritsText.Text = this._(
-                spirits == 1 ? "SPIRE|You only need to convince %d Spirit." : "SPIRE|You only need to convince %d Spirits.", spirits)
+                spirits == 1 ? "SPIRE|You only need to convince %d Spirit." : "SPIRE|You only need to convince %d Spirits.",
+                spirits)
             + this._("SPIRE| Do you want to buy an additional turn?");
         addTurnButton.SetText(data.ExtraTurnPremiumCosts.ToString(CultureInfo.CurrentCulture));
         addTurnButton.OverwriteOnClickListener(() =>

@@ -76,7 +76,8 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>
 
     [Inject]
     private void Initialize(
-        DiplomacyDataChangedSignal dataChanged, SelectedDiplomacyOptionSignal optionSelected, DiplomacyWindowClosedSignal windowClosed,
+        DiplomacyDataChangedSignal dataChanged, SelectedDiplomacyOptionSignal optionSelected,
+        DiplomacyWindowClosedSignal windowClosed,
         DialogOpenedSignal dialogOpened, ResourcesUpdateSignal resourcesUpdated, LogoutSignal logout)
     {
         Subscribe(dataChanged, () =>

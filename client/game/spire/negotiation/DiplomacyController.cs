@@ -6,7 +6,8 @@ namespace Tessary.Client.Game.Spire.Negotiation;
 
 public sealed class DiplomacyController(
     IDiplomacyDataProvider diplomacy, IDiplomacyManipulator manipulator, ICurrentDiplomacySelectionsDataProvider selections,
-    ICurrentDiplomacySelectionsManipulator selectionsManipulator, ClearRunningDiplomacyCommand clearRunningDiplomacy) : QuorController
+    ICurrentDiplomacySelectionsManipulator selectionsManipulator, ClearRunningDiplomacyCommand clearRunningDiplomacy)
+    : QuorController
 {
     private static readonly BaseBackendRequestSettings Settings = BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS;
 

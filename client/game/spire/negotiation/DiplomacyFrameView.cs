@@ -39,7 +39,8 @@ public sealed class DiplomacyFrameView : Component
     }
 
     /// <summary>It nods at what it wanted, and shakes its head at all else.</summary>
-    public void Answer(DiplomacyHistoryResult result) => animator.SetTrigger(result == DiplomacyHistoryResult.Correct ? "Nod" : "Refuse");
+    public void Answer(DiplomacyHistoryResult result) =>
+        animator.SetTrigger(result == DiplomacyHistoryResult.Correct ? "Nod" : "Refuse");
 
     public void SetBubbleData(IDiplomacyFrameHistoryEntry? entry) => speechBubble.SetBubbleState(entry);
 

@@ -32,7 +32,8 @@ public sealed class DiplomacyOptionsContentMediator : TooltipContentWithParamMed
             if (index < options.Count)
             {
                 slot.Setup(
-                    infos.CreateResourceInfoForResource(options[index]), () => manipulator.SelectResource(param.FrameIndex, index),
+                    infos.CreateResourceInfoForResource(options[index]),
+                    () => manipulator.SelectResource(param.FrameIndex, index),
                     diplomacy.IsResourceNeeded(options[index].Type));
             }
         }
@@ -41,6 +42,7 @@ public sealed class DiplomacyOptionsContentMediator : TooltipContentWithParamMed
         jokerSlot.Node.SetActive(param.HasJoker);
         var joker = new Resource(ResourceType.SPIRE_DIPLOMACY_JOKER, SpireConstants.JOKER_COST);
         jokerSlot.Setup(
-            infos.CreateResourceInfoForResource(joker), () => manipulator.SelectJoker(param.FrameIndex, joker), selections.CanUseJoker());
+            infos.CreateResourceInfoForResource(joker), () => manipulator.SelectJoker(param.FrameIndex, joker),
+            selections.CanUseJoker());
     }
 }

@@ -5,7 +5,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Spire.Negotiation;
 
 /// <summary>Offers the goods that can be given to a spirit.</summary>
-public sealed class DiplomacyOptionsTooltip() : BaseTooltipWithParam<DiplomacyOptionsTooltip.Parameter>(DialogConstants.DiplomacyOptions)
+public sealed class DiplomacyOptionsTooltip()
+    : BaseTooltipWithParam<DiplomacyOptionsTooltip.Parameter>(DialogConstants.DiplomacyOptions)
 {
     public sealed record Parameter(int FrameIndex, ResourceCollection ResourceOptions, bool HasJoker);
 }

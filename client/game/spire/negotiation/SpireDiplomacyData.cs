@@ -59,7 +59,8 @@ public sealed record SpireDiplomacyData(
 
     public SpireDiplomacyData(SpireDiplomacyVO vo) : this(
         vo.pointId, vo.turn, vo.totalTurns,
-        [.. (vo.slots ?? []).OrderBy(slot => slot.slot).Select(slot => new DiplomacyFrame(slot))], States.Read(vo.state), vo.costsExtraTurn)
+        [.. (vo.slots ?? []).OrderBy(slot => slot.slot).Select(slot => new DiplomacyFrame(slot))], States.Read(vo.state),
+        vo.costsExtraTurn)
     {
     }
 }

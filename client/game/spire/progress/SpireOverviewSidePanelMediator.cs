@@ -91,6 +91,7 @@ public sealed class SpireOverviewSidePanelMediator : AbstractSidePanelContent
         yield return WaitForEndOfFrame.Instance;
         if (markers.Length > 0)
             background.SnapTo(
-                markers[Math.Min(progress.GetLeastCrystalProgressForPlayerOrFellowship(), markers.Length - 1)].Node.ToWorld(Vector2.Zero));
+                markers[Math.Min(progress.GetLeastCrystalProgressForPlayerOrFellowship(), markers.Length - 1)]
+                    .Node.ToWorld(Vector2.Zero));
     }
 }

@@ -35,6 +35,7 @@ public sealed class SpireRankingBubbleMediator : Component
             : (DialogConstants.LowPaddingTextTooltipBottom, TooltipPosition.Bottom);
         namesTooltip.Dialog = window;
         namesTooltip.SetTooltipPosition(side);
-        namesTooltip.SetParam(string.Join(", ", players.Select(player => player?.Name).Where(name => !string.IsNullOrEmpty(name))));
+        namesTooltip.SetParam(
+            string.Join(", ", players.Select(player => player?.Name).Where(name => !string.IsNullOrEmpty(name))));
     }
 }

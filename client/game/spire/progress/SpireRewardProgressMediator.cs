@@ -3,7 +3,9 @@ using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>What the fellowship has reached in the running spire. The state of the climb comes from the server with each opening.</summary>
+/// <summary>
+/// What the fellowship has reached in the running spire. The state of the climb comes from the server with each opening.
+/// </summary>
 public sealed class SpireRewardProgressMediator : AbstractContent
 {
     [Wired] private readonly SpireRewardProgressView progressView = null!;

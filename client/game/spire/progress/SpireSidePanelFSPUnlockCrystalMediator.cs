@@ -22,7 +22,8 @@ public sealed class SpireSidePanelFSPUnlockCrystalMediator : SceneObjectWithSign
         Refresh();
     }
 
-    protected override void OnWake() => unlockButton.AddOnClickListener(() => openDialog.Execute(DialogConstants.SpireArchiveConfirm));
+    protected override void OnWake() =>
+        unlockButton.AddOnClickListener(() => openDialog.Execute(DialogConstants.SpireArchiveConfirm));
 
     [Inject]
     private void Initialize(SpireRankingUpdatedSignal rankingUpdated, OwnGuildChangedSignal guildChanged)

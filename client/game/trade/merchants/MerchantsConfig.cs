@@ -25,7 +25,9 @@ public sealed class MerchantsConfig(MerchantConfigVO vo)
     /// <summary>In seconds.</summary>
     public float CooldownDuration => vo.cooldownDuration;
 
-    /// <summary>Above the highest level that is listed its terms hold, in a gap those of the lowest; null if none is listed.</summary>
+    /// <summary>
+    /// Above the highest level that is listed its terms hold, in a gap those of the lowest; null if none is listed.
+    /// </summary>
     public MerchantsConfigMetaData? GetCostForMainHallLevel(int mainHallLevel) =>
         merchantsConfigMetaData.Find(row => row.MainHallLevel == mainHallLevel)
         ?? (merchantsConfigMetaData.Exists(row => row.MainHallLevel > mainHallLevel)

@@ -16,7 +16,8 @@ public sealed class FakeBackendService(
 
     public bool IsActive { get; private set; }
 
-    public bool IsEnabled(ServerRequest request) => IsActive && request.GetServiceName() is not ("LogService" or "TutorialService");
+    public bool IsEnabled(ServerRequest request) =>
+        IsActive && request.GetServiceName() is not ("LogService" or "TutorialService");
 
     /// <summary>The response to the request is followed by the stock that it leaves.</summary>
     public void FakeRequest(ServerRequest request)

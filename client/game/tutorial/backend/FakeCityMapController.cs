@@ -13,7 +13,7 @@ namespace Tessary.Client.Game.Tutorial.Backend;
 /// <summary>The small city in which the tutorial is played. Everything in it is built within two seconds.</summary>
 public sealed class FakeCityMapController : FakeBackendController
 {
-    private const int BUILDING_SECONDS = 2, PRODUCTION_SECONDS = 300;
+    private const int BuildingSeconds = 2, ProductionSeconds = 300;
 
     private static readonly GridPosition[] HumanTrails =
     [
@@ -54,7 +54,9 @@ public sealed class FakeCityMapController : FakeBackendController
         var isNewLayout = features.IsFeatureFlagEnabled(FeatureFlag.NEW_TUTORIAL_LAYOUT);
         var people = IsHuman ? "Humans" : "Elves";
         CreateCityEntityVo(Config($"H_{people}_Townhall_1"), new GridPosition(15, 0));
-        CreateCityEntityVo(Config($"Z_{people}_WorkerHut_1"), TutorialConsts.GridPositions.WorkerHutBeforeMovePosition(isNewLayout).Get(IsHuman));
+        CreateCityEntityVo(
+            Config($"Z_{people}_WorkerHut_1"),
+            TutorialConsts.GridPositions.WorkerHutBeforeMovePosition(isNewLayout).Get(IsHuman));
         GridPosition[] trails = isNewLayout ? IsHuman ? HumanTrails : ElvenTrails : Column(17, IsHuman ? 10 : 9, 12);
         foreach (var cell in trails)
             CreateCityEntityVo(Config($"S_{people}_Trail"), cell);
@@ -67,7 +69,7 @@ public sealed class FakeCityMapController : FakeBackendController
     private static void SetEntityState(CityMapEntityVO entity, AbstractStateVO state, bool connected = true, bool isTimed = true)
     {
         if (isTimed)
-            state.next_state_transition_in = BUILDING_SECONDS;
+            state.next_state_transition_in = BuildingSeconds;
         entity.state = connected ? state : new UnconnectedVO { paused_state = state };
         entity.connected = connected;
     }
@@ -129,11 +131,11 @@ public sealed class FakeCityMapController : FakeBackendController
         workshop.connected = true;
         workshop.state = new ProducingVO
         {
-            next_state_transition_in = PRODUCTION_SECONDS,
+            next_state_transition_in = ProductionSeconds,
             current_product = new CityEntityProductVO
             {
                 name = "Beverages",
-                production_time = PRODUCTION_SECONDS,
+                production_time = ProductionSeconds,
                 asset_name = "supplies_0",
                 production_option = request.option,
                 productionAmount = request.amount,

@@ -9,7 +9,7 @@ namespace Tessary.Client.Game.Tutorial.Backend;
 /// <summary>The tutorial's own copy of the player's stock, with ample amounts of what the steps cost.</summary>
 public sealed class FakeResourcesController : SignalSubscriber
 {
-    private const int KNOWLEDGE_POINTS_CAP = 10, KNOWLEDGE_POINT_SECONDS = 3600;
+    private const int KnowledgePointsCap = 10, KnowledgePointSeconds = 3600;
 
     private readonly IResourceModel resourceModel;
     private readonly ICultureModelSetters cultureSetter;
@@ -29,11 +29,11 @@ public sealed class FakeResourcesController : SignalSubscriber
         resources = resources.ToDictionary(resource => resource.Type.GetName(), resource => resource.Value),
         strategy_points = new StrategyPointsVO
         {
-            baseSP = KNOWLEDGE_POINTS_CAP,
-            maxSP = KNOWLEDGE_POINTS_CAP,
+            baseSP = KnowledgePointsCap,
+            maxSP = KnowledgePointsCap,
             currentSP = resources.GetValueFor(ResourceType.KNOWLEDGE_POINTS),
-            nextSpIn = KNOWLEDGE_POINT_SECONDS,
-            producingTime = KNOWLEDGE_POINT_SECONDS,
+            nextSpIn = KnowledgePointSeconds,
+            producingTime = KnowledgePointSeconds,
         },
     };
 
@@ -72,7 +72,7 @@ public sealed class FakeResourcesController : SignalSubscriber
         resources.SetValueFor(ResourceType.MONEY, 12_000);
         resources.SetValueFor(ResourceType.SUPPLIES, 1200);
         resources.SetValueFor(ResourceType.PREMIUM, 200);
-        resources.SetValueFor(ResourceType.KNOWLEDGE_POINTS, KNOWLEDGE_POINTS_CAP);
+        resources.SetValueFor(ResourceType.KNOWLEDGE_POINTS, KnowledgePointsCap);
         resources.SetValueFor(ResourceType.MARBLE, 3);
     }
 }

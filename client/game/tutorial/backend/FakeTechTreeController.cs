@@ -26,7 +26,8 @@ public sealed class FakeTechTreeController : FakeBackendController
     {
         technologies =
         [
-            .. configs.GetAllTechnologiesConfigs().Where(config => config.Race == OwnPlayer.Race).Select(config => new TechnologyVO
+            .. configs.GetAllTechnologiesConfigs().Where(config => config.Race == OwnPlayer.Race)
+                .Select(config => new TechnologyVO
             {
                 id = config.Id, progress = new ResearchTechnologyProgressVO { tech_id = config.Id },
             }),

@@ -8,8 +8,8 @@ namespace Tessary.Client.Game.Tutorial.Backend;
 /// <summary>A map of one city with six provinces around it. The first is scouted, and its first encounter settled.</summary>
 public sealed class FakeWorldMapController : FakeBackendController
 {
-    private const int FIRST_SCOUTING_COSTS = 100, NEXT_SCOUTING_COSTS = 200, SCOUTING_SECONDS = 4;
-    private const int ENCOUNTERS = 8, SUPPLIES_PRICE = 77, MARBLE_PRICE = 3;
+    private const int FirstScoutingCosts = 100, NextScoutingCosts = 200, ScoutingSeconds = 4;
+    private const int Encounters = 8, SuppliesPrice = 77, MarblePrice = 3;
 
     private static readonly string Marble = ResourceType.MARBLE.GetName();
 
@@ -19,15 +19,20 @@ public sealed class FakeWorldMapController : FakeBackendController
     public FakeWorldMapController(IOwnPlayerModelDataProvider ownPlayer, FakeResourcesController resources)
         : base(ownPlayer, resources)
     {
-        MapRequestHandler<RequestWorldMapServiceFetchInitialWorldMapData, ResponseWorldMapServiceFetchInitialWorldMapData>(RequestWorldMapStartup);
-        MapRequestHandler<RequestWorldMapScoutServiceStartScouting, ResponseWorldMapScoutServiceStartScouting>(RequestStartScouting);
-        MapRequestHandler<RequestWorldMapScoutServiceFinishScouting, ResponseWorldMapScoutServiceFinishScouting>(RequestFinishScouting);
-        MapRequestHandler<RequestWorldMapServiceGetProvinceInformation, ResponseWorldMapServiceGetProvinceInformation>(RequestGetProvinceInformation);
+        MapRequestHandler<RequestWorldMapServiceFetchInitialWorldMapData, ResponseWorldMapServiceFetchInitialWorldMapData>(
+            RequestWorldMapStartup);
+        MapRequestHandler<RequestWorldMapScoutServiceStartScouting, ResponseWorldMapScoutServiceStartScouting>(
+            RequestStartScouting);
+        MapRequestHandler<RequestWorldMapScoutServiceFinishScouting, ResponseWorldMapScoutServiceFinishScouting>(
+            RequestFinishScouting);
+        MapRequestHandler<RequestWorldMapServiceGetProvinceInformation, ResponseWorldMapServiceGetProvinceInformation>(
+            RequestGetProvinceInformation);
         MapRequestHandler<
-            RequestUnlockEncounterServiceUnlockEncounterByTrading, ResponseUnlockEncounterServiceUnlockEncounterByTrading>(RequestUnlockEncounter);
+            RequestUnlockEncounterServiceUnlockEncounterByTrading, ResponseUnlockEncounterServiceUnlockEncounterByTrading>(
+                RequestUnlockEncounter);
     }
 
-    private static ScoutProvinceVO ToScout(int r, int q, int costs = FIRST_SCOUTING_COSTS, string state = "UNLOCKED") =>
+    private static ScoutProvinceVO ToScout(int r, int q, int costs = FirstScoutingCosts, string state = "UNLOCKED") =>
         new() { costs = costs, location = new ProvinceLocationVO { r = r, q = q }, state = state };
 
     private static GoldMineProvinceVO CreateGoldMineProvince(int r, int q) =>
@@ -37,14 +42,15 @@ public sealed class FakeWorldMapController : FakeBackendController
     {
         costs = new CityResourceVO
         {
-            resources = new() { [ResourceType.SUPPLIES.GetName()] = SUPPLIES_PRICE, [Marble] = MARBLE_PRICE },
+            resources = new() { [ResourceType.SUPPLIES.GetName()] = SuppliesPrice, [Marble] = MarblePrice },
         },
         enemyWaves = [new BattleEnemyWaveVO { squadSize = 3, army = [new UnitSquadVO { unitTypeId = "mob_tghm_1", size = 2 }] }],
     };
 
     private static RewardVO CreateReward(string type, string name) => new() { type = type, subType = name, amount = 1 };
 
-    private ResponseWorldMapServiceFetchInitialWorldMapData RequestWorldMapStartup(RequestWorldMapServiceFetchInitialWorldMapData request)
+    private ResponseWorldMapServiceFetchInitialWorldMapData RequestWorldMapStartup(
+        RequestWorldMapServiceFetchInitialWorldMapData request)
     {
         provincesToScout = [ToScout(-1, -1), ToScout(-1, 0), ToScout(1, -1), ToScout(1, 0), ToScout(0, -1), ToScout(0, 1)];
         var home = new PlayerProvinceVO
@@ -72,16 +78,16 @@ public sealed class FakeWorldMapController : FakeBackendController
         provincesToScout =
         [
             .. provincesToScout.Where(province => (province.location.r, province.location.q) != (request.r, request.q))
-                .Select(province => ToScout(province.location.r, province.location.q, NEXT_SCOUTING_COSTS, province.state)),
+                .Select(province => ToScout(province.location.r, province.location.q, NextScoutingCosts, province.state)),
             ToScout(0, -2, state: "LOCKED_COMPLETE_BORDERING_PROVINCES"),
         ];
-        Resources.SubstractResource(ResourceType.MONEY, FIRST_SCOUTING_COSTS);
+        Resources.SubstractResource(ResourceType.MONEY, FirstScoutingCosts);
         var scout = new ScoutVO
         {
             destination = new ProvinceLocationVO { r = request.r, q = request.q },
             instant_costs = 4,
-            time_left = SCOUTING_SECONDS,
-            total_time = SCOUTING_SECONDS,
+            time_left = ScoutingSeconds,
+            total_time = ScoutingSeconds,
         };
         return new ResponseWorldMapScoutServiceStartScouting
         {
@@ -96,7 +102,7 @@ public sealed class FakeWorldMapController : FakeBackendController
             r = request.r,
             q = request.q,
             good_id = Marble,
-            total_encounters_amount = ENCOUNTERS,
+            total_encounters_amount = Encounters,
             difficulty = 1,
         };
         return new ResponseWorldMapScoutServiceFinishScouting
@@ -109,15 +115,17 @@ public sealed class FakeWorldMapController : FakeBackendController
         };
     }
 
-    private ResponseWorldMapServiceGetProvinceInformation RequestGetProvinceInformation(RequestWorldMapServiceGetProvinceInformation request)
+    private ResponseWorldMapServiceGetProvinceInformation RequestGetProvinceInformation(
+        RequestWorldMapServiceGetProvinceInformation request)
     {
-        rewards = [CreateReward("resource", "knowledge_points"), CreateReward("resource", "relic_marble"), CreateReward("ranking", "global")];
+        rewards = [CreateReward("resource", "knowledge_points"), CreateReward("resource", "relic_marble"),
+            CreateReward("ranking", "global")];
         return new ResponseWorldMapServiceGetProvinceInformation
         {
             ResponseData = new ProvinceEncountersVO
             {
                 good_id = Marble,
-                encounters = [.. Enumerable.Range(0, ENCOUNTERS).Select(_ => CreateFakeEncounter())],
+                encounters = [.. Enumerable.Range(0, Encounters).Select(_ => CreateFakeEncounter())],
                 encounterRewards = rewards,
                 unitPremiumCosts = [new UnitPremiumCostVO { cost = 65, unitId = "" }],
             },
@@ -127,8 +135,8 @@ public sealed class FakeWorldMapController : FakeBackendController
     private ResponseUnlockEncounterServiceUnlockEncounterByTrading RequestUnlockEncounter(
         RequestUnlockEncounterServiceUnlockEncounterByTrading request)
     {
-        Resources.SubstractResource(ResourceType.SUPPLIES, SUPPLIES_PRICE);
-        Resources.SubstractResource(ResourceType.MARBLE, MARBLE_PRICE);
+        Resources.SubstractResource(ResourceType.SUPPLIES, SuppliesPrice);
+        Resources.SubstractResource(ResourceType.MARBLE, MarblePrice);
         foreach (var reward in rewards)
         {
             if (ResourceType.GetResourceTypeForString(reward.subType) is { } type)

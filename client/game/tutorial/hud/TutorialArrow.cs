@@ -26,7 +26,8 @@ public sealed class TutorialArrow : Component
         Follow();
         movement?.Kill();
         image.Node.LocalPosition = new Vector2(-MOVEMENT_EXTENT, 0);
-        movement = image.Node.TweenLocalX(MOVEMENT_EXTENT, 1).WithEase(Ease.InOutSine).WithLoops(Tween.Forever, LoopMode.BackAndForth);
+        movement = image.Node.TweenLocalX(MOVEMENT_EXTENT, 1).WithEase(Ease.InOutSine)
+            .WithLoops(Tween.Forever, LoopMode.BackAndForth);
         fading?.Kill();
         image.Color = image.Color.WithAlpha(immediate ? 1 : 0);
         fading = immediate ? null : image.TweenAlpha(1, FADE_DURATION).WithEase(Ease.Linear);

@@ -9,7 +9,7 @@ namespace Tessary.Client.Game.Tutorial.Hud;
 /// <summary>What guides the player through the tutorial: the builder, an arrow, and a finger that shows how to drag.</summary>
 public sealed class TutorialHUDMediator : AbstractHUDElement
 {
-    private const float VERTICAL_MOVE_DURATION = 1, DRAG_MOVE_DURATION = 1.5f, FINGER_DRAG_DELAY = 0.5f, SHINE_DURATION = 1,
+    private const float VERTICAL_MOVE_DURATION = 1, DRAG_MOVE_DURATION = 1.5f, FINGER_DRAG_DELAY = 0.5f, ShineDuration = 1,
         RADIAL_SHINE_END_SCALE = 2;
 
     private static readonly Vector2 FingerStartOffset = new(-40, 60), FingerEndOffset = new(40, 80);
@@ -75,7 +75,8 @@ public sealed class TutorialHUDMediator : AbstractHUDElement
         StopFingerTween();
         dragged = screenPositions;
         fingerImage.Node.SetActive(true);
-        (fingerImage.IsDown, fingerImage.Color, fingerWay, fingerOffset) = (false, Color.White.WithAlpha(0), 0, FingerStartOffset);
+        (fingerImage.IsDown, fingerImage.Color, fingerWay, fingerOffset) = (
+            false, Color.White.WithAlpha(0), 0, FingerStartOffset);
         fingerTweenFlow = new Sequence()
             .Append(MoveOffset(FingerStartOffset, Vector2.Zero))
             .Join(fingerImage.TweenAlpha(1, VERTICAL_MOVE_DURATION).WithEase(Ease.Linear))
@@ -130,8 +131,8 @@ public sealed class TutorialHUDMediator : AbstractHUDElement
         node.SetActive(true);
         (node.Position, node.LocalScale, radialShineImage.Color) = (fingerImage.Node.Position, Vector2.One, Color.White);
         shine?.Kill();
-        shine = new Sequence().Append(radialShineImage.TweenAlpha(0, SHINE_DURATION))
-            .Join(node.TweenScale(RADIAL_SHINE_END_SCALE, SHINE_DURATION)).For(this);
+        shine = new Sequence().Append(radialShineImage.TweenAlpha(0, ShineDuration))
+            .Join(node.TweenScale(RADIAL_SHINE_END_SCALE, ShineDuration)).For(this);
     }
 
     private void FollowCovered()

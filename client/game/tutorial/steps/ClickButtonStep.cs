@@ -3,7 +3,8 @@ using Tessary.Client.Game.Tutorial.Registry;
 namespace Tessary.Client.Game.Tutorial.Steps;
 
 /// <summary>The player clicks a control that is registered under a key.</summary>
-public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegistryCategory<Node>? category = null) : TutorialStep(helpers)
+public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegistryCategory<Node>? category = null)
+    : TutorialStep(helpers)
 {
     private readonly TutorialRegistryCategory<Node> category = category ?? TutorialRegistry.SceneNodes;
 
@@ -46,9 +47,11 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
         else
             mask.ShowMask(
                 () => button.IsAlive() ? ScreenRectOf(button.Node) : default,
-                IsRound || Math.Abs(button.Node.Size.X - button.Node.Size.Y) < 1 ? mask.CircleTexture : mask.RoundedRectangleTexture,
+                IsRound || Math.Abs(button.Node.Size.X - button.Node.Size.Y) < 1
+                ? mask.CircleTexture : mask.RoundedRectangleTexture,
                 TutorialConsts.WaitTimeForScreenMask);
-        mask.RestrictInput(() => button.IsAlive() ? ScreenRectOf(button.Node) : default, button.Node.GetInParents<Canvas>()?.Root);
+        mask.RestrictInput(
+            () => button.IsAlive() ? ScreenRectOf(button.Node) : default, button.Node.GetInParents<Canvas>()?.Root);
     }
 
     /// <summary>Of several with that key, the first that is shown.</summary>

@@ -37,7 +37,8 @@ public sealed class ClickCityEntityStep(TutorialHelpers helpers, GridPosition po
         readyAt = Stage.Current.Time.Elapsed + WaitForSeconds;
         Helpers.DeselectSelectedCityEntity();
         Helpers.ShowInCity(
-            entity.Position.ToVector() + new Vector2(entity.Width, entity.Length) / 2, Character is null ? default : TutorialConsts.BelowSpeech);
+            entity.Position.ToVector() + new Vector2(entity.Width, entity.Length) / 2,
+            Character is null ? default : TutorialConsts.BelowSpeech);
     }
 
     protected override void PrepareForUserInteraction()

@@ -4,8 +4,11 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.Tutorial.Steps;
 
-/// <summary>The player clicks a province on the world map: one that can be scouted, or one that has been and can be entered.</summary>
-public sealed class ClickProvinceStep(TutorialHelpers helpers, OffsetCoordinate cellPosition, bool mustBeScouted) : TutorialStep(helpers)
+/// <summary>
+/// The player clicks a province on the world map: one that can be scouted, or one that has been and can be entered.
+/// </summary>
+public sealed class ClickProvinceStep(TutorialHelpers helpers, OffsetCoordinate cellPosition, bool mustBeScouted)
+    : TutorialStep(helpers)
 {
     private bool isClicked;
 

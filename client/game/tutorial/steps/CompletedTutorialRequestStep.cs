@@ -4,7 +4,8 @@ namespace Tessary.Client.Game.Tutorial.Steps;
 
 /// <summary>Reports the end of the tutorial and waits for the city that the server has built meanwhile.</summary>
 public sealed class CompletedTutorialRequestStep(
-    TutorialHelpers helpers, ITutorialModelDataProvider tutorial, LoadingWaits waits, CompleteTutorialCommand complete, RelogCommand relog)
+    TutorialHelpers helpers, ITutorialModelDataProvider tutorial, LoadingWaits waits, CompleteTutorialCommand complete,
+    RelogCommand relog)
     : TutorialStep(helpers)
 {
     protected override bool IsReady => true;

@@ -2,7 +2,8 @@ namespace Tessary.Client.Game.Tutorial.Steps;
 
 /// <summary>The player clicks one of two controls, which is decided when the step begins.</summary>
 public sealed class ConditionalClickStep(
-    TutorialHelpers helpers, Func<bool> condition, string defaultKey, string alternativeKey) : ClickButtonStep(helpers, defaultKey)
+    TutorialHelpers helpers, Func<bool> condition, string defaultKey, string alternativeKey)
+    : ClickButtonStep(helpers, defaultKey)
 {
     private bool? isAlternative;
 

@@ -92,7 +92,8 @@ public abstract class TutorialStep(TutorialHelpers helpers)
 
     private IEnumerator WaitForConditions()
     {
-        for (var waited = 0f; !IsInState || !IsReady; waited += helpers.IsLoading ? 0 : Math.Min(Stage.Current.Time.Delta, LongestFrame))
+        for (var waited = 0f; !IsInState || !IsReady; waited += helpers.IsLoading
+            ? 0 : Math.Min(Stage.Current.Time.Delta, LongestFrame))
         {
             if (waited > PatienceSeconds)
                 throw new TimeoutException($"The tutorial waited in vain for {TrackingName}.");

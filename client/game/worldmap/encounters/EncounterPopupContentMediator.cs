@@ -84,7 +84,8 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
         if (premium > 0 && BuildDefines.IsUIAutomationActive)
             negotiateButton.Node.Name = BUTTON_NEGOTIATE_PREMIUM;
         negotiateButton.OverwriteOnClickListener(
-            premium > 0 ? () => premiumHandler.Spend(premium, () => Negotiate(isPremium: true)) : () => Negotiate(isPremium: false));
+            premium > 0 ? () => premiumHandler.Spend(premium, () => Negotiate(isPremium: true))
+            : () => Negotiate(isPremium: false));
     }
 
     private void UpdateDifficulty()

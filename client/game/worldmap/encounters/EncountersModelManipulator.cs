@@ -7,7 +7,9 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>The way by which controllers change the encounters; it tells of every change. Positions are those in the list.</summary>
+/// <summary>
+/// The way by which controllers change the encounters; it tells of every change. Positions are those in the list.
+/// </summary>
 public interface IEncountersModelManipulator
 {
     void AddEncountersConfigs(List<EncounterConfigVO> vos);

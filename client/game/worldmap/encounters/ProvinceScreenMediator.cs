@@ -57,7 +57,8 @@ public sealed class ProvinceScreenMediator : SceneObjectWithSignalSubscriber
     }
 
     [Inject]
-    private void Initialize(ProvinceEncounterUpdatedSignal encountersUpdated, BackButtonPressedWithoutOpenDialogsSignal backPressed)
+    private void Initialize(
+        ProvinceEncounterUpdatedSignal encountersUpdated, BackButtonPressedWithoutOpenDialogsSignal backPressed)
     {
         Subscribe(encountersUpdated, _ => UpdateEncounters());
         Subscribe(backPressed, OnBackButtonPressed);

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.WorldMap.Encounters;
 /// <summary>Celebrates the moment in which its encounter is solved.</summary>
 public sealed class TournamentEncounterButton : AbstractEncounterButton
 {
-    private const int BLIMP_ORDER = 3500;
+    private const int BlimpOrder = 3500;
 
     [Wired] private readonly SequencePlayer unlockAnimation = null!;
     [Wired] private readonly ParticleEmitter unlockEffect = null!;
@@ -26,7 +26,8 @@ public sealed class TournamentEncounterButton : AbstractEncounterButton
             unlockAnimation.Play();
             unlockEffect.Play();
             showBlimp.Execute(new ScreenSpaceResourcesBlimp(
-                Node.Position + new Vector2(0, blimpOffsetY), resourceInfos.GetResourceInfoFromRewards(encounter.Rewards), BLIMP_ORDER));
+                Node.Position + new Vector2(0, blimpOffsetY), resourceInfos.GetResourceInfoFromRewards(encounter.Rewards),
+                BlimpOrder));
         }
         else if (encounter.IsSolved)
         {

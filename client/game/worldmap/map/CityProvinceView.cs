@@ -7,7 +7,7 @@ public sealed class CityProvinceView : ProvinceView<IPlayerProvince, WorldMapInf
 {
     public const string TEMPLATE = "WorldMapCityProvinceTemplate";
 
-    private const int DEFAULT_LEVEL = 4;
+    private const int DefaultLevel = 4;
 
     public override string TemplateName => TEMPLATE;
 
@@ -24,9 +24,10 @@ public sealed class CityProvinceView : ProvinceView<IPlayerProvince, WorldMapInf
             : CellTypeHelper.EMPTY_TILE);
 
     // Later chapters than there are pictures for look like the last but one.
-    protected override Sprite? FindTile() => base.FindTile() ?? (Province is PlayerProvince { ProvincePlayerInformation: { } owner }
+    protected override Sprite? FindTile() =>
+        base.FindTile() ?? (Province is PlayerProvince { ProvincePlayerInformation: { } owner }
         ? Sprites.GetTileSprite(TileOfState(
-            CellTypeHelper.GetCityTile(DEFAULT_LEVEL, owner.Player.Race == Race.Humans ? Race.Humans : Race.Elves)))
+            CellTypeHelper.GetCityTile(DefaultLevel, owner.Player.Race == Race.Humans ? Race.Humans : Race.Elves)))
         : null);
 
     protected override Node ParentOfPanel(WorldMapViewData parents) => parents.DiscoveredCitiesInfoParent;

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.WorldMap.Map;
 /// <summary>The markers over provinces that can be scouted, and over the one that is being scouted.</summary>
 public sealed class ScoutingView : Component
 {
-    private const string MARKER = "WorldMapInfoGoodScoutable", PROGRESS = "WorldMapInfoGoodScoutProgress";
+    private const string Marker = "WorldMapInfoGoodScoutable", PROGRESS = "WorldMapInfoGoodScoutProgress";
 
     [Inject] private readonly IResourceModelDataProvider resources = null!;
     [Inject] private readonly ISettings settings = null!;
@@ -25,11 +25,11 @@ public sealed class ScoutingView : Component
         var needed = worldMap.OwnPlayerProvince is null ? 0 : provinces.Count;
         while (scoutableProvincesInfos.Count > needed)
         {
-            pool.PoolObject(scoutableProvincesInfos[^1].Node, MARKER);
+            pool.PoolObject(scoutableProvincesInfos[^1].Node, Marker);
             scoutableProvincesInfos.RemoveAt(scoutableProvincesInfos.Count - 1);
         }
 
-        while (scoutableProvincesInfos.Count < needed && Take<WorldMapInfoGoodScoutable>(MARKER) is { } added)
+        while (scoutableProvincesInfos.Count < needed && Take<WorldMapInfoGoodScoutable>(Marker) is { } added)
             scoutableProvincesInfos.Add(added);
         var money = resources.GetResourceByType(ResourceType.MONEY);
         foreach (var (marker, province) in scoutableProvincesInfos.Zip(provinces))

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.WorldMap.Map;
 public sealed class WorldMapInfoGoodView : Component
 {
     // So that the fill's round end shows for the first encounter, and never touches the end of the bar.
-    private const float VALUE_OFFSET = 0.44f;
+    private const float ValueOffset = 0.44f;
 
     [Wired] private readonly Slider progressSlider = null!;
     [Wired] private readonly Text difficultyText = null!;
@@ -24,6 +24,6 @@ public sealed class WorldMapInfoGoodView : Component
         if (progressSprite is not null)
             progressImage.Sprite = progressSprite;
         progressSlider.MaxValue = Math.Max(totalEncounters, 1);
-        progressSlider.Value = completedEncounters + VALUE_OFFSET;
+        progressSlider.Value = completedEncounters + ValueOffset;
     }
 }

@@ -42,7 +42,7 @@ public sealed class WorldMapInfoTournamentView : SceneObjectWithSignalSubscriber
 
     public void PlayProvinceCompletedAnimation(int provinceLevel, Action animationFinishedCallback)
     {
-        var animation = provinceLevel == TournamentProvince.MAX_LEVEL ? finalAnimation : normalAnimation;
+        var animation = provinceLevel == TournamentProvince.MaxLevel ? finalAnimation : normalAnimation;
         animation.Position = 0;
         animation.Play();
         UpdateView();

@@ -19,7 +19,8 @@ public sealed class WorldMapNavigationButton : NavigationButton
         ButtonGroup.City | ButtonGroup.FellowshipAdventure | ButtonGroup.Spire | ButtonGroup.Visiting);
 
     [Inject]
-    private void Initialize(TournamentEventEndedSignal tournamentEnded, SeasonalEventsUpdatedSignal eventsUpdated, OwnGuildChangedSignal guildChanged)
+    private void Initialize(
+        TournamentEventEndedSignal tournamentEnded, SeasonalEventsUpdatedSignal eventsUpdated, OwnGuildChangedSignal guildChanged)
     {
         Subscribe(tournamentEnded, UpdateIcon);
         Subscribe(eventsUpdated, UpdateIcon);

@@ -23,7 +23,8 @@ public sealed class WorldMapPlayerButtonsMediator : Component
     public void Configure(Action visit, Action? help, Action? guild, Action? message, Action? wonders)
     {
         (Button Button, Action? Action)[] all =
-            [(guildButton, guild), (nhButton, help), (visitButton, visit), (messageButton, message), (ancientWonderHelpButton, wonders)];
+            [(guildButton, guild), (nhButton, help), (visitButton, visit), (messageButton, message),
+                (ancientWonderHelpButton, wonders)];
         foreach (var (button, action) in all)
         {
             button.Node.SetActive(action is not null);
@@ -36,7 +37,8 @@ public sealed class WorldMapPlayerButtonsMediator : Component
         var shown = Array.FindAll(all, each => each.Action is not null);
         var gap = (all.Length - shown.Length) / 2f;
         fan = [.. shown.Select((each, index) => (each.Button, Vector2.Lerp(
-            all[(int)gap + index].Button.Node.LocalPosition, all[(int)MathF.Ceiling(gap) + index].Button.Node.LocalPosition, gap % 1)))];
+            all[(int)gap + index].Button.Node.LocalPosition, all[(int)MathF.Ceiling(gap) + index].Button.Node.LocalPosition,
+            gap % 1)))];
     }
 
     public void SetNhPossible(bool isPossible)
@@ -109,7 +111,8 @@ public sealed class WorldMapPlayerButtonsMediator : Component
     }
 
     private Tween Fade(float alpha) => Tween.To(
-        () => background.Color.A, value => background.Color = background.Color.WithAlpha(value), alpha, ANIMATION_DURATION).For(this);
+        () => background.Color.A, value => background.Color = background.Color.WithAlpha(value), alpha, ANIMATION_DURATION)
+            .For(this);
 
     private void KillTweens()
     {

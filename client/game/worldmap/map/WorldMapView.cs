@@ -12,7 +12,7 @@ public sealed class WorldMapView : Component
     private const string DECORATION = "WorldMapTileDecoration";
 
     // Whatever stands further down lies over what is behind it.
-    private const float DEPTH_PER_UNIT = 1e-5f, DECORATION_DEPTH = -1;
+    private const float DepthPerUnit = 1e-5f, DecorationDepth = -1;
 
     [Wired] private readonly Node worldMapGridTransform = null!;
     [Wired] private readonly Node discoveredCitiesInfoParent = null!, provincesInfoParent = null!;
@@ -98,7 +98,7 @@ public sealed class WorldMapView : Component
             PoolTile(former);
         var view = provinceViews.CreateProvinceView(province, PanelParents);
         view.Node.SetParent(worldMapGridTransform);
-        view.Node.LocalDepth = province.Position.Y * DEPTH_PER_UNIT;
+        view.Node.LocalDepth = province.Position.Y * DepthPerUnit;
         activeProvinces[province.CellPosition] = view;
     }
 
@@ -130,7 +130,7 @@ public sealed class WorldMapView : Component
         if (pool.GetObjectForType(DECORATION) is not { } node)
             return null;
         node.SetParent(worldMapGridTransform);
-        (node.LocalPosition, node.LocalDepth) = (position, DECORATION_DEPTH + position.Y * DEPTH_PER_UNIT);
+        (node.LocalPosition, node.LocalDepth) = (position, DecorationDepth + position.Y * DepthPerUnit);
         node.SetActive(true);
         return node;
     }

@@ -14,13 +14,13 @@ namespace Tessary.Client.Game.WorldMap.Map;
 public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
 {
     /// <summary>How far around the screen areas are fetched and drawn, in halves of its height.</summary>
-    private const float EXTEND_FACTOR = 1.5f;
+    private const float ExtendFactor = 1.5f;
 
     /// <summary>How far above home the map opens, in halves of its height, so that the counters cover nothing near it.</summary>
-    private const float HOME_OFFSET = 0.12f;
+    private const float HomeOffset = 0.12f;
 
     /// <summary>A press that moves further than this share of the screen's height is a drag.</summary>
-    private const float CANCEL_SHARE = 1 / 30f;
+    private const float CancelShare = 1 / 30f;
 
     [Wired] private readonly CameraMoverController cameraMoverController = null!;
     [Wired] private readonly WorldMapView worldMapView = null!;
@@ -107,7 +107,8 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
     [Inject]
     private void ListenToTournament(
         NHDialogOpeningSignal neighbourHelpOpening, EnterTournamentProvinceSignal enterTournamentProvince,
-        TournamentOverviewCellClickedSignal overviewCellClicked, PendingTournamentFinishedAnimationSignal tournamentProvinceFinished,
+        TournamentOverviewCellClickedSignal overviewCellClicked,
+        PendingTournamentFinishedAnimationSignal tournamentProvinceFinished,
         DialogCloseAnimationCompleteSignal dialogClosed, GameStateLoadedSignal gameStateLoaded)
     {
         Subscribe(neighbourHelpOpening, playerId =>
@@ -117,7 +118,8 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
         });
         Subscribe(enterTournamentProvince, HandleProvinceClick);
         Subscribe(overviewCellClicked, GoToTournamentEncounter);
-        Subscribe(tournamentProvinceFinished, cell => pendingTournamentProvince = worldMap.GetProvinceAt(cell) as ITournamentProvince);
+        Subscribe(
+            tournamentProvinceFinished, cell => pendingTournamentProvince = worldMap.GetProvinceAt(cell) as ITournamentProvince);
         Subscribe(dialogClosed, window =>
         {
             if (window.Dialog != DialogConstants.RewardScreen && window.Dialog != DialogConstants.TournamentBonusReached)
@@ -132,7 +134,7 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
     {
         isInitialDataReceived = true;
         if (worldMap.OwnPlayerProvince is { } home)
-            worldMapCamera.Node.Position = home.Position + new Vector2(0, worldMapCamera.OrthographicSize * HOME_OFFSET);
+            worldMapCamera.Node.Position = home.Position + new Vector2(0, worldMapCamera.OrthographicSize * HomeOffset);
         isForceVisibleAreaUpdateRequired = true;
         HandleScrolling();
         finishedInitialization.Fire();
@@ -143,7 +145,7 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
         if (!isInitialDataReceived)
             return;
         var view = worldMapCamera.VisibleRect;
-        var margin = new Vector2(worldMapCamera.OrthographicSize * EXTEND_FACTOR);
+        var margin = new Vector2(worldMapCamera.OrthographicSize * ExtendFactor);
         var seen = (
             areaFactory.GetAreaPosition(new Vector2(view.XMin - margin.X, view.YMax + margin.Y)),
             areaFactory.GetAreaPosition(new Vector2(view.XMax + margin.X, view.YMin - margin.Y)));
@@ -180,12 +182,13 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
 
     private void OnJustPressed(Vector2 position, bool isOverUI) => pressedPosition = currentPosition = position;
 
-    private void OnPanning(Vector2 lastPosition, Vector2 position, Vector2 deltaPosition, bool isOverUI) => currentPosition = position;
+    private void OnPanning(Vector2 lastPosition, Vector2 position, Vector2 deltaPosition, bool isOverUI) =>
+        currentPosition = position;
 
     private void OnJustReleased(Vector2 position, bool isOverUI)
     {
         if (isOverUI || !worldMapCamera.IsActiveAndEnabled
-            || Vector2.Distance(pressedPosition, currentPosition) > Stage.ScreenSize.Y * CANCEL_SHARE)
+            || Vector2.Distance(pressedPosition, currentPosition) > Stage.ScreenSize.Y * CancelShare)
             return;
         var cell = HexGridUtils.GetCellPosition(worldMapCamera.ScreenToWorld(position));
         HandleProvinceClick(worldMap.GetProvinceAt(cell));

@@ -18,7 +18,7 @@ public interface ITournamentProvince : IGoodProvince, ITrackingProvince
 
 public sealed class TournamentProvince(TournamentProvinceVO vo) : GoodProvince(vo), ITournamentProvince
 {
-    public const int MAX_LEVEL = 6;
+    public const int MaxLevel = 6;
 
     public override ProvinceGroup Group => ProvinceGroup.TOURNAMENTS;
 
@@ -30,7 +30,7 @@ public sealed class TournamentProvince(TournamentProvinceVO vo) : GoodProvince(v
 
     public int PremiumCosts { get; set; } = vo.premiumCosts;
 
-    public bool IsFinishedAtMaxLevel => IsCompleted && Level == MAX_LEVEL;
+    public bool IsFinishedAtMaxLevel => IsCompleted && Level == MaxLevel;
 
     public bool CanEnter => !IsFinishedAtMaxLevel && RemainingTime.GetRemainingWholeSeconds() == 0;
 }

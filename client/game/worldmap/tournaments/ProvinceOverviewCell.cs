@@ -67,7 +67,8 @@ public sealed class ProvinceOverviewCell : Component
         countDownText.Text = TimeFormatting.GetRunningTimeDisplay(progress.UpgradeTime);
         if (progress.UpgradeTime > 0)
             countDownTimer.Start(
-                progress.UpgradeTime, remaining => countDownText.Text = TimeFormatting.GetRunningTimeDisplay((int)Math.Ceiling(remaining)),
+                progress.UpgradeTime, remaining =>
+                    countDownText.Text = TimeFormatting.GetRunningTimeDisplay((int)Math.Ceiling(remaining)),
                 data.ProvinceCountDownOver);
     }
 
@@ -76,7 +77,8 @@ public sealed class ProvinceOverviewCell : Component
     private void ShowRewards(IReadOnlyList<IReward> rewards)
     {
         var color = settings.GetFontColors()?.Dark ?? Color.Black;
-        List<IResourceInfo> infos = [.. resourceInfoFactory.CreateResourceInfoFromRewards(rewards, color).OfType<IResourceInfo>()];
+        List<IResourceInfo> infos = [
+            .. resourceInfoFactory.CreateResourceInfoFromRewards(rewards, color).OfType<IResourceInfo>()];
         while (rewardContainer.Children.Count < infos.Count)
             rewardTemplate.Instantiate(rewardContainer);
         foreach (var (index, entry) in rewardContainer.Children.Index())

@@ -36,7 +36,8 @@ public sealed class TournamentCheckpointsDataProvider(ITournamentCheckpointsMode
     {
         var all = GetAllCheckpoints();
         if (all.Count == 0)
-            ErrorTracking.RecordException("CheckingReachedNoCheckpoints", "No checkpoints are present when checking against them.");
+            ErrorTracking.RecordException(
+                "CheckingReachedNoCheckpoints", "No checkpoints are present when checking against them.");
         return totalScore == 0 ? null : all.LastOrDefault(each => each.Points <= totalScore);
     }
 
@@ -54,7 +55,8 @@ public sealed class TournamentCheckpointsDataProvider(ITournamentCheckpointsMode
 
     public IReadOnlyList<ITournamentCheckpoint> GetAllCheckpoints() => ListOf(model.GetAllCheckpoints());
 
-    public int GetPointsDelta(ITournamentCheckpoint checkpoint) => checkpoint.Points - (GetPreviousCheckpoint(checkpoint)?.Points ?? 0);
+    public int GetPointsDelta(ITournamentCheckpoint checkpoint) =>
+        checkpoint.Points - (GetPreviousCheckpoint(checkpoint)?.Points ?? 0);
 
     private static IReadOnlyList<ITournamentCheckpoint> ListOf(SortedList<int, ITournamentCheckpoint>? checkpoints) =>
         (IReadOnlyList<ITournamentCheckpoint>?)checkpoints?.Values.AsReadOnly() ?? [];

@@ -36,7 +36,9 @@ public sealed class TournamentChestRewardsTooltipMediator : TooltipContentWithPa
         foreach (var part in (Node[])[individualInfoText, fellowshipXpInfoText, fellowshipRewardSlots])
             part.SetActive(param.FellowshipXp > 0);
         if (param.FellowshipXp > 0)
-            AddSlot(infos.CreateForFellowshipXp(param.FellowshipXp, settings.GetFontColors()?.Dark ?? default), fellowshipRewardSlots);
+            AddSlot(
+                infos.CreateForFellowshipXp(param.FellowshipXp, settings.GetFontColors()?.Dark ?? default),
+                fellowshipRewardSlots);
     }
 
     private void AddSlot(IResourceInfo info, Node parent) =>

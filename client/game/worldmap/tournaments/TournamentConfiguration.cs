@@ -24,7 +24,8 @@ public sealed class TournamentConfiguration : QuorConfigurationMapping
         Command<RequestTournamentInstantUpgradeCommand>().To((TournamentController c) => c.RequestInstantUpgrade);
         Command<RequestTournamentProvincesCommand>().To((TournamentController c) => c.FetchTournamentProvinceAreas);
         Command<OpenBonusReachedDialogCommand>().To((TournamentViewController c) => c.OpenBonusReachedDialog);
-        Command<SaveChestTransitionAnimationPlayedCommand>().To((TournamentViewController c) => c.SaveChestTransitionAnimationPlayed);
+        Command<SaveChestTransitionAnimationPlayedCommand>()
+            .To((TournamentViewController c) => c.SaveChestTransitionAnimationPlayed);
     }
 
     protected override void BindModels()

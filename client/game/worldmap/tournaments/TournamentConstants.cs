@@ -7,7 +7,9 @@ public static class TournamentConstants
 
     public const string TOURNAMENTS_ASSET_BUNDLE_NAME = "tournament_ui";
 
-    /// <summary>Stored preferences, for which <see cref="ITournamentDataProvider.GetBonusAnimationPlayerPrefKey"/> gives the key.</summary>
+    /// <summary>
+    /// Stored preferences, for which <see cref="ITournamentDataProvider.GetBonusAnimationPlayerPrefKey"/> gives the key.
+    /// </summary>
     public const string BONUS_CHEST_POPUP_SHOWN_TOURNAMENT_ID = "BONUS_CHEST_POPUP_SHOWN_TOURNAMENT_ID",
         BONUS_CHEST_TRANSITION_SHOWN_TOURNAMENT_ID = "BONUS_CHEST_TRANSITION_SHOWN_TOURNAMENT_ID";
 }

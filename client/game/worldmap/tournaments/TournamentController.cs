@@ -8,7 +8,8 @@ using Tessary.Client.Game.WorldMap.Provinces;
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
 public sealed class TournamentController(
-    ITournamentModelGetter model, ITournamentManipulator manipulator, IWorldMapDataProvider worldMap, IPremiumCostsCalculator premiumCosts,
+    ITournamentModelGetter model, ITournamentManipulator manipulator, IWorldMapDataProvider worldMap,
+    IPremiumCostsCalculator premiumCosts,
     UpdateProvinceCommand updateProvince, WorldMapFetchAreasCommand fetchAreas,
     TournamentInstantUpgradeSignal.Trigger instantlyUpgraded, TournamentEventStartedSignal.Trigger eventStarted,
     TournamentEventEndedSignal.Trigger eventEnded) : QuorController
@@ -34,7 +35,8 @@ public sealed class TournamentController(
     {
         if (model.GetProvincesOverview() is { } overview)
             fetchAreas.Execute(
-                [.. overview.ProvincesProgresses.Select(each => worldMap.GetWorldAreaForProvince(each.Coordinate).Id).Distinct()]);
+                [.. overview.ProvincesProgresses.Select(each => worldMap.GetWorldAreaForProvince(each.Coordinate).Id)
+                    .Distinct()]);
     }
 
     protected override void SubscribeToBus()

@@ -9,7 +9,9 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>The tournament as the whole client may ask about it. All points are 0 for a player who came too late to take part.</summary>
+/// <summary>
+/// The tournament as the whole client may ask about it. All points are 0 for a player who came too late to take part.
+/// </summary>
 public interface ITournamentDataProvider
 {
     /// <summary>A tournament is running, and the player is in a fellowship.</summary>
@@ -25,7 +27,9 @@ public interface ITournamentDataProvider
     /// <summary>0 after the last chest.</summary>
     int GetNextCheckpointTotalPoints();
 
-    /// <summary>From the last chest to the next. After the last, the same as the current points, so that a bar of the two is full.</summary>
+    /// <summary>
+    /// From the last chest to the next. After the last, the same as the current points, so that a bar of the two is full.
+    /// </summary>
     int GetNeededPointsToNextCheckpoint();
 
     ResourceType? GoodType();
@@ -82,6 +86,10 @@ public sealed class TournamentDataProvider(
     IMarketModelDataProvider markets, IFellowshipProgressionDataProvider progression)
     : ITournamentDataProvider, ITournamentProvinceOverviewDataProvider
 {
+    private int NextPoints => checkpoints.GetNextCheckpoint(GetTournamentPoints())?.Points ?? 0;
+
+    private int ReachedPoints => checkpoints.GetReachedCheckpoint(GetTournamentPoints())?.Points ?? 0;
+
     public bool IsActive() => IsRunning() && ownGuild.IsInGuild;
 
     public bool IsRunning() => GetCurrentTournamentEvent() is not null;
@@ -93,7 +101,8 @@ public sealed class TournamentDataProvider(
 
     public int GetNextCheckpointTotalPoints() => progression.CanContributeToTournamentProgress ? NextPoints : 0;
 
-    public int GetNeededPointsToNextCheckpoint() => (NextPoints >= ReachedPoints ? NextPoints : GetTournamentPoints()) - ReachedPoints;
+    public int GetNeededPointsToNextCheckpoint() =>
+        (NextPoints >= ReachedPoints ? NextPoints : GetTournamentPoints()) - ReachedPoints;
 
     public ResourceType? GoodType() => ResourceType.GetExistingResourceType(GetCurrentTournamentEvent()?.SubType);
 
@@ -113,7 +122,8 @@ public sealed class TournamentDataProvider(
 
     public bool HasCompletedNormalCheckpoints() => HasReachedLast(checkpoints.GetCheckpoints());
 
-    public string GetBonusAnimationPlayerPrefKey(string baseKey) => $"{baseKey}_{ownPlayer.Id}_{markets.GetCurrentWorld()?.World.Id}";
+    public string GetBonusAnimationPlayerPrefKey(string baseKey) =>
+        $"{baseKey}_{ownPlayer.Id}_{markets.GetCurrentWorld()?.World.Id}";
 
     public bool ShouldOpenBonusReachedDialog() => ShouldPlayAnimation(TournamentConstants.BONUS_CHEST_POPUP_SHOWN_TOURNAMENT_ID);
 
@@ -143,12 +153,10 @@ public sealed class TournamentDataProvider(
 
     public bool HasOverviewData() => model.GetTournamentOverview() is not null;
 
-    private int NextPoints => checkpoints.GetNextCheckpoint(GetTournamentPoints())?.Points ?? 0;
+    private bool HasReachedLast(IReadOnlyList<ITournamentCheckpoint> all) =>
+        all is [.., var last] && GetTournamentPoints() >= last.Points;
 
-    private int ReachedPoints => checkpoints.GetReachedCheckpoint(GetTournamentPoints())?.Points ?? 0;
-
-    private bool HasReachedLast(IReadOnlyList<ITournamentCheckpoint> all) => all is [.., var last] && GetTournamentPoints() >= last.Points;
-
-    private bool ShouldPlayAnimation(string baseKey) => GetCurrentTournamentEvent() is { } current && HasCompletedNormalCheckpoints()
+    private bool ShouldPlayAnimation(string baseKey) =>
+        GetCurrentTournamentEvent() is { } current && HasCompletedNormalCheckpoints()
         && !(model.GetAnimationPlayedEventId(GetBonusAnimationPlayerPrefKey(baseKey)) >= current.EventId);
 }

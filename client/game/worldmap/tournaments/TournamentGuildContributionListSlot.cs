@@ -23,7 +23,8 @@ public sealed class TournamentGuildContributionListSlot : Component
         (avatarImage.Sprite, avatarImage.Color) = (portrait, Color.White);
         backgroundImage.Color = isOwnPlayer ? ownPlayerRowColor : Color.White;
         Write(
-            contributor.BasePlayer?.Name, contributor.Score, contributor.Rank.ToString(CultureInfo.CurrentCulture), playerTextColor);
+            contributor.BasePlayer?.Name, contributor.Score, contributor.Rank.ToString(CultureInfo.CurrentCulture),
+            playerTextColor);
         rowButton.Interactable = !isOwnPlayer;
         gobletColumn.SetActive(isCauldronUnlocked);
         gobletAmountText.Text = gobletAmount.ToString(CultureInfo.CurrentCulture);

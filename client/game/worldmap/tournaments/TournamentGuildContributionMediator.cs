@@ -10,7 +10,10 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>Who has won how much for the fellowship, from the next overview on. A tap on a fellow opens a menu, and a second tap closes it.</summary>
+/// <summary>
+/// Who has won how much for the fellowship, from the next overview on. A tap on a fellow opens a menu, and a second tap closes
+/// it.
+/// </summary>
 public sealed class TournamentGuildContributionMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly RecyclerScrollview recyclerScrollview = null!;

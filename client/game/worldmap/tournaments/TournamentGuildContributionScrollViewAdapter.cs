@@ -20,7 +20,8 @@ public sealed class TournamentGuildContributionScrollViewAdapter(Template templa
         var hasCauldron = features.IsFeatureUnlocked(FeatureId.CAULDRON);
         if (data.BasePlayer is { } player)
             view.SetupPlayerContribution(
-                data, portraits.GetPlayerPortrait(player.Avatar), player.Id == ownPlayer.Id, onRowClicked, hasCauldron, data.TrophyGoblets);
+                data, portraits.GetPlayerPortrait(player.Avatar), player.Id == ownPlayer.Id, onRowClicked,
+                hasCauldron, data.TrophyGoblets);
         else
             view.SetupArchiveContribution(data.Score, sprites.GetSpriteForName("ui_icon_archive"), hasCauldron);
     }

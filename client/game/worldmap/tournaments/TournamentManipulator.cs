@@ -29,7 +29,8 @@ public interface ITournamentManipulator
 }
 
 public sealed class TournamentManipulator(
-    ITournamentModelSetter model, ITournamentDataProvider tournament, IOwnGuildModel ownGuild, IOwnPlayerModelDataProvider ownPlayer,
+    ITournamentModelSetter model, ITournamentDataProvider tournament, IOwnGuildModel ownGuild,
+    IOwnPlayerModelDataProvider ownPlayer,
     IDefaultRewardVOConverter rewards, TournamentPointsUpdatedSignal.Trigger pointsUpdated,
     TournamentOverviewUpdatedSignal.Trigger overviewUpdated, TournamentProvincesOverviewUpdatedSignal.Trigger provincesUpdated,
     TournamentPointsArchiveUpdatedSignal.Trigger archiveUpdated) : ITournamentManipulator

@@ -4,7 +4,8 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-public sealed class ProvinceOverviewCellListAdapter(Template template, IEnumerable<ProvinceOverviewCellData> provinces, Container container)
+public sealed class ProvinceOverviewCellListAdapter(
+    Template template, IEnumerable<ProvinceOverviewCellData> provinces, Container container)
     : AbstractTemplateBasedViewAdapter<ProvinceOverviewCellData, ProvinceOverviewCell>(template, provinces)
 {
     protected override void SetViewData(ProvinceOverviewCell view, ProvinceOverviewCellData data) => view.UpdateView(data);
@@ -64,7 +65,8 @@ public sealed class TournamentProvinceOverviewContentMediator : AbstractContent
             var cells = provinces.Select(each => new ProvinceOverviewCellData(each, overview!.MaxEncounters, UpdateView));
             if (provinceOverviewCellAdapter is null)
                 scrollview.SetAdapter(
-                    provinceOverviewCellAdapter = new ProvinceOverviewCellListAdapter(provinceOverviewCellTemplate, cells, Container));
+                    provinceOverviewCellAdapter = new ProvinceOverviewCellListAdapter(
+                        provinceOverviewCellTemplate, cells, Container));
             else
                 provinceOverviewCellAdapter.UpdateData(cells);
         }

@@ -86,7 +86,8 @@ public sealed class TournamentRewardProgressMediator : AbstractContent
         {
             tournamentRewardProgressView.SetTotalPoints(total);
             if (tournament.HasCompletedAllCheckpoints() && checkpointsData.GetLastCheckpoint() is { } last)
-                tournamentRewardProgressView.SetProgressValues(checkpointsData.GetPointsDelta(last), checkpointsData.GetPointsDelta(last));
+                tournamentRewardProgressView.SetProgressValues(
+                    checkpointsData.GetPointsDelta(last), checkpointsData.GetPointsDelta(last));
             else
                 tournamentRewardProgressView.SetProgressValues(
                     tournament.GetCurrentPointsForCheckpoint(), tournament.GetNeededPointsToNextCheckpoint());
@@ -131,7 +132,8 @@ public sealed class TournamentRewardProgressMediator : AbstractContent
     };
 
     private List<IResourceInfo> InfosOf(IEnumerable<IReward> rewards) =>
-        [.. resourceInfos.CreateResourceInfoFromRewards(rewards, settings.GetFontColors()?.Dark ?? Color.Black).OfType<IResourceInfo>()];
+        [.. resourceInfos.CreateResourceInfoFromRewards(rewards, settings.GetFontColors()?.Dark ?? Color.Black)
+            .OfType<IResourceInfo>()];
 
     private void UpdateChestView(bool animated)
     {

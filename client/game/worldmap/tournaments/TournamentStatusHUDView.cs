@@ -51,7 +51,8 @@ public sealed class TournamentStatusHUDView : SceneObjectWithSignalSubscriber
         {
             FlipChest();
             Show(0, maxValue);
-            progressTween = pointsProgressBar.TweenValue(end, progressBarAnimationDuration - first).WithEase(Ease.OutExpo).For(this);
+            progressTween = pointsProgressBar.TweenValue(end, progressBarAnimationDuration - first).WithEase(Ease.OutExpo)
+                .For(this);
         });
     }
 

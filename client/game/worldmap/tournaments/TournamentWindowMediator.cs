@@ -19,7 +19,8 @@ public sealed class TournamentWindowMediator : AbstractWindowMediator
         currentTournamentEvent = tournamentDataProvider.GetCurrentTournamentEvent();
         SetWindowTitle(currentTournamentEvent?.Name ?? this._("FS_TOURN|Tournament"));
         if (currentTournamentEvent is { RemainingTime: > 0 and var seconds })
-            countDownTimer.Start(seconds, remaining => SetBannerText(TimeFormatting.GetRunningTimeDisplay((int)remaining)), Close);
+            countDownTimer.Start(
+                seconds, remaining => SetBannerText(TimeFormatting.GetRunningTimeDisplay((int)remaining)), Close);
     }
 
     protected override void OnDestroy()

@@ -25,11 +25,13 @@ public sealed class CurrentCityDataProvider(
     ICityModelDataProvider ownCity, IOwnStreetDataProvider ownStreets, IVisitingStreetDataProvider visitedStreets)
     : ICurrentCityDataProvider, IShownCity
 {
-    private readonly InhabitantsStreetsProvider ownInhabitantStreets = new(ownStreets), visitingInhabitantStreets = new(visitedStreets);
+    private readonly InhabitantsStreetsProvider ownInhabitantStreets = new(ownStreets),
+        visitingInhabitantStreets = new(visitedStreets);
 
     private IVisitedCity? Visited => gameState.CurrentGameStateId == GameStateId.Visiting ? visitedCity.GetVisitedCity() : null;
 
-    IEnumerable<string>? IShownCity.BuildingConfigIds => GetCurrentDataProvider()?.GetAllBuildings().Select(building => building.ConfigId);
+    IEnumerable<string>? IShownCity.BuildingConfigIds =>
+        GetCurrentDataProvider()?.GetAllBuildings().Select(building => building.ConfigId);
 
     public IAbstractCityMapDataProvider GetCurrentDataProvider() => IsVisiting() ? visitedCity : ownCity;
 

@@ -33,9 +33,15 @@ public sealed class PlayerRelation : IPlayerRelation
 
     public string Description => RelationId switch
     {
-        Undiscovered => this._("Scout a province next to this city to discover %s. You don't have to pay a fee when you trade with discovered players. In addition, you can provide Neighborly Help."),
-        Discovered => this._("All players that live next to a Province you scouted are \"discovered\". You don't have to pay a fee when you trade with discovered players. In addition, you can provide Neighborly Help."),
-        Fellow => this._("GUILDS|Fellows are always discovered. You don't have to pay a fee when you trade with members of your Fellowship. In addition, you can provide Neighborly Help."),
+        Undiscovered =>
+            this._(
+                "Scout a province next to this city to discover %s. You don't have to pay a fee when you trade with discovered players. In addition, you can provide Neighborly Help."),
+        Discovered =>
+            this._(
+                "All players that live next to a Province you scouted are \"discovered\". You don't have to pay a fee when you trade with discovered players. In addition, you can provide Neighborly Help."),
+        Fellow =>
+            this._(
+                "GUILDS|Fellows are always discovered. You don't have to pay a fee when you trade with members of your Fellowship. In addition, you can provide Neighborly Help."),
         _ => "",
     };
 

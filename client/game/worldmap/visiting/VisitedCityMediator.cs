@@ -11,15 +11,18 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
-public sealed class VisitingMemoryEvent(VisitingLowMemoryEscalationLevel level) : CustomEvent("VisitedNeighbourCity", ("GraphicLevel", level switch
-{
-    VisitingLowMemoryEscalationLevel.LoadUsualCity => "HighEndCity",
-    VisitingLowMemoryEscalationLevel.ForceLowEndGraphics => "LowEndCity",
-    VisitingLowMemoryEscalationLevel.CancelLoading => "CancelledLoading",
-    _ => "",
-}));
+public sealed class VisitingMemoryEvent(VisitingLowMemoryEscalationLevel level)
+    : CustomEvent("VisitedNeighbourCity", ("GraphicLevel", level switch
+    {
+        VisitingLowMemoryEscalationLevel.LoadUsualCity => "HighEndCity",
+        VisitingLowMemoryEscalationLevel.ForceLowEndGraphics => "LowEndCity",
+        VisitingLowMemoryEscalationLevel.CancelLoading => "CancelledLoading",
+        _ => "",
+    }));
 
-/// <summary>Puts the visited city on the map: with plainer pictures when memory runs low, and not at all when it still does.</summary>
+/// <summary>
+/// Puts the visited city on the map: with plainer pictures when memory runs low, and not at all when it still does.
+/// </summary>
 public sealed class VisitedCityMediator : AbstractCityMapMediator<VisitingCityBehaviourConfiguration>
 {
     [Inject] private readonly IVisitedPlayersCityDataProvider visitedCity = null!;

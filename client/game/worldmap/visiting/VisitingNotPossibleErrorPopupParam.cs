@@ -5,7 +5,9 @@ namespace Tessary.Client.Game.WorldMap.Visiting;
 /// <summary>Leads back to where the visitor came from.</summary>
 public sealed class VisitingNotPossibleErrorPopupParam(ReturnToPreviousGameStateCommand goBack) : ErrorPopupConfiguration
 {
-    public override string Content => this._("MOBILE_168|Unfortunately, this city cannot currently be visited. Your device does not have enough free memory to display your neighbor's city.");
+    public override string Content =>
+        this._(
+            "MOBILE_168|Unfortunately, this city cannot currently be visited. Your device does not have enough free memory to display your neighbor's city.");
 
     public override void ButtonOnClick()
     {

@@ -108,7 +108,9 @@ public sealed class SavedSessionTests
         using var player = Player.Guest();
         player.Client.Restart(client => client.Stage.Get<SavedLogins>().Use("elsewhere:7420", hasOwnWorld: true));
         player.Reach(GameStateId.RaceSelection);
-        Assert.Equal(("", "", ""), (player.Account.GetMasterSessionToken(), player.Account.GetAccountName(), player.Account.GetLastMarket()));
+        Assert.Equal(
+            ("", "", ""), (
+                player.Account.GetMasterSessionToken(), player.Account.GetAccountName(), player.Account.GetLastMarket()));
 
         player.Client.Restart();
         player.Reach(GameStateId.City);

@@ -25,7 +25,9 @@ public sealed class ChatServiceTests : IDisposable, IChatServiceCallbacks, IChat
         chat.SetCallbacks(this);
         chat.RegisterChannelCallback(Room, this);
         chat.Subscribe(5);
-        Hear("chat", "connected", """{"userMetadata":{"public_name":"Ada"},"channels":{"guild.7":{"metadata":{}}}}""", topic: null);
+        Hear(
+            "chat", "connected", """{"userMetadata":{"public_name":"Ada"},"channels":{"guild.7":{"metadata":{}}}}""",
+            topic: null);
         heard.Clear();
     }
 
@@ -60,7 +62,8 @@ public sealed class ChatServiceTests : IDisposable, IChatServiceCallbacks, IChat
     [Theory]
     [InlineData("who", """{"payload":{"userIds":[9,"5"]}}""", "who Ada")]
     [InlineData("who", """{"payload":{"userIds":[9]}}""", "")]
-    [InlineData("user-joined", """{"users":[{"id":9,"metadata":{"public_name":"Bo"}},{"id":5}]}""", "joined Bo; user Ada; users Ada, Bo")]
+    [InlineData(
+        "user-joined", """{"users":[{"id":9,"metadata":{"public_name":"Bo"}},{"id":5}]}""", "joined Bo; user Ada; users Ada, Bo")]
     [InlineData("user-left", """{"userIds":[9,5]}""", "left Ada; users ; disposed guild.7; left guild.7")]
     [InlineData("joined-channel", """{"channelMetadata":{"a":1}}""", "channel guild.7; joined guild.7")]
     [InlineData("update-other-user-metadata", """{"user":5,"metadata":{"public_name":"Eve"}}""", "user Eve")]
@@ -114,7 +117,8 @@ public sealed class ChatServiceTests : IDisposable, IChatServiceCallbacks, IChat
         Assert.Contains(socket.Sent, text => text.Contains("Plugin:chat/markasread"));
     }
 
-    void IChatServiceCallbacks.OnChatConnected(IReadOnlyList<string> channelNames) => heard.Add($"connected {string.Join(", ", channelNames)}");
+    void IChatServiceCallbacks.OnChatConnected(IReadOnlyList<string> channelNames) =>
+        heard.Add($"connected {string.Join(", ", channelNames)}");
 
     void IChatServiceCallbacks.OnPlayerUpdated(IChatUser player) => heard.Add($"player {player.Name}");
 
@@ -148,7 +152,8 @@ public sealed class ChatServiceTests : IDisposable, IChatServiceCallbacks, IChat
 
     private static string Names(IReadOnlyList<IChatUser> users) => string.Join(", ", users.Select(user => user.Name));
 
-    private void Say(int user, string id, string text) => Hear("chat", "send", $$"""{"user":{{user}},"message":"{{text}}"}""", id: id);
+    private void Say(int user, string id, string text) =>
+        Hear("chat", "send", $$"""{"user":{{user}},"message":"{{text}}"}""", id: id);
 
     private void Hear(string plugin, string method, string body, string? topic = Room, string id = "") => socket.Receive(
         $"MESSAGE\nX-SocketServer-Plugin:{plugin}\nX-SocketServer-Method:{method}\n"

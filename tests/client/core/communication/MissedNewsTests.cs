@@ -20,7 +20,8 @@ public sealed class MissedNewsTests
     {
         using var mayor = new Mayor(StartingWorld.Advanced, keepsWorld: isWorldKilled);
         var (client, player) = (mayor.Client, mayor.Get<IOwnPlayerModelDataProvider>().Id);
-        client.World.Visit(player, turn => Membership.Enter(turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4)));
+        client.World.Visit(
+            player, turn => Membership.Enter(turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4)));
         client.RunUntil(() => mayor.Get<IOwnGuildDataProvider>().IsInGuild);
         mayor.CloseGreetings();
         var (before, portraits) = (Troops(), Portraits());

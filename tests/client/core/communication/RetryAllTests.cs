@@ -137,7 +137,8 @@ public sealed class RetryAllTests : CommunicationFixture
 
     private (Outcome First, Outcome Second) FailSideBySide()
     {
-        Outcome first = Send(NoSilentRetries, new RequestCityMapServiceUpdate()), second = Send(NoSilentRetries, new RequestCityMapServiceUpdate());
+        Outcome first = Send(NoSilentRetries, new RequestCityMapServiceUpdate()),
+            second = Send(NoSilentRetries, new RequestCityMapServiceUpdate());
         Tries.ToList().ForEach(each => each.Report.OnError(TimeOut));
         return (first, second);
     }

@@ -15,7 +15,8 @@ public sealed class ServedRequestTests
 
         Assert.Contains("RequestStartupServiceGetData", made);
         Assert.DoesNotContain(
-            ServiceCatalogue.RequestTypes.Where(type => !Dispatcher.Methods.ContainsKey(type) && !Reports.Requests.Contains(type)),
+            ServiceCatalogue.RequestTypes.Where(
+                type => !Dispatcher.Methods.ContainsKey(type) && !Reports.Requests.Contains(type)),
             type => made.Contains(type.Name));
     }
 

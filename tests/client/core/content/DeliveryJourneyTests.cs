@@ -113,7 +113,8 @@ public sealed class DeliveryJourneyTests
     public void What_play_brings_up_is_fetched_before_the_player_gets_there()
     {
         using var mayor = new Mayor(StartingWorld.HeadStart, pauseBetweenEvents: TimeSpan.FromMinutes(1));
-        var (spire, id) = (Technologies.All.First(each => each.Opens.Contains("spire")), mayor.Get<IOwnPlayerModelDataProvider>().Id);
+        var (spire, id) = (
+            Technologies.All.First(each => each.Opens.Contains("spire")), mayor.Get<IOwnPlayerModelDataProvider>().Id);
         var (bundles, onDisk) = (mayor.Get<IServerAssetsModel>(), mayor.Get<IDownloadedAssetBundleAssetsProvider>());
         using var pause = new ManualResetEventSlim();
         mayor.CloseGreetings();
@@ -121,7 +122,8 @@ public sealed class DeliveryJourneyTests
         mayor.Client.World.Visit(id, turn => turn.City.GreatGoalsReached = GreatGoal.Count);
         PlayUntil(mayor.Get<ICurrencyEventDataProvider>().IsEventActive);
 
-        mayor.Client.World.Visit(id, turn => Research.GrantUpTo(turn.City, Technologies.All.Last(each => each.Column < spire.Column).Key));
+        mayor.Client.World.Visit(
+            id, turn => Research.GrantUpTo(turn.City, Technologies.All.Last(each => each.Column < spire.Column).Key));
         PlayUntil(() => bundles.GetAssetsByStrategy(BundleConfigStrategy.SPIRE).TrueForAll(onDisk.HasDownloadedAsset));
         mayor.Client.World.Visit(id, turn => Research.GrantUpTo(turn.City, spire.Key));
         PlayUntil(() => mayor.Get<IFeatureModelDataProvider>().IsFeatureUnlocked(FeatureId.SPIRE));

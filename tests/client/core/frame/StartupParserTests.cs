@@ -25,7 +25,8 @@ public sealed class StartupParserTests : StageTest
             mapSize = new() { width = 5, height = 5 },
         };
 
-        foreach (var parser in new[] { typeof(TradeRatioStartupParser), typeof(CityMapStartupParser), typeof(PopulationStartupParser) })
+        foreach (var parser in new[] { typeof(TradeRatioStartupParser), typeof(CityMapStartupParser),
+            typeof(PopulationStartupParser) })
             ((IStartupParser)container.Create(parser)).Parse(startup);
 
         Assert.Equal(["SetBaseTraderFee(0.15)", "UpdateUnlockedAreasWithVOs()"], calls);

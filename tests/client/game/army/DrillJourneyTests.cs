@@ -23,7 +23,8 @@ public sealed class DrillJourneyTests
         mayor.Player.Click("techTreeButton");
         mayor.Player.Reach(GameStateId.TechTree);
         var tree = mayor.Get<ITechTreeModelDataProvider>();
-        mayor.Player.Until(() => tree.GetTechnologyWithId("humans_armory_s") is { } next && tree.GetState(next) == TechState.RESEARCHING);
+        mayor.Player.Until(
+            () => tree.GetTechnologyWithId("humans_armory_s") is { } next && tree.GetState(next) == TechState.RESEARCHING);
 
         mayor.Get<TechTreeInstantResearchAndPayTechnologyCommand>().Execute(tree.GetTechnologyWithId("humans_armory_s")!, null);
         mayor.Player.Until(() => Militia() is { UnitLevel: 2 });

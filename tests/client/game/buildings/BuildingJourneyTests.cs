@@ -125,11 +125,16 @@ public sealed class BuildingJourneyTests
         var inventory = mayor.Get<IInventoryDataProvider>();
         mayor.CloseGreetings();
         mayor.Grant(ResourceType.MONEY, -mayor.Has(ResourceType.MONEY) / 2);
-        var item = inventory.GetCityEntityItems().First(each => each.CityEntityConfig is { ConstructionTime: > 60, Requirements.Costs.Count: > 0 });
+        var item = inventory.GetCityEntityItems()
+            .First(each => each.CityEntityConfig is { ConstructionTime: > 60, Requirements.Costs.Count: > 0 });
         var amount = item.Amount;
 
-        Assert.False(CallOff("R_Humans_Residential_1", config => mayor.Get<CityMapCreateEntityCommand>().Execute(config, RoomFor(config))).IsEmpty());
-        Assert.True(CallOff(item.CityEntityConfig.Id, config => mayor.Get<PlaceCityEntityItemCommand>().Execute(item, RoomFor(config))).IsEmpty());
+        Assert.False(
+            CallOff("R_Humans_Residential_1", config => mayor.Get<CityMapCreateEntityCommand>().Execute(config, RoomFor(config)))
+                .IsEmpty());
+        Assert.True(
+            CallOff(item.CityEntityConfig.Id, config => mayor.Get<PlaceCityEntityItemCommand>().Execute(item, RoomFor(config)))
+                .IsEmpty());
         Assert.Equal(amount, inventory.GetCityEntityItemForConfig(item.CityEntityConfig)!.Amount);
 
         ResourceCollection CallOff(string id, Action<ICityEntityConfig> place)

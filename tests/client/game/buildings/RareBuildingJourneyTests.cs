@@ -36,7 +36,8 @@ public sealed class RareBuildingJourneyTests : IDisposable
         visit.Player.Click("upgradeButton");
         visit.Player.Until(() => Mayor.Get<ICityActionStateDataProvider>().CurrentState == CityActionState.UPGRADE_AND_MOVE);
         Mayor.Client.Host.RunFor(1);
-        ((CityMapInteractionUpgradeAndMove)Mayor.Client.Find<CityMapInteractionController>().CurrentInteraction!).MovePlacementEntityToPosition(new GridPosition(25, 41));
+        ((CityMapInteractionUpgradeAndMove)Mayor.Client.Find<CityMapInteractionController>().CurrentInteraction!)
+            .MovePlacementEntityToPosition(new GridPosition(25, 41));
         visit.Player.Click("buttonAccept");
         Mayor.AwaitAnswers();
         Assert.Equal((new GridPosition(25, 41), 4, 4), (gate.Position, gate.Width, gate.Length));
@@ -70,7 +71,8 @@ public sealed class RareBuildingJourneyTests : IDisposable
         var building = Find(key);
         Assert.False(building.IsConnected);
         Assert.Equal(
-            sign, Mayor.Get<ICitySpriteResolver>().GetUnconnectedIcon(building.CityEntityConfig.Requirements.ConnectionStrategyId)?.Name);
+            sign, Mayor.Get<ICitySpriteResolver>()
+                .GetUnconnectedIcon(building.CityEntityConfig.Requirements.ConnectionStrategyId)?.Name);
 
         if (key == "FramersShop")
         {
@@ -85,7 +87,8 @@ public sealed class RareBuildingJourneyTests : IDisposable
     {
         var well = Find("Wishing_Well");
         List<ResourceCollection> heard = [];
-        Mayor.Get<CityPickedUpResponseSignal>().Listen((id, yield) => heard.AddRange(id == well.Id ? (ResourceCollection[])[yield] : []));
+        Mayor.Get<CityPickedUpResponseSignal>()
+            .Listen((id, yield) => heard.AddRange(id == well.Id ? (ResourceCollection[])[yield] : []));
         Mayor.Wait(9 * 3600);
         Mayor.AwaitAnswers();
         Assert.True(well.CanCollect());
@@ -128,7 +131,8 @@ public sealed class RareBuildingJourneyTests : IDisposable
         var trader = Mayor.First(CityEntityType.TRADER);
         Mayor.Wait(9 * 3600);
         Mayor.AwaitAnswers();
-        var provider = new TraderProductionResourceProvider(Mayor.Get<IEffectsModelDataProvider>(), Mayor.Get<ICityProductionPickupDataProvider>());
+        var provider = new TraderProductionResourceProvider(
+            Mayor.Get<IEffectsModelDataProvider>(), Mayor.Get<ICityProductionPickupDataProvider>());
         var (seeds, promised) = (Mayor.Has(ResourceType.SEEDS), provider.GetResources(trader).GetValueFor(ResourceType.SEEDS));
 
         Mayor.Collect(trader);
@@ -142,7 +146,8 @@ public sealed class RareBuildingJourneyTests : IDisposable
     private bool HasBanner(string name)
     {
         visit.Open(Find(name));
-        var isShown = visit.Window.Node.SelfAndDescendants().Any(node => node is { Name: "eventBuildingBannerImage", IsActiveInHierarchy: true });
+        var isShown = visit.Window.Node.SelfAndDescendants()
+            .Any(node => node is { Name: "eventBuildingBannerImage", IsActiveInHierarchy: true });
         visit.Close();
         return isShown;
     }
@@ -151,7 +156,9 @@ public sealed class RareBuildingJourneyTests : IDisposable
 
     private void Provide(params string[] goods)
     {
-        foreach (var type in (ResourceType[])[ResourceType.MONEY, ResourceType.SUPPLIES, ResourceType.PREMIUM, .. goods.Select(good => ResourceType.GetResourceTypeForString(good)!)])
+        foreach (var type in (ResourceType[])[
+            ResourceType.MONEY, ResourceType.SUPPLIES, ResourceType.PREMIUM,
+                .. goods.Select(good => ResourceType.GetResourceTypeForString(good)!)])
             Mayor.Grant(type, 1_000_000);
     }
 

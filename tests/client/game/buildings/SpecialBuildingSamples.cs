@@ -8,5 +8,6 @@ internal static class SpecialBuildingSamples
 {
     [Sample("EvolvingStageOverview")]
     public static ICityEntity Evolving(TestClient client) =>
-        new FakeCityEntity(client.Get<ICityEntityConfigsModelDataProvider>().GetEvolvingBuildingConfigByBaseName("A_All_Tortoise")!, new(0, 0));
+        new FakeCityEntity(
+            client.Get<ICityEntityConfigsModelDataProvider>().GetEvolvingBuildingConfigByBaseName("A_All_Tortoise")!, new(0, 0));
 }

@@ -22,7 +22,8 @@ internal static class CitySamples
         var resources = client.Get<IResourcesModelSetters>();
         resources.UpdateResourceCaps(new() { resources = new() { ["money"] = 100, ["supplies"] = 100 } }, []);
         client.Get<IResourceConfigurationModelSetters>()
-            .UpdateResourceConfigurations([.. Goods.Append("season_xp").Select(good => new GoodConfigurationVO { id = good, name = good })]);
+            .UpdateResourceConfigurations(
+                [.. Goods.Append("season_xp").Select(good => new GoodConfigurationVO { id = good, name = good })]);
 
         // Once there are sets, a window that asks for a missing one reports it.
         var sets = typeof(ResourceSetId).GetFields().Select(field => field.GetValue(null)).OfType<ResourceSetId>();
@@ -35,7 +36,9 @@ internal static class CitySamples
 
     [Sample]
     public static FakeCityEntity Residence() =>
-        new(new CityEntityConfig(new() { id = "R_Humans_Residential_1", type = "residential", race = "humans", level = 1 }), new(0, 0));
+        new(
+            new CityEntityConfig(new() { id = "R_Humans_Residential_1", type = "residential", race = "humans", level = 1 }),
+            new(0, 0));
 
     [Sample("City_building_portal")]
     public static ICityEntity Portal()

@@ -84,10 +84,13 @@ internal sealed class Mayor : IDisposable
         AwaitAnswers();
     }
 
-    /// <summary>An event that has begun or a challenge that was met says so as soon as nothing else is open; that is closed.</summary>
+    /// <summary>
+    /// An event that has begun or a challenge that was met says so as soon as nothing else is open; that is closed.
+    /// </summary>
     public void AwaitNoWindow() => Player.Until(() =>
     {
-        if (Player.Window is { IsClosing: false } window and ({ Dialog: Dialog<ISeasonalEvent> } or { DialogParams: MilestoneRewardScreenInfo }))
+        if (Player.Window is { IsClosing: false } window
+            and ({ Dialog: Dialog<ISeasonalEvent> } or { DialogParams: MilestoneRewardScreenInfo }))
             Get<CloseDialogCommand>().Execute(window);
         return Player.Window is null;
     });
@@ -124,8 +127,8 @@ internal sealed class Mayor : IDisposable
     }
 
     /// <summary>
-    /// Starts the program anew, and expects the world to tell of the very city that the client had worked out. Buildings whose state
-    /// the clock changed meanwhile are left out.
+    /// Starts the program anew, and expects the world to tell of the very city that the client had worked out. Buildings whose
+    /// state the clock changed meanwhile are left out.
     /// </summary>
     public void ExpectTheWorldToAgree()
     {

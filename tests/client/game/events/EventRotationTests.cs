@@ -27,7 +27,8 @@ public sealed class EventRotationTests
         client.Restart();
         mayor.Player.Reach(GameStateId.City);
         mayor.CloseGreetings();
-        Assert.Single(client.Stage.Scenes.FindAll<TreasureHuntCityView>(), view => view.TreasureType == TreasureHuntType.VIDEO_AD);
+        Assert.Single(
+            client.Stage.Scenes.FindAll<TreasureHuntCityView>(), view => view.TreasureType == TreasureHuntType.VIDEO_AD);
     }
 
     [Fact]
@@ -41,10 +42,13 @@ public sealed class EventRotationTests
 
         Assert.Equal(["loading_left", "loading_right"], Pictures().Select(picture => picture.Sprite!.Name));
         var assets = mayor.Get<IAllAssetsProvider>();
-        Assert.All(Calendar.CurrencyEvents, each => Assert.True(assets.IsAssetInManifest("ui_background_loading_a", "eventimages", each.SubType)));
+        Assert.All(
+            Calendar.CurrencyEvents,
+            each => Assert.True(assets.IsAssetInManifest("ui_background_loading_a", "eventimages", each.SubType)));
 
         IEnumerable<Image> Pictures() => mayor.Client.Stage.Scenes.FindAll<LoadingScreenMediator>()
-            .SelectMany(screen => screen.Node.GetAllInChildren<Image>()).Where(image => image.Node.Name is "leftBackground" or "rightBackground");
+            .SelectMany(screen => screen.Node.GetAllInChildren<Image>())
+            .Where(image => image.Node.Name is "leftBackground" or "rightBackground");
     }
 
     [Fact]

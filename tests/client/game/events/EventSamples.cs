@@ -30,20 +30,22 @@ internal static class EventSamples
     public static DailyExclusiveReRollConfirmationParam Exchange() => new(1, 3, null, 0, true, 3600);
 
     [Sample]
-    public static ISeasonalEvent Stars(TestClient client) => client.Get<ISeasonalEventFactory>().CreateSeasonalEvent(new SeasonalEventVO
-    {
-        eventId = 1,
-        type = "theaterEvent",
-        subType = "theater_zodiac",
-        state = "new",
-        remainingTime = 5000,
-        properties = [],
-    })!;
+    public static ISeasonalEvent Stars(TestClient client) =>
+        client.Get<ISeasonalEventFactory>().CreateSeasonalEvent(new SeasonalEventVO
+        {
+            eventId = 1,
+            type = "theaterEvent",
+            subType = "theater_zodiac",
+            state = "new",
+            remainingTime = 5000,
+            properties = [],
+        })!;
 
     [Sample]
     public static OpenCurrencyEventRewardDialogParams BoughtPass() => new(
         "theater_zodiac_royal_pass", [new ReceiveFeatureTokenReward(FeatureToken.FromString("royal_pass"))]);
 
     [Sample]
-    public static EventLeagueEndReward League() => new(1, "theaterEvent", "theater_zodiac", [Prize, Prize], "The Night of Stars", "Gold");
+    public static EventLeagueEndReward League() =>
+        new(1, "theaterEvent", "theater_zodiac", [Prize, Prize], "The Night of Stars", "Gold");
 }

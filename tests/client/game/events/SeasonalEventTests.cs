@@ -41,7 +41,8 @@ public sealed class SeasonalEventTests : CityTest
     {
         var record = Event("currencyEvent", "running", 100);
         record.properties =
-            [new EpisodeBasedEventPropertyVO { episodeNumber = 3, nextIn = 50 }, new TotalPaybackEventPropertyVO { totalPayback = 9 }];
+            [new EpisodeBasedEventPropertyVO { episodeNumber = 3, nextIn = 50 },
+                new TotalPaybackEventPropertyVO { totalPayback = 9 }];
         Send(record);
         var current = Events.GetSeasonalEvents()[0];
 
@@ -73,7 +74,8 @@ public sealed class SeasonalEventTests : CityTest
     [Fact]
     public void An_event_that_ends_while_its_intro_waits_is_not_announced_any_more()
     {
-        Client.Get<IEventIntroModelSetter>().AddIntroData(new EventIntroData(new() { type = "spireEvent", subtype = "spireEvent" }));
+        Client.Get<IEventIntroModelSetter>()
+            .AddIntroData(new EventIntroData(new() { type = "spireEvent", subtype = "spireEvent" }));
         var queue = Inner<DialogQueueModel>();
         var spire = Event("spireEvent", "new");
         Send(spire);

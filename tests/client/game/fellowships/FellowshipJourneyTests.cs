@@ -83,7 +83,8 @@ public sealed class FellowshipJourneyTests
         const string Search = "OtherPlayerService.searchPlayerByName";
         var names = new List<string>();
         mayor.Get<PlayerSearchSuccessSignal>().Listen(names.Add);
-        var fellow = mayor.Get<IOwnGuildDataProvider>().GetGuildMembers().First(member => member.Role == GuildRole.ArchMage).Name!;
+        var fellow = mayor.Get<IOwnGuildDataProvider>().GetGuildMembers().First(member => member.Role == GuildRole.ArchMage)
+            .Name!;
         mayor.Get<SearchPlayerByNameCommand>().Execute(fellow.ToUpperInvariant());
         mayor.Get<SearchPlayerByNameCommand>().Execute(fellow);
         Assert.Equal([fellow.ToUpperInvariant(), fellow], names);

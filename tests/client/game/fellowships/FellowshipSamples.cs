@@ -22,7 +22,8 @@ internal static class FellowshipSamples
         banner = Banner(3, 0x0D44AC, 1, 0xFFC32B),
         members =
         [
-            Member(ownId, "Myself", ownRole), .. Names.Select((name, index) => Member(1_000_000 + index, name, Math.Max(0, 2 - index))),
+            Member(ownId, "Myself", ownRole),
+                .. Names.Select((name, index) => Member(1_000_000 + index, name, Math.Max(0, 2 - index))),
         ],
         invitation_allowed = true,
         member_acquisition_type = "application_only",
@@ -31,7 +32,8 @@ internal static class FellowshipSamples
         level = 4,
         applications = [new() { id = 1, player = Player(50, "Gareth"), guild_info = Info(), created_at = 1_700_000_000 }],
         invitations =
-            [new() { id = 2, player = Player(51, "Maren"), invited_player = Player(52, "Lirael"), guild_info = Info(), created_at = 1_700_090_000 }],
+            [new() { id = 2, player = Player(51, "Maren"), invited_player = Player(52, "Lirael"), guild_info = Info(),
+                created_at = 1_700_090_000 }],
     };
 
     [Sample]
@@ -62,7 +64,8 @@ internal static class FellowshipSamples
         var id = client.Get<IOwnPlayerModelDataProvider>().Id;
         client.Get<IOwnGuildManipulator>().SetInitialGuild(Record(id));
         if (client.State == GameStateId.City)
-            client.World.Visit(id, turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(FELLOWSHIP)!, Fellowship.Archmage));
+            client.World.Visit(
+                id, turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(FELLOWSHIP)!, Fellowship.Archmage));
         client.Get<IOwnGuildManipulator>().SetSuggestedPlayers([.. Names.Select((name, index) => new PlayerRankingVO
         {
             rank = 40 + 7 * index,
@@ -92,7 +95,14 @@ internal static class FellowshipSamples
         rank = 10 + id % 100 * 9,
         score = 4000 - id % 100 * 300,
         hasAncientWonder = id % 2 == 0,
-        player = new GuildMemberVO { player_id = id, name = name, race = "humans", avatar = "portraitIdHumans", online = id % 2 == 0 },
+        player = new GuildMemberVO
+        {
+            player_id = id,
+            name = name,
+            race = "humans",
+            avatar = "portraitIdHumans",
+            online = id % 2 == 0
+        },
     };
 
     private static BasePlayerVO Player(int id, string name) =>

@@ -57,7 +57,8 @@ public sealed class CrowdedHudTests
 
         return
         [
-            .. button.GetAllInChildren<Image>().Where(image => image.Color.A > 0.1f && image.Sprite?.Name is not ("glow" or "rays"))
+            .. button.GetAllInChildren<Image>()
+                .Where(image => image.Color.A > 0.1f && image.Sprite?.Name is not ("glow" or "rays"))
                 .Select(image => Overlap(screen, image.Node.WorldRect)).Where(part => part is { Width: > 0, Height: > 0 }),
         ];
     }

@@ -48,7 +48,8 @@ public sealed class HudJourneyTests : HudJourney
         var events = Client.Find<EventHudMediator>().Node;
         // The notifications' handle waits until there are neighbours.
         var quests = Assert.Single(
-            Client.Find<LeftSidePanelMediator>().Node.GetAllInChildren<SidePanelHandleMediator>(), handle => handle.Node.ActiveSelf);
+            Client.Find<LeftSidePanelMediator>().Node.GetAllInChildren<SidePanelHandleMediator>(),
+            handle => handle.Node.ActiveSelf);
         var place = events.AnchoredPosition;
         quests.FireHandlePressed();
         Client.Host.RunFor(1);

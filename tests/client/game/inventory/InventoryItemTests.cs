@@ -19,7 +19,9 @@ public sealed class InventoryItemTests : EffectsFixture
         Assert.Equal([ResourceType.MONEY], ((IResourceItemConfig)share!).ResourceTypes);
         Assert.IsType<EvolveItemConfig>(Convert("INS_EVO_BEAR", "evolve", 1));
         Assert.IsType<ExpansionItemConfig>(Convert("INS_EX_1", "instant_expansion", 1));
-        Assert.Equal(5, Assert.IsType<KnowledgePointItemConfig>(Convert("INS_KP_AW_1", "instant_aw_knowledge_points", 4.2)).KnowledgePoints);
+        Assert.Equal(
+            5, Assert.IsType<KnowledgePointItemConfig>(Convert("INS_KP_AW_1", "instant_aw_knowledge_points", 4.2))
+                .KnowledgePoints);
         Assert.Equal(3600, Assert.IsType<TimeReductionItemConfig>(Convert("INS_TR_AMT_1", "time_reduction", 3600)).Seconds);
         Assert.Equal(2, Assert.IsType<UnitItemConfig>(Convert("INS_UNIT_LM_1", "instant_units", 2, "hb_lm")).Squads);
         Assert.Equal("50%", Convert("INS_REV_SQD_1", "revive", 0.5)?.FormattedBenefit);

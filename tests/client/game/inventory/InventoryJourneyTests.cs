@@ -68,7 +68,8 @@ public sealed class InventoryJourneyTests : IDisposable
 
         mayor.Get<UseInstantItemCommand>().Execute(gift);
 
-        mayor.Client.RunUntil(() => promised.Select((good, index) => mayor.Has(good.Type) == before[index] + good.Value).All(has => has));
+        mayor.Client.RunUntil(
+            () => promised.Select((good, index) => mayor.Has(good.Type) == before[index] + good.Value).All(has => has));
     }
 
     [Theory]
@@ -94,7 +95,8 @@ public sealed class InventoryJourneyTests : IDisposable
         Open(DialogConstants.InventoryBuildingScrollView);
         ClickTab("Spells");
         Photograph("spells");
-        Click(Cards<InventorySpellSlotView>().First(card => ((ISpellItem)card.Item).Spell.Name == "Busy Hands").Node, "cardButton");
+        Click(
+            Cards<InventorySpellSlotView>().First(card => ((ISpellItem)card.Item).Spell.Name == "Busy Hands").Node, "cardButton");
         Photograph("spell");
         mayor.Player.Click("useButton");
         mayor.Client.Host.RunFor(1);
@@ -145,7 +147,8 @@ public sealed class InventoryJourneyTests : IDisposable
         mayor = new Mayor(StartingWorld.Advanced);
         var workshop = mayor.City.GetEntitiesOfType(CityEntityType.WORKSHOP).First(entity => entity.CanCollect());
         mayor.Collect(workshop);
-        mayor.Get<CityProductionStartProductionCommand>().Execute(workshop, workshop.CityEntityConfig.Production.Products[^1].OptionId, 1, null);
+        mayor.Get<CityProductionStartProductionCommand>()
+            .Execute(workshop, workshop.CityEntityConfig.Production.Products[^1].OptionId, 1, null);
         mayor.AwaitAnswers();
         var academy = mayor.City.GetAcademy()!;
         var crafting = mayor.Get<ICraftingDataProvider>();
@@ -157,7 +160,8 @@ public sealed class InventoryJourneyTests : IDisposable
         TimeReductionWindowParameter[] timers =
         [
             new CityEntityProductionTimeReductionParameter(workshop, 1),
-            new CityEntityQueuedProductionTimeReductionParameter(academy, mayor.Get<IProductionQueueDataProvider>().GetProductionQueue(academy)!),
+            new CityEntityQueuedProductionTimeReductionParameter(
+                academy, mayor.Get<IProductionQueueDataProvider>().GetProductionQueue(academy)!),
             new CraftingTimeReductionParameter(crafting.ActiveRecipe!.RecipeId),
         ];
         foreach (var timer in timers)
@@ -179,7 +183,8 @@ public sealed class InventoryJourneyTests : IDisposable
         var (wonder, phase) = mayor.City.GetEntitiesOfType(CityEntityType.ANCIENT_WONDER)
             .Select(entity => (entity, wonders.GetPhase(entity.CityEntityConfig.BaseEntityName) as IResearchPhase))
             .First(each => each.Item2 is { MissingKnowledgePoints: > 10 });
-        var (missing, item) = (phase!.MissingKnowledgePoints, Inventory.GetKnowledgePointItems().MinBy(item => item.KnowledgePoints)!);
+        var (missing, item) = (
+            phase!.MissingKnowledgePoints, Inventory.GetKnowledgePointItems().MinBy(item => item.KnowledgePoints)!);
         mayor.Get<OpenDialogCommand>().Execute(DialogConstants.SpendAwKp, wonder);
         mayor.Client.Host.RunFor(2);
         var card = mayor.Client.Stage.Scenes.FindAll<InstantItemView>()
@@ -191,7 +196,8 @@ public sealed class InventoryJourneyTests : IDisposable
         mayor.Client.RunUntil(() => Inventory.GetInstantItemAmount(item.ItemConfig) == item.Amount - 1);
         mayor.Client.Host.RunFor(1);
         Assert.Equal(
-            missing - item.KnowledgePoints, wonders.GetResearchPhase(wonder.CityEntityConfig.BaseEntityName)!.MissingKnowledgePoints);
+            missing - item.KnowledgePoints,
+            wonders.GetResearchPhase(wonder.CityEntityConfig.BaseEntityName)!.MissingKnowledgePoints);
     }
 
     private void Open(DialogBase tab)

@@ -19,5 +19,6 @@ internal static class InventorySamples
         new(new CityEntityConfig(new() { id = "R_Humans_Residential_1", name = "Residence", type = "residential" }), () => { });
 
     [Sample]
-    public static TimeReductionWindowParameter Timer() => new CityEntityConstructionTimeReductionParameter(CitySamples.Residence());
+    public static TimeReductionWindowParameter Timer() =>
+        new CityEntityConstructionTimeReductionParameter(CitySamples.Residence());
 }

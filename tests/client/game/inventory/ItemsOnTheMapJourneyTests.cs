@@ -39,7 +39,8 @@ public sealed class ItemsOnTheMapJourneyTests : IDisposable
         Photograph("scouting");
 
         mayor.Get<UseTimeReductionItemForScoutingCommand>().Execute(scouting.ScoutData, item);
-        mayor.Client.RunUntil(() => scouting.ScoutData?.RemainingTime.GetRemainingWholeSeconds() <= Math.Max(0, before - item.Seconds));
+        mayor.Client.RunUntil(
+            () => scouting.ScoutData?.RemainingTime.GetRemainingWholeSeconds() <= Math.Max(0, before - item.Seconds));
     }
 
     [Fact]

@@ -24,12 +24,14 @@ public sealed class EventQuestWindowTests
 
         Add(id: 1_000_002, "theater_zodiac");
         Assert.Equal(1_000_002, content.DisplayedQuest.Id);
-        Assert.Equal(2, mayor.Client.Find<QuestPopupMediator>().Node.GetAllInChildren<Text>().Count(text => text.Text == "The Next"));
+        Assert.Equal(
+            2, mayor.Client.Find<QuestPopupMediator>().Node.GetAllInChildren<Text>().Count(text => text.Text == "The Next"));
 
         void Add(int id, string subType) => ((BackendMessageReceiver)mayor.Get<IQuorMessenger>()).ReceiveBackendMessage(
             new ResponseQuestServiceGetUpdates
             {
-                ResponseData = [new QuestVO { id = id, type = "event", subType = subType, title = "The Next", state = "accepted", successConditions = [new() { id = 1, maxProgress = 5 }] }],
+                ResponseData = [new QuestVO { id = id, type = "event", subType = subType, title = "The Next", state = "accepted",
+                    successConditions = [new() { id = 1, maxProgress = 5 }] }],
             });
     }
 

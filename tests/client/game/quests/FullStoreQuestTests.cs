@@ -17,7 +17,8 @@ public sealed class FullStoreQuestTests
         mayor.Grant(ResourceType.MONEY, cap - 123 - mayor.Has(ResourceType.MONEY));
         mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
             turn.City.Quests.ForEach(quest => quest.Counts = quest.Counts.ConvertAll(_ => 1_000_000)));
-        IQuest? Done() => mayor.Get<IQuestModelDataProvider>().GetQuests().Find(quest => quest is { IsAccomplished: true, Type: "normal" });
+        IQuest? Done() =>
+            mayor.Get<IQuestModelDataProvider>().GetQuests().Find(quest => quest is { IsAccomplished: true, Type: "normal" });
         mayor.Client.RunUntil(() => Done() is not null);
 
         mayor.Player.Open(mayor.Get<IQuestDialogDataProvider>().GetQuestDialog(Done()!), Done()!);

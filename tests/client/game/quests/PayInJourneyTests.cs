@@ -36,8 +36,10 @@ public sealed class PayInJourneyTests : IDisposable
 
     private void PayIn(int amount)
     {
-        Client.Get<IQuestDialogDataProvider>().CreateQuestConditionViewInfosForQuestConditions(Flags!).Values.First().PayInCallback!();
-        Client.RunUntil(() => mayor.Player.Window is { FinishedAnimating: true } window && window.Dialog == DialogConstants.ChestPayInPopup);
+        Client.Get<IQuestDialogDataProvider>().CreateQuestConditionViewInfosForQuestConditions(Flags!)
+            .Values.First().PayInCallback!();
+        Client.RunUntil(
+            () => mayor.Player.Window is { FinishedAnimating: true } window && window.Dialog == DialogConstants.ChestPayInPopup);
         Client.Find<IntegerNumberInputView>().CurrentValue = amount;
         Client.Host.RunFrames();
         Client.Find<FellowshipAdventureChestPayInContentMediator>().Node.GetAllInChildren<Button>()

@@ -56,7 +56,8 @@ public sealed class QuestModelTests : CityTest
         {
             ResponseData =
             [
-                new SeasonalEventVO { eventId = 1, type = "theaterEvent", subType = "lanterns", state = "running", remainingTime = 5000 },
+                new SeasonalEventVO { eventId = 1, type = "theaterEvent", subType = "lanterns", state = "running",
+                    remainingTime = 5000 },
             ],
         });
         Send(Quest(1), last);
@@ -73,7 +74,8 @@ public sealed class QuestModelTests : CityTest
         {
             ResponseData =
             [
-                new SeasonalEventVO { eventId = 1, type = "multiplayerEvent", subType = "multiplayerEvent", state = "running", remainingTime = 5000 },
+                new SeasonalEventVO { eventId = 1, type = "multiplayerEvent", subType = "multiplayerEvent", state = "running",
+                    remainingTime = 5000 },
             ],
         });
         var next = Quest(2, "accomplished", "repeating");
@@ -140,8 +142,10 @@ public sealed class QuestModelTests : CityTest
         var quest = Quest(1);
         quest.successConditions =
         [
-            new() { id = 1, relation = "and", currentProgress = 1, maxProgress = 1 }, new() { id = 2, relation = "and", maxProgress = 1 },
-            new() { id = 3, relation = "NONE", currentProgress = 1, maxProgress = 1 }, new() { id = 4, relation = "NONE", maxProgress = 1 },
+            new() { id = 1, relation = "and", currentProgress = 1, maxProgress = 1 },
+                new() { id = 2, relation = "and", maxProgress = 1 },
+            new() { id = 3, relation = "NONE", currentProgress = 1, maxProgress = 1 },
+            new() { id = 4, relation = "NONE", maxProgress = 1 },
         ];
         Send(quest);
 
@@ -171,5 +175,6 @@ public sealed class QuestModelTests : CityTest
 
     private void Send(params QuestVO[] quests) => Receive(new ResponseQuestServiceGetUpdates { ResponseData = [.. quests] });
 
-    private void Hear(string what, List<IQuest> quests) => heard.Add($"{what} {string.Join(' ', quests.Select(quest => quest.Id))}");
+    private void Hear(string what, List<IQuest> quests) =>
+        heard.Add($"{what} {string.Join(' ', quests.Select(quest => quest.Id))}");
 }

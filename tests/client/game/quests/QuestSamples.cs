@@ -18,7 +18,8 @@ internal static class QuestSamples
     public static string Chest(TestClient client)
     {
         client.Get<IChestsPayInModelSetter>().SetPayInProgresses(
-            [new ChestPayInProgress("roof", 150, 400, [], new ChestCostConfig("roof", new(new Resource(ResourceType.PLANKS, 400)), 5))]);
+            [new ChestPayInProgress(
+                "roof", 150, 400, [], new ChestCostConfig("roof", new(new Resource(ResourceType.PLANKS, 400)), 5))]);
         return "roof";
     }
 
@@ -60,7 +61,8 @@ internal static class QuestSamples
             ResponseData = [new SeasonalEventVO
             {
                 eventId = 1, type = "theaterEvent", subType = Theme, state = "running", remainingTime = 5000,
-                properties = [new RoyalPassProgressVO { nextReachableRewardIndex = 1 }, new EpisodeBasedEventPropertyVO { episodeNumber = 1, nextIn = 5000 }],
+                properties = [new RoyalPassProgressVO { nextReachableRewardIndex = 1 },
+                    new EpisodeBasedEventPropertyVO { episodeNumber = 1, nextIn = 5000 }],
             }],
         });
         var milestones = client.Get<IQuestMilestoneSetter>();
@@ -116,7 +118,8 @@ internal static class QuestSamples
                 waitingTime = 3000,
                 successConditions =
                 [
-                    new() { id = 1, iconType = "supplies", description = "Gather supplies", currentProgress = 140, maxProgress = 200 },
+                    new() { id = 1, iconType = "supplies", description = "Gather supplies", currentProgress = 140,
+                        maxProgress = 200 },
                 ],
             },
             RewardSamples.Rewards(client));

@@ -27,7 +27,8 @@ public sealed class TechTreeJourneyTests
         mayor.Player.Until(() => Technology().Progress.CurrentKnowledgePoints == 1 && mayor.Player.CanUse("spendMax"));
         mayor.Player.Click("spendMax");
         mayor.Player.Until(() => Technology().Progress.CurrentKnowledgePoints == 5 && mayor.Player.CanUse("finishButton"));
-        var (money, wasResearched) = (mayor.Has(ResourceType.MONEY), mayor.Get<ICityResearchDataProvider>().IsEntityResearched(quarry));
+        var (money, wasResearched) = (
+            mayor.Has(ResourceType.MONEY), mayor.Get<ICityResearchDataProvider>().IsEntityResearched(quarry));
         mayor.Player.Click("finishButton");
         mayor.Player.Until(() => tree.GetState(Technology()) == TechState.PAID);
 
@@ -47,7 +48,9 @@ public sealed class TechTreeJourneyTests
         mayor.CloseGreetings();
         mayor.Client.World.Visit(
             mayor.Get<IOwnPlayerModelDataProvider>().Id,
-            turn => turn.City.Videos[VideoOffer.Research] = new VideosWatched(turn.Now / 86_400, VideoOffer.Get(VideoOffer.Research).Limit));
+            turn =>
+                turn.City.Videos[VideoOffer.Research] = new VideosWatched(
+                    turn.Now / 86_400, VideoOffer.Get(VideoOffer.Research).Limit));
         mayor.Get<RequestVideoAdFeaturesCommand>().Execute();
         mayor.Player.Until(() => !mayor.Get<IVideoAdDataProvider>().HasCreditsLeft(VideoAdFeature.ResearchKp));
 

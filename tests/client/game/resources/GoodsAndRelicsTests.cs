@@ -15,7 +15,8 @@ public sealed class GoodsAndRelicsTests : HudTest
         (string Id, int Quality, string Type)[] goods =
             [("marble", 1, "common"), ("crystal", 2, "common"), ("elixir", 3, "common"), ("steel", 1, "sentient")];
         relics.UpdateRelics(
-            [.. goods.Select((good, i) => new RelicVO { relic_id = good.Id, quality = good.Quality, amount = 3, boosts = i == 0 })]);
+            [.. goods.Select(
+                (good, i) => new RelicVO { relic_id = good.Id, quality = good.Quality, amount = 3, boosts = i == 0 })]);
         relics.UpdateRelicBoosts([.. goods.Select(good =>
             new RelicBoostGoodVO { good_id = good.Id, relic_id = good.Id, good_type = good.Type, quality = $"{good.Quality}" })]);
 
@@ -33,13 +34,15 @@ public sealed class GoodsAndRelicsTests : HudTest
         Client.Content.With("templates/FiveInARow.xml", """
             <Template based-on="Resources/Goods/Category"><GoodsCategoryContainerView max-goods-per-row="5" /></Template>
             """);
-        var view = Place("""<GoodsOverviewView main-container="." category-template="FiveInARow" />""").Require<GoodsOverviewView>();
+        var view = Place("""<GoodsOverviewView main-container="." category-template="FiveInARow" />""")
+            .Require<GoodsOverviewView>();
         string[] names = ["marble", "steel", "planks", "seeds", "money", "supplies", "premium"];
 
         Update(5);
         Update(8);
 
-        Assert.Equal([[3, 2], [2]], view.Node.Children[0].Children.Skip(1).Select(row => row.Children.Select(g => g.Children.Count)));
+        Assert.Equal(
+            [[3, 2], [2]], view.Node.Children[0].Children.Skip(1).Select(row => row.Children.Select(g => g.Children.Count)));
         Assert.Equal("8", view.Node.GetInChildren<GoodsSlotView>()!.Node.Read());
         Assert.Equal(["full", "full", "half"], new[] { (0, 0), (9, 4), (4, 8) }.Select(Fill));
 

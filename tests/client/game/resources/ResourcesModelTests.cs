@@ -69,7 +69,8 @@ public sealed class ResourcesModelTests : ModelTest
     [Fact]
     public void TheStartUpOrdersTheSetsAndNamesTheEventCurrency()
     {
-        var config = new CurrencyEventConfig(new() { id = "oaks", currencies = [new() { id = "event_currency_1", name = "Acorns" }] });
+        var config = new CurrencyEventConfig(
+            new() { id = "oaks", currencies = [new() { id = "event_currency_1", name = "Acorns" }] });
         Play<ICurrencyEventConfigDataProvider>().Answer("IsInitialized", true);
         Play<ICurrencyEventDataProvider>().Answer("IsEventActive", true)
             .Answer("GetActiveEventConfig", config);

@@ -15,7 +15,8 @@ internal static class RewardSamples
     [
         new ReceiveResourceReward(new Resource(ResourceType.MONEY, 12_000)),
         new ReceiveResourceReward(new Resource(ResourceType.MARBLE, 60)),
-        new ReceiveBuildingReward(client.Get<ICityEntityConfigsModelDataProvider>().GetCityEntitiesForType(CityEntityType.CULTURE)[1], 1),
+        new ReceiveBuildingReward(
+            client.Get<ICityEntityConfigsModelDataProvider>().GetCityEntitiesForType(CityEntityType.CULTURE)[1], 1),
         new ReceiveFellowshipExperienceReward(250),
     ];
 

@@ -17,7 +17,8 @@ public sealed class RewardWindowTests
         using var mayor = new Mayor(StartingWorld.AfterTutorial);
         var coins = new ReceiveResourceReward(new Resource(ResourceType.MONEY, 500));
 
-        mayor.Player.Open(DialogConstants.RewardScreen, new RoyalPassClaimAllRewardScreenInfo([.. Enumerable.Repeat(coins, count)]));
+        mayor.Player.Open(
+            DialogConstants.RewardScreen, new RoyalPassClaimAllRewardScreenInfo([.. Enumerable.Repeat(coins, count)]));
         mayor.Player.See(DialogConstants.RewardScreen);
         mayor.Client.Host.RunFor(5);
 

@@ -85,7 +85,9 @@ public sealed class ShopJourneyTests : IDisposable
 
         mayor.Client.World.Visit(
             mayor.Get<IOwnPlayerModelDataProvider>().Id,
-            turn => turn.Responses.Add(new ResponseCashShopServiceGetProducts { ResponseData = CashShopService.GetProducts(turn, new()) }));
+            turn =>
+                turn.Responses.Add(
+                    new ResponseCashShopServiceGetProducts { ResponseData = CashShopService.GetProducts(turn, new()) }));
 
         mayor.Player.Until(() => model.GetPaymentProduct("diamonds_4") is not null && Store == ShopStates.Opened);
         Assert.NotEqual("", Product("diamonds_4").LocalizedPrice);

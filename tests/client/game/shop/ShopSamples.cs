@@ -14,9 +14,13 @@ internal static class ShopSamples
     public static void Film(TestClient client) =>
         client.Get<IVideoAdManipulator>().SetMockupVideoAdAgent((IMockupVideoAdAgent)client.Get<IRewardedVideoNetwork>());
 
-    [Sample] public static PaymentError Error() => new(PaymentErrorCode.PaymentProviderDeveloperError, "The payment was declined.");
+    [Sample]
+    public static PaymentError Error() =>
+        new(PaymentErrorCode.PaymentProviderDeveloperError, "The payment was declined.");
 
     [Sample] public static PaymentShopErrorPopupConfiguration ShopError() => new(() => { }, Error());
 
-    [Sample] public static PaymentSimulation Payment() => new(new() { ProductIdentifier = "diamonds_4", LocalizedPrice = "9.99 play money" }, _ => { });
+    [Sample]
+    public static PaymentSimulation Payment() =>
+        new(new() { ProductIdentifier = "diamonds_4", LocalizedPrice = "9.99 play money" }, _ => { });
 }

@@ -246,7 +246,8 @@ public sealed class SpireJourneyTests : IDisposable
         Client.RunUntil(GameStateId.City);
         Client.RunUntil(() =>
         {
-            if (Windows.CurrentOpenedDialog is { FinishedAnimating: true, IsClosing: false } window && !Player.Reads("Didad iv Ovorevur"))
+            if (Windows.CurrentOpenedDialog is { FinishedAnimating: true, IsClosing: false } window
+                && !Player.Reads("Didad iv Ovorevur"))
                 Client.Get<CloseDialogCommand>().Execute(window);
             return Player.Reads("Didad iv Ovorevur");
         });
@@ -354,7 +355,8 @@ public sealed class SpireJourneyTests : IDisposable
         Client.Host.RunFor(1);
     }
 
-    private bool IsButtonOn() => Client.Find<SpireNavigationButton>().Node.GetInChildren<Button>(includeInactive: true)!.Interactable;
+    private bool IsButtonOn() =>
+        Client.Find<SpireNavigationButton>().Node.GetInChildren<Button>(includeInactive: true)!.Interactable;
 
     private Button Guard(int point) => Client.Stage.Scenes.FindAll<SpireMapPointEncounterView>()
         .OrderBy(view => view.Node.Position.Y).ElementAt(SpireNumber(point)).Node.GetAllInChildren<Button>().First();

@@ -24,10 +24,12 @@ internal static class SpireSamples
             return;
 
         // Who hears of a spire asks for more, and an idle client has no server.
-        ((MessageBackendSubscriber)client.Get<IQuorMessenger>()).SubscribeBackend(static (_, _, _) => { }, ConnectionProviderType.HTTP);
+        ((MessageBackendSubscriber)client.Get<IQuorMessenger>())
+            .SubscribeBackend(static (_, _, _) => { }, ConnectionProviderType.HTTP);
         client.Get<MessageBroker>().PubAsOwnType(new ResponseSeasonalEventsServiceGetEvents
         {
-            ResponseData = [new SeasonalEventVO { eventId = 7, type = "spireEvent", subType = Map, state = "running", remainingTime = 5000 }],
+            ResponseData = [new SeasonalEventVO { eventId = 7, type = "spireEvent", subType = Map, state = "running",
+                remainingTime = 5000 }],
         });
         var spire = client.Get<ISpireManipulator>();
         spire.AddMapLevels([new SpireMapLevelVO { id = Map, level = 1, mapId = Map, name = "First" }]);
@@ -87,5 +89,6 @@ internal static class SpireSamples
         [], null, "One of these waits in the chest:");
 
     [Sample]
-    public static DiplomacyOptionsTooltip.Parameter Offers(TestClient client) => new(0, Guard(client).DiplomacyCostOptions, HasJoker: true);
+    public static DiplomacyOptionsTooltip.Parameter Offers(TestClient client) =>
+        new(0, Guard(client).DiplomacyCostOptions, HasJoker: true);
 }

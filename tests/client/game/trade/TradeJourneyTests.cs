@@ -172,7 +172,8 @@ public sealed class TradeJourneyTests : IDisposable
         Client.RunUntil(() => mayor.Player.CanUse("button"));
     }
 
-    private void Visit(Action<Tessary.World.Game.Turn> act) => Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+    private void Visit(Action<Tessary.World.Game.Turn> act) =>
+        Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
     {
         act(turn);
         turn.Players.TellEverybody();
@@ -222,10 +223,12 @@ public sealed class TradeJourneyTests : IDisposable
     {
         Client.Host.Click(Client.Stage.Scenes.FindAll<TradingResourceSlotView>().First(view => view.Node.Name == slot)
             .Node.GetInChildren<SimpleButtonComponent>()!.Node);
-        Client.RunUntil(() => mayor.Player.Window is { FinishedAnimating: true } window && window.Dialog.Name.Contains("GoodSelection"));
+        Client.RunUntil(
+            () => mayor.Player.Window is { FinishedAnimating: true } window && window.Dialog.Name.Contains("GoodSelection"));
         var index = mayor.Get<IResourceModelDataProvider>().GetResourceSet(ResourceSetId.BASIC_GOODS).ToList().IndexOf(good);
         Client.Host.Click(Client.Stage.Scenes.FindAll<GoodsButtonComponent>().ElementAt(index).Node);
-        Client.RunUntil(() => mayor.Player.Window is { FinishedAnimating: true } window && !window.Dialog.Name.Contains("GoodSelection"));
+        Client.RunUntil(
+            () => mayor.Player.Window is { FinishedAnimating: true } window && !window.Dialog.Name.Contains("GoodSelection"));
     }
 
     private Dictionary<ResourceType, int> Stock() =>

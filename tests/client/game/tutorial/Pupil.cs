@@ -72,7 +72,8 @@ internal sealed class Pupil : IDisposable
             Photograph();
             DragHut();
         }
-        else if (Client.Stage.Scenes.FindAll<TouchArea>().Any(area => area is { RaycastTarget: true, Node.Name: "fullScreenButton" }))
+        else if (Client.Stage.Scenes.FindAll<TouchArea>()
+            .Any(area => area is { RaycastTarget: true, Node.Name: "fullScreenButton" }))
         {
             Photograph();
             Client.Host.Tap(screen * new Vector2(0.3f, 0.4f));
@@ -92,7 +93,8 @@ internal sealed class Pupil : IDisposable
     {
         var hut = Client.Get<ICityActionStateDataProvider>().SelectedEntity!;
         var half = new Vector2(hut.Width, hut.Length) / 2;
-        Client.Host.Drag(At(hut.Position.ToVector() + half), At(TutorialConsts.GridPositions.WorkerHutBuildingPosition.ToVector() + half), 20);
+        Client.Host.Drag(
+            At(hut.Position.ToVector() + half), At(TutorialConsts.GridPositions.WorkerHutBuildingPosition.ToVector() + half), 20);
 
         Vector2 At(Vector2 cell) =>
             Client.Get<ICityMapCameraController>().GetCamera()!.WorldToScreen(SceneProjectionHelper.GetWorldPosition(cell));
@@ -129,6 +131,7 @@ internal sealed class Pupil : IDisposable
     private void Photograph()
     {
         if (Pictures is not null && name is not null)
-            Client.Host.SavePicture(Path.Combine(Directory.CreateDirectory(Pictures).FullName, $"{name}-{steps++:000}.png"), Client.Stage.ScreenSize);
+            Client.Host.SavePicture(
+                Path.Combine(Directory.CreateDirectory(Pictures).FullName, $"{name}-{steps++:000}.png"), Client.Stage.ScreenSize);
     }
 }

@@ -25,7 +25,8 @@ public sealed class TutorialRegistryTests : HudJourney
         Assert.False(TutorialRegistry.SceneNodes.HasKey("Tab3"));
 
         Player.Click("WorldMap");
-        Client.RunUntil(() => Client.Stage.Scenes.FindAll<WorldMapInfoGoodScoutable>().Any(marker => marker.ScoutableProvince is not null));
+        Client.RunUntil(
+            () => Client.Stage.Scenes.FindAll<WorldMapInfoGoodScoutable>().Any(marker => marker.ScoutableProvince is not null));
         var shown = Client.Find<WorldMapInfoGoodScoutable>();
         var (column, row) = shown.ScoutableProvince!.CellPosition;
         Assert.Same(shown.Node, TutorialRegistry.WorldMapInfoGoodScoutableButtons.Get($"{column}/{row}"));

@@ -53,9 +53,12 @@ public sealed class WorldMapJourneyTests : IDisposable
         mayor.Grant(marble, 1000);
         Client.Host.RunFor(1);
         Assert.Equal("Negotiate", Player.Reachable("negotiateButton").Node.Read());
-        Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => turn.City.Stock.Add(Units.Of(turn.City)[0].BaseName, -3));
+        Client.World.Visit(
+            mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => turn.City.Stock.Add(Units.Of(turn.City)[0].BaseName, -3));
         Client.RunUntil(() => !Prices().SequenceEqual(prices));
-        Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => prices = Recruits.Prices(turn.City).ConvertAll(price => price.cost));
+        Client.World.Visit(
+            mayor.Get<IOwnPlayerModelDataProvider>().Id,
+            turn => prices = Recruits.Prices(turn.City).ConvertAll(price => price.cost));
         Assert.Equal(prices, Prices());
 
         var diamonds = mayor.Has(ResourceType.PREMIUM);
@@ -67,7 +70,8 @@ public sealed class WorldMapJourneyTests : IDisposable
         {
             List<int> prices = [];
             Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => prices = Recruits.Prices(turn.City)
-                .ConvertAll(price => Encounters.GetHealingCosts(mayor.Get<IUnitConfigDataProvider>().GetUnitConfig(price.unitId))));
+                .ConvertAll(
+                    price => Encounters.GetHealingCosts(mayor.Get<IUnitConfigDataProvider>().GetUnitConfig(price.unitId))));
             return prices;
         }
     }
@@ -95,7 +99,8 @@ public sealed class WorldMapJourneyTests : IDisposable
     {
         OpenMap();
         var scouting = mayor.Get<IWorldMapScoutingModelGetters>();
-        var open = scouting.ScoutableProvinceList.Where(province => province.State == ScoutableProvinceState.UNLOCKED).Take(2).ToList();
+        var open = scouting.ScoutableProvinceList.Where(province => province.State == ScoutableProvinceState.UNLOCKED).Take(2)
+            .ToList();
         Pick(open[0]);
         Player.See(DialogConstants.WorldMapStartScouting);
         Player.Click("confirmButton");
@@ -177,7 +182,8 @@ public sealed class WorldMapJourneyTests : IDisposable
         Assert.NotEmpty(visit.GetAllBuildings());
         Assert.Contains(visit.GetVisitedCity()!.Player.Name!, Client.Find<VisitedPlayerPortraitMediator>().Node.Read());
         Assert.All(
-            visit.GetVisitedCity()!.CityEntities.Where(entity => !entity.IsStreet()).GroupBy(entity => entity.CityEntityConfig.BaseEntityName),
+            visit.GetVisitedCity()!.CityEntities.Where(entity => !entity.IsStreet())
+                .GroupBy(entity => entity.CityEntityConfig.BaseEntityName),
             kind => Assert.Single(kind, entity => mayor.Get<ICityEntityTemplateResolver>().GetLook(entity) == 0));
 
         Player.Click("backToCityButton");

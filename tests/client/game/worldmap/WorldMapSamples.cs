@@ -34,7 +34,8 @@ internal static class WorldMapSamples
             {
                 number = 2,
                 costs = new() { resources = new() { ["marble"] = 12, ["supplies"] = 300, ["premium"] = 7 } },
-                enemyWaves = [new() { squadSize = 24, waveIndex = 1, army = [.. enemies.Select(id => new UnitSquadVO { unitTypeId = id, size = 8 })] }],
+                enemyWaves = [new() { squadSize = 24, waveIndex = 1,
+                    army = [.. enemies.Select(id => new UnitSquadVO { unitTypeId = id, size = 8 })] }],
             },
             squads, new OffsetCoordinate(0, -1));
     }
@@ -49,7 +50,8 @@ internal static class WorldMapSamples
             winnerBit = 1,
             unitsOrder =
             [
-                Squad(0, 1, "hb_lm_1", 12, 7), Squad(1, 1, "hb_hm_1", 2, 2), Squad(2, 2, "mob_witch_2", 6, 0), Squad(3, 2, "mob_tghm_1", 3, 0),
+                Squad(0, 1, "hb_lm_1", 12, 7), Squad(1, 1, "hb_hm_1", 2, 2), Squad(2, 2, "mob_witch_2", 6, 0),
+                    Squad(3, 2, "mob_tghm_1", 3, 0),
             ],
         },
     });

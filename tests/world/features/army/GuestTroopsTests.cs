@@ -24,8 +24,12 @@ public sealed class GuestTroopsTests() : WorldTest(StartingWorld.Advanced)
                     Assert.StartsWith(prefix, unit.Id);
                     Assert.True(unit.HitPoints > common.HitPoints && unit.Damage > common.Damage);
                 });
-                Assert.Equal(Queues.TrainingSize(turn.City) / Units.MaxWeight, Queues.LargestOrder(turn.City, camp, camp.Blueprint.Products[3]));
-                Assert.Distinct(turn.City.Buildings.Select(each => each.Blueprint.Design).Where(each => each.HasQueue).Select(BlueprintRecords.QueueOf));
+                Assert.Equal(
+                    Queues.TrainingSize(turn.City) / Units.MaxWeight,
+                    Queues.LargestOrder(turn.City, camp, camp.Blueprint.Products[3]));
+                Assert.Distinct(
+                    turn.City.Buildings.Select(each => each.Blueprint.Design).Where(each => each.HasQueue)
+                        .Select(BlueprintRecords.QueueOf));
             });
         }
     }
@@ -41,7 +45,8 @@ public sealed class GuestTroopsTests() : WorldTest(StartingWorld.Advanced)
         var id = (await client.DoAsync(new RequestInventoryServiceGetItems()))
             .One<ResponseInventoryServiceUpdateItems>().ResponseData.Single(each => each.subtype == item).id;
 
-        var gained = (await client.DoAsync(new RequestInventoryServiceUseItem(id))).One<ResponseArmyServiceAddUnit>().ResponseData;
+        var gained = (await client.DoAsync(new RequestInventoryServiceUseItem(id))).One<ResponseArmyServiceAddUnit>()
+            .ResponseData;
 
         Assert.Equal(troops, gained.unitTypeId);
         Assert.True(gained.size > 0);

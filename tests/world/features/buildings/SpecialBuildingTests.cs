@@ -72,10 +72,12 @@ public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
         var fountain = await PlaceAsync(player, "A_All_LaughingFountain_20", x, y);
         Pass(10);
 
-        Assert.Equal("Not researched", RefusalIn(await player.SendAsync(new RequestCityMapServiceUpgradeBuilding(fountain, x, y))).title);
+        Assert.Equal(
+            "Not researched", RefusalIn(await player.SendAsync(new RequestCityMapServiceUpgradeBuilding(fountain, x, y))).title);
         World.Visit(player.Guest.playerId, turn =>
         {
-            turn.City.Put(turn.City.Get(fountain) with { BlueprintId = Blueprints.Get(turn.City.People, "LaughingFountain", 19).Id });
+            turn.City.Put(
+                turn.City.Get(fountain) with { BlueprintId = Blueprints.Get(turn.City.People, "LaughingFountain", 19).Id });
             Construction.Upgrade(turn.City, fountain);
             Assert.Equal(20, turn.City.Get(fountain).Blueprint.Level);
         });

@@ -74,7 +74,8 @@ public sealed class RoadTests() : WorldTest(StartingWorld.Fresh)
         [
             .. buildings.Values.Select(building => building.requirements.resources),
             .. technologies.Select(each => each.requirements),
-            .. products.Select(product => product.revenue), .. products.Select(product => product.requiredResources).OfType<CityResourceVO>(),
+            .. products.Select(product => product.revenue),
+            .. products.Select(product => product.requiredResources).OfType<CityResourceVO>(),
         ];
         Assert.All(amounts.SelectMany(each => each.resources.Keys).Distinct(), id => Assert.Contains(id, goods));
         Assert.All(startup.resourceSets.SelectMany(set => set.resourceIds), id => Assert.Contains(id, goods));
@@ -109,7 +110,8 @@ public sealed class RoadTests() : WorldTest(StartingWorld.Fresh)
         Assert.NotEqual(empty, version);
         Assert.Equal([1, 2, 3], await http.GetByteArrayAsync(files + "icons.bundle"));
         Assert.Equal(files, texts["BaseURL"] + "/");
-        foreach (var url in (string[])[$"{assets}/manifest_v5_{empty}.json", files + "..%2F..%2Fworld.db", $"{World.Address}/nowhere"])
+        foreach (var url in (string[])[
+            $"{assets}/manifest_v5_{empty}.json", files + "..%2F..%2Fworld.db", $"{World.Address}/nowhere"])
             Assert.Equal(HttpStatusCode.NotFound, (await http.GetAsync(url)).StatusCode);
     }
 

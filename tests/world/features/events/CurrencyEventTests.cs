@@ -31,7 +31,8 @@ public sealed class CurrencyEventTests() : WorldTest(StartingWorld.Advanced)
         var player = await NewPlayerAsync();
         var running = await EventAsync(player);
 
-        var reply = await player.DoAsync(new RequestChestsServiceOpenChestAndCollect((await OfferAsync(player, running))[0], running));
+        var reply = await player.DoAsync(
+            new RequestChestsServiceOpenChestAndCollect((await OfferAsync(player, running))[0], running));
 
         var answer = reply.FindIndex(response => response is ResponseChestsServiceOpenChestAndCollect);
         Assert.Equal(1, reply.Stock()[EventChest.Payback]);
@@ -61,8 +62,10 @@ public sealed class CurrencyEventTests() : WorldTest(StartingWorld.Advanced)
 
         await player.DoAsync(new RequestChestsServiceOpenChest("episodic_reward_reroll_charge_chest_theater_zodiac"));
         var second = await ExclusiveAsync(player);
-        RefusalIn(await player.SendAsync(new RequestChestsServiceOpenChest("episodic_reward_reroll_charge_chest_theater_zodiac")));
-        var paid = await player.DoAsync(new RequestChestsServiceOpenChest("episodic_reward_reroll_charge_premium_chest_theater_zodiac"));
+        RefusalIn(
+            await player.SendAsync(new RequestChestsServiceOpenChest("episodic_reward_reroll_charge_chest_theater_zodiac")));
+        var paid = await player.DoAsync(
+            new RequestChestsServiceOpenChest("episodic_reward_reroll_charge_premium_chest_theater_zodiac"));
 
         Assert.NotEqual(first, second);
         Assert.Equal(0, paid.Stock()[EventChest.Charges]);
@@ -132,7 +135,8 @@ public sealed class CurrencyEventTests() : WorldTest(StartingWorld.Advanced)
         {
             var owed = await player.DoAsync(new RequestPostStartupServiceGetPostStartupData());
             passes += owed.OfType<ResponseRoyalPassServiceSendRoyalPassEndRewards>().Count();
-            leagues.AddRange(owed.OfType<ResponseEventLeagueServiceSendEventLeagueEndReward>().Select(each => each.ResponseData.subtype));
+            leagues.AddRange(
+                owed.OfType<ResponseEventLeagueServiceSendEventLeagueEndReward>().Select(each => each.ResponseData.subtype));
             foreach (var running in (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>()
                 .Where(each => each.state == "new" && Theme.Find(each.subType) is not null))
             {

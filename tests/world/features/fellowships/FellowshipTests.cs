@@ -17,11 +17,13 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
         Assert.False(application.isAccepted);
         Assert.Equal(
             fellow.Guest.playerId,
-            archmage.Decode(await heard.ReceiveBatchAsync()).One<ResponseGuildServiceRefreshGuild>().ResponseData.applications[0].player.player_id);
+            archmage.Decode(await heard.ReceiveBatchAsync()).One<ResponseGuildServiceRefreshGuild>().ResponseData.applications[0]
+                .player.player_id);
 
         await archmage.DoAsync(new RequestGuildServiceAcceptApplication(application.id));
         Assert.Equal(
-            own.id, fellow.Decode(await news.ReceiveBatchAsync()).One<ResponseGuildServiceGuild_application_accepted>().ResponseData.id);
+            own.id, fellow.Decode(await news.ReceiveBatchAsync()).One<ResponseGuildServiceGuild_application_accepted>()
+                .ResponseData.id);
 
         await archmage.DoAsync(new RequestGuildServiceChangeMemberRole(fellow.Guest.playerId, Fellowship.Archmage));
         var changed = fellow.Decode(await news.ReceiveBatchAsync()).One<ResponseGuildServiceRefreshGuild>().ResponseData;
@@ -87,7 +89,8 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
         });
 
         var replies = await Task.WhenAll(
-            first.SendAsync(new RequestGuildServiceSendApplication(chosen)), second.SendAsync(new RequestGuildServiceSendApplication(chosen)));
+            first.SendAsync(new RequestGuildServiceSendApplication(chosen)),
+            second.SendAsync(new RequestGuildServiceSendApplication(chosen)));
 
         Assert.Single(replies, reply => reply.OfType<ResponseExceptionServiceException>().Any());
         Assert.Equal(25, (await first.AskAsync(new RequestGuildServiceGetGuild(chosen))).ResponseData.members.Count);
@@ -107,7 +110,8 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(invitation.guild_info.id, joined.id);
         Pass(8 * 86_400);
         var guild = (await player.StartupAsync()).guild;
-        Assert.Equal(Fellowship.Archmage, guild.members.Single(member => member.player.player_id == player.Guest.playerId).role_id);
+        Assert.Equal(
+            Fellowship.Archmage, guild.members.Single(member => member.player.player_id == player.Guest.playerId).role_id);
         Assert.Single(guild.members, member => member.role_id == Fellowship.Archmage);
 
         var free = (await player.AskAsync(new RequestGuildServiceGetPlayersSuggestions(5))).ResponseData[0].player.player_id;
@@ -129,7 +133,9 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
         Pass(8 * 86_400);
 
         var guild = (await player.StartupAsync()).guild;
-        Assert.Equal(other.player.player_id, Assert.Single(guild.members, member => member.role_id == Fellowship.Archmage).player.player_id);
+        Assert.Equal(
+            other.player.player_id, Assert.Single(guild.members, member => member.role_id == Fellowship.Archmage)
+                .player.player_id);
         await player.DoAsync(new RequestGuildServiceLeaveGuild());
         Assert.Null((await player.StartupAsync()).guild);
     }
@@ -145,14 +151,16 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
             Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(friendly)!, Fellowship.Mage);
 
             int Find(bool isChoosy) => turn.Players.Fellowships.First(
-                each => each.Admission == "application_only" && Membership.HasRoom(each) && Applicants.IsChoosy(each) == isChoosy).Id;
+                each => each.Admission == "application_only" && Membership.HasRoom(each) && Applicants.IsChoosy(each) == isChoosy)
+                    .Id;
         });
 
         await applicant.DoAsync(new RequestGuildServiceSendApplication(choosy));
         Pass(120);
         await applicant.StartupAsync();
         Assert.DoesNotContain(
-            (await applicant.AskAsync(new RequestGuildServiceGetMembershipRequests())).ResponseData, each => each.guild_info.id == choosy);
+            (await applicant.AskAsync(new RequestGuildServiceGetMembershipRequests())).ResponseData,
+            each => each.guild_info.id == choosy);
         Assert.Contains(
             (await applicant.AskAsync(new RequestMessageServiceFetchMessages("combined", 0, 1))).ResponseData.messages,
             letter => letter.subject == "Your application");
@@ -181,7 +189,9 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
             mage.SendAsync(new RequestGuildProgressionServiceUpgradePerk(Perk.Knowledge.Id, 1)));
 
         Assert.Single(replies, reply => reply.OfType<ResponseExceptionServiceException>().Any());
-        Assert.Single(replies, reply => reply.OfType<ResponseGuildProgressionServiceGetOverview>().Any(told => told.ResponseData.perks[0].level == 1));
+        Assert.Single(
+            replies, reply => reply.OfType<ResponseGuildProgressionServiceGetOverview>()
+                .Any(told => told.ResponseData.perks[0].level == 1));
         var progress = (await mage.DoAsync(new RequestGuildProgressionServiceGetOverview()))
             .One<ResponseGuildProgressionServiceGetOverview>().ResponseData;
         Assert.Equal((60, 2, 1), (progress.guildXP, progress.guildLevel, progress.perks[0].level));
@@ -209,7 +219,8 @@ public sealed class FellowshipTests() : WorldTest(StartingWorld.Advanced)
         Assert.Null((await player.AskAsync(new RequestRankingServiceGetRankingByType("guild"))).ResponseData.currentRank);
         Assert.Equal(
             own.currentRank.points,
-            (await player.AskAsync(new RequestRankingServiceGetRankingOverview(player.Guest.playerId))).ResponseData.Sum(part => part.score));
+            (await player.AskAsync(new RequestRankingServiceGetRankingOverview(player.Guest.playerId)))
+                .ResponseData.Sum(part => part.score));
     }
 
     private static RequestGuildServiceCreateGuild Found(string name, string admission = "application_only") =>

@@ -24,7 +24,9 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
 
         var paid = reply.One<ResponseQuestServiceAdvanceQuest>().ResponseData;
         Assert.Equal(quest.rewards.Select(reward => reward.id), paid.Select(reward => reward.id));
-        Assert.All(paid, reward => Assert.Equal(before.GetValueOrDefault(reward.subType) + reward.amount, reply.Stock()[reward.subType]));
+        Assert.All(
+            paid, reward =>
+                Assert.Equal(before.GetValueOrDefault(reward.subType) + reward.amount, reply.Stock()[reward.subType]));
         var next = reply.One<ResponseQuestServiceGetUpdates>().ResponseData;
         Assert.NotEqual(quest.id, Story(next).id);
         Assert.Equal(1, Condition(next.Single(each => each.id == 45010)).currentProgress);
@@ -137,8 +139,10 @@ public sealed class PayInTests() : WorldTest(StartingWorld.Advanced)
     {
         while (true)
         {
-            var quests = (await player.DoAsync(new RequestQuestServiceGetUpdates())).One<ResponseQuestServiceGetUpdates>().ResponseData;
-            if (quests.SelectMany(quest => quest.successConditions).FirstOrDefault(each => each.description == condition) is { } found)
+            var quests = (await player.DoAsync(new RequestQuestServiceGetUpdates())).One<ResponseQuestServiceGetUpdates>()
+                .ResponseData;
+            if (quests.SelectMany(quest => quest.successConditions).FirstOrDefault(each => each.description == condition)
+                is { } found)
                 return found;
             await player.DoAsync(new RequestQuestServiceAbortQuest(quests.First(quest => quest.type == "normal").id));
         }

@@ -3,7 +3,9 @@ using Tessary.World.Game;
 
 namespace Tessary.World.Tests.Features;
 
-/// <summary>Whatever ends, cancels or replaces something leaves the player with all that was there, even with full stores.</summary>
+/// <summary>
+/// Whatever ends, cancels or replaces something leaves the player with all that was there, even with full stores.
+/// </summary>
 public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
 {
     private const int Day = 86_400;
@@ -24,7 +26,8 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
         ("a site that was paid for is called off", turn =>
         {
             var (x, y) = MakeRoom(turn.City);
-            return Money(turn, 0, () => Construction.Sell(turn.City, Construction.Place(turn.City, IdOf(turn, "Workshop"), x, y)));
+            return Money(
+                turn, 0, () => Construction.Sell(turn.City, Construction.Place(turn.City, IdOf(turn, "Workshop"), x, y)));
         }),
         ("an upgrade is called off after the store has filled up", turn =>
         {
@@ -44,13 +47,16 @@ public sealed class NothingIsLostTests() : WorldTest(StartingWorld.Advanced)
         ("a ready building is upgraded", turn =>
         {
             var home = MakeReady(turn, Find(turn, Role.Residence));
-            return Money(turn, YieldOf(turn, home) - home.Blueprint.Next!.Costs[Resources.Money], () => Construction.Upgrade(turn.City, home.Id));
+            return Money(
+                turn, YieldOf(turn, home) - home.Blueprint.Next!.Costs[Resources.Money],
+                () => Construction.Upgrade(turn.City, home.Id));
         }),
         ("a ready building is sold", turn =>
         {
             turn.City.Stock.Add(Resources.Money, -1_000_000);
             var home = MakeReady(turn, Find(turn, Role.Residence));
-            return Money(turn, YieldOf(turn, home) + home.Blueprint.Resale[Resources.Money], () => Construction.Sell(turn.City, home.Id));
+            return Money(
+                turn, YieldOf(turn, home) + home.Blueprint.Resale[Resources.Money], () => Construction.Sell(turn.City, home.Id));
         }),
         ("a ready building of a set is moved", turn =>
         {

@@ -43,7 +43,8 @@ public sealed class PaidInFullTests() : WorldTest(StartingWorld.Advanced)
         ("tomes", turn => Enumerable.Range(0, 3).SelectMany(choice =>
         {
             Satchel.Add(turn.City, Satchel.Kits, "tome_trade");
-            return RewardSelectionKitService.ChooseOne(turn, new(turn.City.Inventory.Find(item => item.SubType == "tome_trade")!.Id, choice));
+            return RewardSelectionKitService.ChooseOne(
+                turn, new(turn.City.Inventory.Find(item => item.SubType == "tome_trade")!.Id, choice));
         }).ToList()),
         ("quests", turn => turn.City.Quests.Where(quest => quest.Kind is Story).ToList().SelectMany(quest =>
         {

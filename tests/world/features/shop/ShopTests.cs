@@ -10,7 +10,8 @@ public sealed class ShopTests() : WorldTest(StartingWorld.AfterTutorial)
         var before = await DiamondsAsync(player);
         var receipt = (await player.AskAsync(new RequestPlayMoneyServicePay(pack.payload, pack.signature))).ResponseData;
         Assert.Equal(before, await DiamondsAsync(player));
-        Assert.Equal(receipt.id, Assert.Single((await player.AskAsync(new RequestPlayMoneyServiceGetReceipts())).ResponseData).id);
+        Assert.Equal(
+            receipt.id, Assert.Single((await player.AskAsync(new RequestPlayMoneyServiceGetReceipts())).ResponseData).id);
 
         await player.AskAsync(new RequestPlayMoneyServiceConsume(receipt.id));
 

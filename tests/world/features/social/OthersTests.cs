@@ -27,7 +27,8 @@ public sealed class OthersTests() : WorldTest(StartingWorld.Advanced)
             each => each.type == Notice.TradeAccepted && each.other_player.player_id == first.Guest.playerId);
 
         var letter = (await first.AskAsync(new RequestMessageServiceSendMessage(name, "At noon?", "Tea"))).ResponseData.id;
-        Assert.Equal(["Tea"], (await Heard<ResponseMessageServiceFetchMessages>()).ResponseData.messages.Select(each => each.subject));
+        Assert.Equal(
+            ["Tea"], (await Heard<ResponseMessageServiceFetchMessages>()).ResponseData.messages.Select(each => each.subject));
         await first.DoAsync(new RequestMessageServiceReplyMessage(letter, "Or at one?"));
         Assert.Equal(2, Assert.Single((await Heard<ResponseMessageServiceFetchMessages>()).ResponseData.messages).posts.Count);
 
@@ -36,7 +37,8 @@ public sealed class OthersTests() : WorldTest(StartingWorld.Advanced)
         var invitation = (await first.AskAsync(new RequestGuildServiceInvitePlayer(second.Guest.playerId))).ResponseData.id;
         Assert.Contains((await Heard<ResponseGuildServiceGetMembershipRequests>()).ResponseData, each => each.id == invitation);
         await first.DoAsync(new RequestGuildServiceDisinvitePlayer(invitation));
-        Assert.DoesNotContain((await Heard<ResponseGuildServiceGetMembershipRequests>()).ResponseData, each => each.id == invitation);
+        Assert.DoesNotContain(
+            (await Heard<ResponseGuildServiceGetMembershipRequests>()).ResponseData, each => each.id == invitation);
 
         async Task<T> Heard<T>() where T : ServerResponse
         {
@@ -59,7 +61,8 @@ public sealed class OthersTests() : WorldTest(StartingWorld.Advanced)
 
         await (await NewPlayerAsync()).StartupAsync();
 
-        Assert.Equal(before, (await first.AskAsync(new RequestMessageServiceGetMessageOverview("combined"))).ResponseData.metadata.Keys);
+        Assert.Equal(
+            before, (await first.AskAsync(new RequestMessageServiceGetMessageOverview("combined"))).ResponseData.metadata.Keys);
     }
 
     private static CityGoodVO Good(string id) => new() { good_id = id, value = 10 };

@@ -23,13 +23,16 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
         var talk = (await player.AskAsync(Offer(1, [wrong, .. wanted.Skip(1)]))).ResponseData;
         Assert.Equal(("in_progress", 2), (talk.state, talk.turn));
         Assert.Equal(["nobody", "correct", "correct", "correct", "correct"], talk.slots.Select(slot => slot.history[0].result));
-        Assert.Equal(RefusalException.SpireTurnOver, RefusalIn(await player.SendAsync(Offer(1, [wrong, .. wanted.Skip(1)]))).code);
+        Assert.Equal(
+            RefusalException.SpireTurnOver, RefusalIn(await player.SendAsync(Offer(1, [wrong, .. wanted.Skip(1)]))).code);
 
         talk = (await player.AskAsync(Offer(2, [wanted[0]]))).ResponseData;
         Assert.Equal("won", talk.state);
         Assert.NotEmpty((await player.AskAsync(new RequestSpireServiceOpenChest(1))).ResponseData);
         RefusalIn(await player.SendAsync(new RequestSpireServiceOpenChest(1)));
-        Assert.Equal("available", (await player.AskAsync(new RequestSpireServiceGetData())).ResponseData.points.Find(point => point.pointId == 2)!.state);
+        Assert.Equal(
+            "available", (await player.AskAsync(new RequestSpireServiceGetData()))
+                .ResponseData.points.Find(point => point.pointId == 2)!.state);
     }
 
     [Fact]
@@ -74,7 +77,8 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
             var size = Recruits.SquadSizeOf(turn.City, unit);
             turn.City.Stock.Add(unit.BaseName, 10 * size);
             (turn.City.Climb!.Level, turn.City.Climb.Point) = (1, 19);
-            var result = SpireFights.Begin(turn, 19, [.. Enumerable.Repeat(new UnitSquadVO { unitTypeId = unit.Id, size = size }, 5)]);
+            var result = SpireFights.Begin(
+                turn, 19, [.. Enumerable.Repeat(new UnitSquadVO { unitTypeId = unit.Id, size = size }, 5)]);
             turn.City.LastBattle!.Fallen[2] = new FallenUnits(unit.BaseName, 1, size, 1);
             turn.City.Climb.Fight!.Army[2] = turn.City.Climb.Fight.Army[2] with { Size = size - 1 };
             ArmyService.ReviveUnits(turn, new RequestArmyServiceReviveUnits(result.battleId, 1, 2));
@@ -139,7 +143,8 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
         Pass(8 * Day);
 
         World.Visit(player.Guest.playerId, turn => Assert.Equal(
-            Reward.AddUp(SpireRewards.Crystals[0].Rewards).Count, turn.City.PrizesOwed.Single(owed => owed.Prize == Prize.Spire).Rewards.Count));
+            Reward.AddUp(SpireRewards.Crystals[0].Rewards).Count,
+            turn.City.PrizesOwed.Single(owed => owed.Prize == Prize.Spire).Rewards.Count));
     }
 
     private static RequestSpireDiplomacyServiceSubmit Offer(int turn, List<string> goods) => new(
@@ -153,7 +158,8 @@ public sealed class SpireTests() : WorldTest(StartingWorld.Advanced)
         return wanted;
     }
 
-    private void Climb(WireClient player, Action<SpireClimb> change) => World.Visit(player.Guest.playerId, turn => change(turn.City.Climb!));
+    private void Climb(WireClient player, Action<SpireClimb> change) =>
+        World.Visit(player.Guest.playerId, turn => change(turn.City.Climb!));
 
     private async Task<WireClient> ClimberAsync()
     {

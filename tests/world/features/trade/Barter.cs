@@ -4,12 +4,11 @@ using Tessary.World.Game;
 
 namespace Tessary.World.Tests.Features;
 
-/// <summary>A feature as small as they come: one player's coins for another's supplies, and a ledger that everybody sees.</summary>
+/// <summary>
+/// A feature as small as they come: one player's coins for another's supplies, and a ledger that everybody sees.
+/// </summary>
 internal sealed class Barter : Feature
 {
-    [ModuleInitializer]
-    internal static void Announce() => Discovery.Assemblies.Add(typeof(Barter).Assembly);
-
     public override IEnumerable<ServerResponse> Totals(Turn turn) => turn.Shared<Ledger>() is { Entries.Count: > 0 } ledger
         ? [new ResponseRankingServiceGetGuildRange { ResponseData = new RankingListVO { length = ledger.Entries.Count } }]
         : [];
@@ -22,6 +21,9 @@ internal sealed class Barter : Feature
         if (deed is Traded)
             turn.Shared<Ledger>().Entries.Add($"heard of {turn.PlayerId}");
     }
+
+    [ModuleInitializer]
+    internal static void Announce() => Discovery.Assemblies.Add(typeof(Barter).Assembly);
 
     internal sealed class Ledger
     {

@@ -18,11 +18,14 @@ public sealed class TradeTests() : WorldTest(StartingWorld.Advanced)
         Assert.Single(verdicts, verdict => verdict.ResponseData);
         Assert.Equal(gave["marble"] - 100, (await seller.StockAsync())["marble"]);
         Assert.Equal(gave["steel"] + 100, (await seller.StockAsync())["steel"]);
-        Assert.Equal(paid["marble"] + missed["marble"] + 100, (await first.StockAsync())["marble"] + (await second.StockAsync())["marble"]);
+        Assert.Equal(
+            paid["marble"] + missed["marble"] + 100,
+            (await first.StockAsync())["marble"] + (await second.StockAsync())["marble"]);
 
         // Whoever has explored the land around the seller pays no fee.
         Assert.Contains(
-            paid["steel"] + missed["steel"] - (await first.StockAsync())["steel"] - (await second.StockAsync())["steel"], (int[])[100, 120]);
+            paid["steel"] + missed["steel"] - (await first.StockAsync())["steel"] - (await second.StockAsync())["steel"],
+            (int[])[100, 120]);
     }
 
     [Fact]

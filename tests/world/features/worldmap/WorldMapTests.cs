@@ -12,11 +12,13 @@ public sealed class WorldMapTests() : WorldTest(StartingWorld.Advanced)
         await first.DoAsync(new RequestCityResourcesServiceGetResources());
         World.Visit(second.Guest.playerId, turn => turn.Player.Portrait = "ship");
 
-        var told = (await first.DoAsync(new RequestCityResourcesServiceGetResources())).One<ResponseWorldMapServiceUpdateMapArea>().ResponseData;
+        var told = (await first.DoAsync(new RequestCityResourcesServiceGetResources()))
+            .One<ResponseWorldMapServiceUpdateMapArea>().ResponseData;
 
         Assert.Equal("ship", told.SelectMany(area => area.provinces).OfType<PlayerProvinceVO>()
             .Single(city => city.player_id == second.Guest.playerId).avatar);
-        Assert.Empty((await first.DoAsync(new RequestCityResourcesServiceGetResources())).OfType<ResponseWorldMapServiceUpdateMapArea>());
+        Assert.Empty(
+            (await first.DoAsync(new RequestCityResourcesServiceGetResources())).OfType<ResponseWorldMapServiceUpdateMapArea>());
     }
 
     [Fact]
@@ -42,7 +44,8 @@ public sealed class WorldMapTests() : WorldTest(StartingWorld.Advanced)
         var map = (await player.AskAsync(new RequestWorldMapServiceFetchInitialWorldMapData())).ResponseData;
         var goal = map.locations_to_scout.First(each => each.state == "UNLOCKED").location;
 
-        var left = (await player.AskAsync(new RequestWorldMapScoutServiceStartScouting(goal.r, goal.q))).ResponseData.locations_to_scout;
+        var left = (await player.AskAsync(new RequestWorldMapScoutServiceStartScouting(goal.r, goal.q)))
+            .ResponseData.locations_to_scout;
 
         Assert.Equal(map.locations_to_scout.Count - 1, left.Count);
         Assert.DoesNotContain(left, each => (each.location.r, each.location.q) == (goal.r, goal.q));

@@ -25,6 +25,9 @@ internal sealed class Battle
     public bool IsWon => Fighters.Exists(fighter => fighter is { IsPlayers: true, Alive: > 0 })
         && !Fighters.Exists(fighter => fighter is { IsPlayers: false, Alive: > 0 });
 
+    private bool IsOver => !Fighters.Exists(fighter => fighter is { IsPlayers: true, Alive: > 0 })
+        || !Fighters.Exists(fighter => fighter is { IsPlayers: false, Alive: > 0 });
+
     public static Battle Fight(IEnumerable<BattleSquad> player, IEnumerable<BattleSquad> enemy, Random chance)
     {
         var battle = new Battle(player, enemy, chance);
@@ -32,9 +35,6 @@ internal sealed class Battle
             battle.FightRound(round);
         return battle;
     }
-
-    private bool IsOver => !Fighters.Exists(fighter => fighter is { IsPlayers: true, Alive: > 0 })
-        || !Fighters.Exists(fighter => fighter is { IsPlayers: false, Alive: > 0 });
 
     private void FightRound(int round)
     {
@@ -53,7 +53,8 @@ internal sealed class Battle
         .FirstOrDefault();
 
     private void Strike(Fighter fighter, Fighter target) => target.HitPoints = Math.Max(
-        0, target.HitPoints - fighter.Alive * fighter.Unit.Damage * Factor(fighter.Unit, target.Unit) * (0.9 + 0.2 * chance.NextDouble()));
+        0, target.HitPoints - fighter.Alive * fighter.Unit.Damage * Factor(fighter.Unit, target.Unit) * (0.9
+            + 0.2 * chance.NextDouble()));
 
     private static double Factor(Unit unit, Unit target) =>
         (Units.IsStrongAgainst(unit, target) ? Advantage : 1) * (Units.IsStrongAgainst(target, unit) ? Guard : 1);

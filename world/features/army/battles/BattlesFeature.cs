@@ -2,7 +2,9 @@ namespace Tessary.World.Features;
 
 internal sealed class BattlesFeature : Feature
 {
-    /// <summary>Every loss and every recruit changes what fills the last squad up. The client was told when it entered a province.</summary>
+    /// <summary>
+    /// Every loss and every recruit changes what fills the last squad up. The client was told when it entered a province.
+    /// </summary>
     public override IEnumerable<ServerResponse> Lists(Turn turn) =>
         from price in Recruits.Prices(turn.City)
         join before in Recruits.Prices(turn.Before.City) on price.unitId equals before.unitId

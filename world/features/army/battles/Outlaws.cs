@@ -16,7 +16,8 @@ internal static class Outlaws
         [.. Enumerable.Range(1, 3).SelectMany(level => Kinds.Select(unit => unit with { Level = level }))];
 
     /// <summary>
-    /// One kind leads each band, and every third squad guards it against those who would hunt it. So the right answer differs from band to band.
+    /// One kind leads each band, and every third squad guards it against those who would hunt it. So the right answer differs
+    /// from band to band.
     /// </summary>
     /// <param name="lot">Tells the bands apart.</param>
     public static IEnumerable<BattleSquad> Band(int lot, int squads, int level, int size) =>

@@ -20,8 +20,10 @@ internal static class Recruits
 
     public static int PriceOf(Unit unit, int amount) => 1 + (int)Math.Ceiling(amount * unit.Weight * PricePerWeight);
 
-    private static UnitPremiumCostVO Price(City city, Unit unit) => new() { unitId = unit.Id, cost = PriceOf(unit, Missing(city, unit)) };
+    private static UnitPremiumCostVO Price(City city, Unit unit) =>
+        new() { unitId = unit.Id, cost = PriceOf(unit, Missing(city, unit)) };
 
     /// <summary>As many as make the last squad full, or else a new one.</summary>
-    private static int Missing(City city, Unit unit) => SquadSizeOf(city, unit) - city.Stock[unit.BaseName] % SquadSizeOf(city, unit);
+    private static int Missing(City city, Unit unit) =>
+        SquadSizeOf(city, unit) - city.Stock[unit.BaseName] % SquadSizeOf(city, unit);
 }

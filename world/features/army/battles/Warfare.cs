@@ -21,7 +21,8 @@ internal static class Warfare
 
     /// <summary>Fights it out. Whoever falls is gone from the city until healed.</summary>
     /// <param name="id">Of a battle that goes on; 0 for a new one.</param>
-    public static T Decide<T>(Turn turn, List<BattleSquad> army, List<BattleSquad> enemies, int id = 0) where T : BattleStateVO, new()
+    public static T Decide<T>(Turn turn, List<BattleSquad> army, List<BattleSquad> enemies, int id = 0) where T : BattleStateVO,
+        new()
     {
         var city = turn.City;
         var battle = Battle.Fight(army, enemies, turn.Chance);

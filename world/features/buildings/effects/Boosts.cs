@@ -47,7 +47,9 @@ internal static class Boosts
     {
         amount += BuildingSet.Raise(building, amount);
         var boosted = amount + Of(city)
-            .Where(boost => boost.Resource == resource && !(building.Blueprint.Design.IsPrize && NotForPrizes.Contains(boost.Category))).Sum(boost => (amount * boost.Percent + 99) / 100);
+            .Where(boost => boost.Resource == resource
+                && !(building.Blueprint.Design.IsPrize && NotForPrizes.Contains(boost.Category))).Sum(
+                    boost => (amount * boost.Percent + 99) / 100);
         return boosted + OfSpells(city)
             .Where(boost => boost.BuildingId == building.Id && boost.Resource == resource)
             .Sum(boost => (int)Math.Ceiling(boost.Factor * boosted));

@@ -3,13 +3,15 @@ using Tessary.World.Content;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Yields that come, wholly or in part, from what a building does by itself. The client learns of that part as an effect, and adds it.
+/// Yields that come, wholly or in part, from what a building does by itself. The client learns of that part as an effect, and
+/// adds it.
 /// </summary>
 internal sealed class OwnYields : Feature
 {
     private const int FirstEffect = 460;
 
-    private static IEnumerable<Design> Designs => Blueprints.All.Where(each => Part(each) is not null).Select(each => each.Design).DistinctBy(each => each.BaseName);
+    private static IEnumerable<Design> Designs =>
+        Blueprints.All.Where(each => Part(each) is not null).Select(each => each.Design).DistinctBy(each => each.BaseName);
 
     public override IEnumerable<StaticTables.Table> Tables =>
     [
@@ -49,7 +51,8 @@ internal sealed class OwnYields : Feature
     }
 
     private static IEnumerable<Blueprint> Levels(Design design) =>
-        Blueprints.All.Where(each => each.Design.BaseName == design.BaseName && Part(each) is not null).DistinctBy(each => each.Id);
+        Blueprints.All.Where(each => each.Design.BaseName == design.BaseName && Part(each) is not null)
+            .DistinctBy(each => each.Id);
 
     private static Product? Part(Blueprint blueprint) => Array.Find(blueprint.Products, product => product.ByItself > 0);
 }

@@ -13,7 +13,8 @@ internal static class Pets
 
     public const int Leftovers = 3;
 
-    public static readonly Design[] All = [.. Blueprints.All.Select(each => each.Design).Where(each => each.IsPet).DistinctBy(each => each.BaseName)];
+    public static readonly Design[] All = [
+        .. Blueprints.All.Select(each => each.Design).Where(each => each.IsPet).DistinctBy(each => each.BaseName)];
 
     public static int EffectOf(Design pet) => FirstEffect + Array.FindIndex(All, each => each.BaseName == pet.BaseName);
 

@@ -7,7 +7,8 @@ internal sealed class StagesFeature : Feature
 {
     private const int Stages = 5, Hour = 3600;
 
-    private static IEnumerable<Design> Designs => Blueprints.All.Select(each => each.Design).Where(each => each.Stages > 0).DistinctBy(each => each.BaseName);
+    private static IEnumerable<Design> Designs =>
+        Blueprints.All.Select(each => each.Design).Where(each => each.Stages > 0).DistinctBy(each => each.BaseName);
 
     public override IEnumerable<StaticTables.Table> Tables =>
     [
@@ -38,13 +39,15 @@ internal sealed class StagesFeature : Feature
             origins = [],
             targets = [Resources.Money, Resources.Supplies],
             values = Enumerable.Range(1, pet.Levels).ToDictionary(level => level, _ => 1.0),
-            valuesStages = Enumerable.Range(1, pet.Stages).ToDictionary(stage => stage, stage => stage * Pets.PercentByStage / 100.0),
+            valuesStages = Enumerable.Range(1, pet.Stages)
+                .ToDictionary(stage => stage, stage => stage * Pets.PercentByStage / 100.0),
             duration = Spells.Get(Spells.PetFood).Seconds,
             relatedEffectId = Spells.EffectOf(Spells.Get(Spells.PetFood)),
             proxyBuildingId = pet.BaseName,
             metadata = new EffectConfigMetadataVO
             {
-                iconId = "res_money", name = "Coins and supplies", format = "sign_percentage", calculator = "default", boosted = true,
+                iconId = "res_money", name = "Coins and supplies", format = "sign_percentage", calculator = "default",
+                    boosted = true,
             },
         })),
         StaticTables.Of("effects.EffectConfigs",
@@ -68,15 +71,18 @@ internal sealed class StagesFeature : Feature
             description = "Well fed, it lends the whole city a hand. The higher its stage, the bigger the hand.",
             rows =
             [
-                new() { title = "Coins", iconId = "res_money", format = "sign_percentage", calculator = "default", boosted = true },
-                new() { title = "Supplies", iconId = "res_supplies", format = "sign_percentage", calculator = "default", boosted = true },
+                new() { title = "Coins", iconId = "res_money", format = "sign_percentage", calculator = "default",
+                    boosted = true },
+                new() { title = "Supplies", iconId = "res_supplies", format = "sign_percentage", calculator = "default",
+                    boosted = true },
             ],
         })),
     ];
 
     public override IEnumerable<Design> AddedDesigns(People people)
     {
-        Design For(string key, int size, string item, string name, string description, string product, string resource, int amount) =>
+        Design For(string key, int size, string item, string name, string description, string product,
+            string resource, int amount) =>
             new(Role.CultureResidence, key, "A_All_" + key, name, description)
             {
                 Width = size,
@@ -94,7 +100,8 @@ internal sealed class StagesFeature : Feature
         return
         [
             For("FamilyHouse", 2, "INS_EVO_FAMILYHOUSE", "House of Five Generations",
-                "Every generation adds a floor, and an opinion.", "Rent", Resources.Money, 400) with { Population = 18, Culture = 10 },
+                "Every generation adds a floor, and an opinion.", "Rent", Resources.Money, 400) with { Population = 18,
+                Culture = 10 },
             For("Tortoise", 3, "INS_EVO_TORTOISE", "Bramble the Hill Tortoise",
                 "From above he looks like a garden. He prefers it so.", "Herbs from his back", Resources.Supplies, 60) with
             {

@@ -10,7 +10,8 @@ internal sealed class ExpiringFeature : Feature
     private const int Hour = 3600, Day = 24 * Hour, FirstEffect = 300;
 
     private static IEnumerable<Design> Designs =>
-        Blueprints.All.Where(each => each.Level == 1 && each.Design.LastingSeconds > 0).Select(each => each.Design).DistinctBy(each => each.BaseName);
+        Blueprints.All.Where(each => each.Level == 1 && each.Design.LastingSeconds > 0).Select(each => each.Design)
+            .DistinctBy(each => each.BaseName);
 
     public override IEnumerable<StaticTables.Table> Tables =>
     [
@@ -26,7 +27,8 @@ internal sealed class ExpiringFeature : Feature
             duration = design.LastingSeconds,
             metadata = design.Boost == 0 ? null : new EffectConfigMetadataVO
             {
-                iconId = "res_money", name = "Coins and supplies:", format = "sign_percentage", calculator = "default", boosted = true,
+                iconId = "res_money", name = "Coins and supplies:", format = "sign_percentage", calculator = "default",
+                    boosted = true,
             },
         })),
         StaticTables.Of("effects.EffectConfigTooltips", Designs.Index().Where(each => each.Item.Boost > 0).Select(each =>
@@ -37,7 +39,8 @@ internal sealed class ExpiringFeature : Feature
                 description = each.Item.Description,
                 rows =
                 [
-                    new() { title = "Coins and supplies:", iconId = "res_money", format = "sign_percentage", calculator = "default", boosted = true },
+                    new() { title = "Coins and supplies:", iconId = "res_money", format = "sign_percentage",
+                        calculator = "default", boosted = true },
                 ],
             })),
     ];
@@ -82,7 +85,8 @@ internal sealed class ExpiringFeature : Feature
             },
             For(Well, 2, "Wishing Well", "Throw in a coin and wish for two. It works for a while: then the well is full.") with
             {
-                BaseName = "A_Evt_Wishing_Well", IsForAll = true, Culture = 60, Money = 4000, Supplies = 300, LastingSeconds = 4 * Day,
+                BaseName = "A_Evt_Wishing_Well", IsForAll = true, Culture = 60, Money = 4000, Supplies = 300,
+                    LastingSeconds = 4 * Day,
                 Yield = new Product(1, "A Handful of Wishes", Resources.Random, 8 * Hour, Resources.Random, 1, []),
             },
         ];

@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>A people that comes through a portal and settles beside it. What its settlement makes buys what the portal brings.</summary>
+/// <summary>
+/// A people that comes through a portal and settles beside it. What its settlement makes buys what the portal brings.
+/// </summary>
 /// <param name="Race">As the wire spells it.</param>
 /// <param name="Settlement">The design's key.</param>
 /// <param name="Good">What the settlement makes.</param>
@@ -20,8 +22,12 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
         new("dwarfs", "DwarfPortal", "DwarfMine", "ore", ["copper", "granite"]),
         new("fairies", "FairyPortal", "FairyGarden", "dew", ["sunset", "night"]) { KeepsToPortal = true },
         Amuni,
-        new("gr9", "Gr9_Portal", "Gr9_Production1", "cogwheels", ["mainsprings", "lenses"]) { Prefix = "B_", KeepsToPortal = true, AlsoKeepsTo = Role.Workshop },
+        new("gr9", "Gr9_Portal", "Gr9_Production1", "cogwheels", ["mainsprings", "lenses"]) { Prefix = "B_", KeepsToPortal = true,
+            AlsoKeepsTo = Role.Workshop },
     ];
+
+    /// <summary>By how many percent each level of a portal raises its settlement's work.</summary>
+    public static readonly int[] PortalBoosts = [0, 25, 50];
 
     /// <summary>Clients explain the gr9's buildings by their base names, which therefore must not change.</summary>
     public string Prefix { private get; init; } = "B_All_";
@@ -32,12 +38,11 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     /// <summary>Whose company does as well as the portal's.</summary>
     public Role? AlsoKeepsTo { get; init; }
 
-    /// <summary>By how many percent each level of a portal raises its settlement's work.</summary>
-    public static readonly int[] PortalBoosts = [0, 25, 50];
-
     public string[] Goods => [Good, .. Brings];
 
-    /// <summary>Whose goods belong to a chapter: those of the guests who came last. The chapters without guests have none.</summary>
+    /// <summary>
+    /// Whose goods belong to a chapter: those of the guests who came last. The chapters without guests have none.
+    /// </summary>
     public static GuestPeople? In(int chapter) => Chapter.All[chapter - 1].GuestRace is null ? null
         : All.LastOrDefault(people => Array.FindIndex(Chapter.All, each => each.GuestRace == people.Race) < chapter);
 
@@ -47,7 +52,9 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
         from people in All
         let portal = city.Buildings.Find(each => each.IsConnected && each.Blueprint.Design.Key == people.Portal)
         where portal?.Finished is not null
-        select (people.Good, (int)Math.Round(100 * WonderEffects.Of(city, WonderEffects.Settlements)) + OfPortal(city, portal.Finished!));
+        select (
+            people.Good, (int)Math.Round(100 * WonderEffects.Of(city, WonderEffects.Settlements))
+            + OfPortal(city, portal.Finished!));
 
     public static int OfPortal(City city, Blueprint portal) =>
         PortalBoosts[portal.Level - 1] + (IsProsperous(city) ? OfProsperity : 0);

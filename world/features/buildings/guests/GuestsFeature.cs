@@ -59,7 +59,9 @@ internal sealed class GuestsFeature : Feature
             };
 
         Product Brought(int option, string name, string resource, int hours, int amount, string good, int price) =>
-            new(option, name, resource, hours * Hour, resource, amount, new Amounts { [good] = price, [Resources.Supplies] = 50 * hours });
+            new(
+                option, name, resource, hours * Hour, resource,
+                amount, new Amounts { [good] = price, [Resources.Supplies] = 50 * hours });
 
         Product Made(int option, string name, string resource, int hours, int amount) =>
             new(option, name, resource, hours * Hour, resource, amount, new Amounts { [Resources.Money] = 150 * amount });
@@ -75,34 +77,40 @@ internal sealed class GuestsFeature : Feature
             For(Role.Settlement, dwarfs, "DwarfMine", "Dwarven Mine", "The singing stops when they find something.") with
             {
                 Width = 3, Length = 3, Money = 20_000, Supplies = 2000, Seconds = 900, Technology = "dwarfs_settlement",
-                Orders = [Made(1, "Day Shift", "ore", 3, 10), Made(2, "Double Shift", "ore", 9, 24), Made(3, "Deep Dig", "ore", 24, 50)],
+                Orders = [Made(1, "Day Shift", "ore", 3, 10), Made(2, "Double Shift", "ore", 9, 24),
+                    Made(3, "Deep Dig", "ore", 24, 50)],
             },
             For(Role.Portal, fairies, "FairyPortal", "Door of Petals", "It is always ajar, and never where you left it.") with
             {
                 Width = 4, Length = 4, Money = 90_000, Supplies = 9000, Seconds = 2400, Technology = "fairies_portal",
                 Orders =
                 [
-                    Brought(1, "Sunset Essence", "sunset", 3, 20, "dew", 14), Brought(2, "Night Essence", "night", 5, 15, "dew", 22),
+                    Brought(1, "Sunset Essence", "sunset", 3, 20, "dew", 14),
+                        Brought(2, "Night Essence", "night", 5, 15, "dew", 22),
                 ],
             },
             For(Role.Settlement, fairies, "FairyGarden", "Fairy Garden", "Tended at dawn by gardeners the size of a thumb.") with
             {
                 Width = 3, Length = 3, Money = 30_000, Supplies = 3000, Seconds = 1200, Technology = "fairies_settlement",
-                Orders = [Made(1, "First Light", "dew", 3, 10), Made(2, "Long Morning", "dew", 9, 24), Made(3, "Day of Mist", "dew", 24, 50)],
+                Orders = [Made(1, "First Light", "dew", 3, 10), Made(2, "Long Morning", "dew", 9, 24),
+                    Made(3, "Day of Mist", "dew", 24, 50)],
             },
-            For(Role.Portal, GuestPeople.Amuni, "AmuniPortal", "Gate of the Sun", "It opens at dawn. The cats have been waiting since midnight.") with
+            For(Role.Portal, GuestPeople.Amuni, "AmuniPortal", "Gate of the Sun",
+                "It opens at dawn. The cats have been waiting since midnight.") with
             {
                 Width = 3, Length = 3, GrowsAt = 2, Money = 100_000, Supplies = 10_000, Seconds = 2700, Technology = "amuni_s",
                 Provides = new Amounts { [Resources.Prestige] = 100 },
                 Orders = [Brought(1, "Papyrus", "papyrus", 4, 20, "unurium", 15)],
             },
-            For(Role.Settlement, GuestPeople.Amuni, "AmuniPress", "Crystal Press", "The crystals go in angry and come out resigned.") with
+            For(Role.Settlement, GuestPeople.Amuni, "AmuniPress", "Crystal Press",
+                "The crystals go in angry and come out resigned.") with
             {
                 Width = 3, Length = 3, Money = 35_000, Supplies = 3500, Seconds = 1400, Technology = "amuni_s",
                 Needs = new Amounts { [Resources.Prestige] = 60 },
                 Orders =
                 [
-                    Made(1, "Morning Shade", "unurium", 3, 10), Made(2, "Evening Breeze", "unurium", 9, 24), Made(3, "Day of Sand", "unurium", 24, 50),
+                    Made(1, "Morning Shade", "unurium", 3, 10), Made(2, "Evening Breeze", "unurium", 9, 24),
+                        Made(3, "Day of Sand", "unurium", 24, 50),
                 ],
             },
             For(Role.Culture, GuestPeople.Amuni, "AmuniOasis", "Oasis of Rumors", "Whoever has been there tells ten others.") with
@@ -110,15 +118,18 @@ internal sealed class GuestsFeature : Feature
                 Width = 2, Length = 2, Culture = 260, Money = 30_000, Supplies = 3000, Seconds = 1200, Technology = "amuni_s",
                 UpgradeGoods = ["seeds"],
             },
-            For(Role.Portal, constructs, constructs.Portal, "Clockwork Gate", "Whoever steps through arrives in parts, with a manual.") with
+            For(Role.Portal, constructs, constructs.Portal, "Clockwork Gate",
+                "Whoever steps through arrives in parts, with a manual.") with
             {
                 Width = 4, Length = 4, Money = 110_000, Supplies = 11_000, Seconds = 3000, Technology = "constructs_s",
                 Orders =
                 [
-                    Brought(1, "Mainsprings", "mainsprings", 4, 20, "cogwheels", 16), Brought(2, "Lenses", "lenses", 6, 15, "cogwheels", 24),
+                    Brought(1, "Mainsprings", "mainsprings", 4, 20, "cogwheels", 16),
+                        Brought(2, "Lenses", "lenses", 6, 15, "cogwheels", 24),
                 ],
             },
-            For(Role.Settlement, constructs, constructs.Settlement, "Assembly Works", "They make their own spare parts, and now and then a cousin.") with
+            For(Role.Settlement, constructs, constructs.Settlement, "Assembly Works",
+                "They make their own spare parts, and now and then a cousin.") with
             {
                 Width = 3, Length = 3, Money = 40_000, Supplies = 4000, Seconds = 1500, Technology = "constructs_works",
                 Orders =
@@ -144,7 +155,11 @@ internal sealed class GuestsFeature : Feature
 
     public override IEnumerable<EffectSourceVO> Sources(Turn turn) =>
         from portal in ProsperousPortals(turn.City)
-        select new EffectSourceVO { name = SourceOf(portal.People), value = GuestPeople.OfPortal(turn.City, portal.Building.Finished!) / 100.0 };
+        select new EffectSourceVO
+        {
+            name = SourceOf(portal.People),
+            value = GuestPeople.OfPortal(turn.City, portal.Building.Finished!) / 100.0
+        };
 
     public override IEnumerable<EffectVO> Effects(Turn turn) =>
         from portal in ProsperousPortals(turn.City)

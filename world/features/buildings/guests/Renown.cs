@@ -2,7 +2,9 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>The portal of the Amuni brings a city prestige. Each of their oases raises it, and their works need it to grow.</summary>
+/// <summary>
+/// The portal of the Amuni brings a city prestige. Each of their oases raises it, and their works need it to grow.
+/// </summary>
 internal sealed class Renown : Feature
 {
     private const int OfOasis = 456, OfPortal = 457;

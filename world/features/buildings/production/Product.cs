@@ -4,7 +4,9 @@ namespace Tessary.World.Features;
 /// <param name="Option">Counts from 1 within the building.</param>
 internal sealed record Product(int Option, string Name, string Asset, int Seconds, string Resource, int Amount, Amounts Costs)
 {
-    /// <summary>The part of the amount that the client learns of as an effect of the building; see <see cref="OwnYields"/>.</summary>
+    /// <summary>
+    /// The part of the amount that the client learns of as an effect of the building; see <see cref="OwnYields"/>.
+    /// </summary>
     public int ByItself { get; init; }
 
     public CityEntityProductVO ToRecord() => new()

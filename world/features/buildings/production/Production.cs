@@ -17,7 +17,13 @@ internal static class Production
     {
         var product = building.Blueprint.ProductOf(building.Option) ?? building.Blueprint.ProductOf(1);
         city.Put(building.Blueprint.IsAutomatic && product is not null && !Expiry.IsOver(city, building)
-            ? building with { Activity = Activity.Producing, Option = product.Option, Due = since + product.Seconds, Special = null }
+            ? building with
+            {
+                Activity = Activity.Producing,
+                Option = product.Option,
+                Due = since + product.Seconds,
+                Special = null
+            }
             : building with { Activity = Activity.Idle, Option = 0, Due = 0, Special = null });
     }
 
@@ -40,7 +46,14 @@ internal static class Production
         if (building.Blueprint.Design.HasQueue)
             Queues.Add(city, building, product, amount);
         else
-            city.Put(building with { Activity = Activity.Producing, Option = option, Due = city.Now + (special ?? product).Seconds, Special = special });
+            city.Put(
+                building with
+                {
+                    Activity = Activity.Producing,
+                    Option = option,
+                    Due = city.Now + (special ?? product).Seconds,
+                    Special = special
+                });
         city.Did(new Ordered(building, product.Asset, amount));
     }
 
@@ -141,13 +154,6 @@ internal static class Production
     public static Amounts CostsOf(Product product, int times) =>
         product.Costs.ToDictionary(cost => cost.Key, cost => cost.Value * times);
 
-    /// <summary>What comes with the yield.</summary>
-    private static List<(string Resource, int Amount)> ExtrasOf(City city, Building building, string resource) =>
-    [
-        .. BuildingSet.Extras(building, resource, building.Product!.Amount),
-        .. WonderEffects.Finds(city, building, resource).Select(found => (found.Key, found.Value)),
-    ];
-
     /// <summary>What a building without a queue holds ready, whether there is room for it or not.</summary>
     public static (string Resource, int Amount)? ReadyIn(City city, Building building)
     {
@@ -163,4 +169,11 @@ internal static class Production
         return (product.Resource, Boosts.Apply(
             city, building, product.Resource, (int)((long)product.Amount * worked / product.Seconds)));
     }
+
+    /// <summary>What comes with the yield.</summary>
+    private static List<(string Resource, int Amount)> ExtrasOf(City city, Building building, string resource) =>
+    [
+        .. BuildingSet.Extras(building, resource, building.Product!.Amount),
+        .. WonderEffects.Finds(city, building, resource).Select(found => (found.Key, found.Value)),
+    ];
 }

@@ -10,7 +10,8 @@ internal static class Queues
 
     public static int LargestOrder(City city, Building building, Product product) => building.Blueprint.Role switch
     {
-        Role.Barracks => TrainingSize(city) / Array.Find(Units.Of(city.People), unit => unit.BaseName == product.Resource)!.Weight,
+        Role.Barracks =>
+            TrainingSize(city) / Array.Find(Units.Of(city.People), unit => unit.BaseName == product.Resource)!.Weight,
         Role.Portal => product.Amount,
         _ => 1,
     };
@@ -98,7 +99,8 @@ internal static class Queues
 
         return producer.Role switch
         {
-            Role.Barracks => seconds / (int)MathF.Ceiling(producer.TrainingSpeed + FactorOf(PotionKind.Training) * producer.TrainingSpeed),
+            Role.Barracks =>
+                seconds / (int)MathF.Ceiling(producer.TrainingSpeed + FactorOf(PotionKind.Training) * producer.TrainingSpeed),
             Role.Academy => seconds - (int)(seconds / 100f * (FactorOf(PotionKind.Academy) * 100)),
             _ => seconds,
         };

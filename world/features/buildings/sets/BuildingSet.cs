@@ -30,7 +30,9 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
     public static IEnumerable<(string Resource, int Amount)> Extras(Building building, string resource, int amount) =>
         from bonus in Reached(building)
         where !bonus.RaisesYield
-        select (bonus.Type == SetBonus.Self ? resource : bonus.Type, bonus.Value > 0 ? bonus.Value : RoundUp((float)bonus.Factor * amount));
+        select (
+            bonus.Type == SetBonus.Self ? resource : bonus.Type,
+            bonus.Value > 0 ? bonus.Value : RoundUp((float)bonus.Factor * amount));
 
     /// <summary>What is added before all other boosts.</summary>
     public static int Raise(Building building, int amount) =>

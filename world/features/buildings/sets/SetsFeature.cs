@@ -12,13 +12,15 @@ internal sealed class SetsFeature : Feature
         {
             id = set.Id,
             name = set.Name,
-            buildings = [.. set.Members.Select(member => new SetBuildingVO { baseName = NameOf(member), bonuses = BonusesOf(member) })],
+            buildings = [.. set.Members.Select(
+                member => new SetBuildingVO { baseName = NameOf(member), bonuses = BonusesOf(member) })],
         })),
         StaticTables.Of("city.SetOverviews", BuildingSet.All.Select(set => new SetOverviewVO
         {
             setId = set.Id,
             // Those in front come last, since they are drawn in this order.
-            nodes = [.. set.Members.OrderBy(member => member.Y).Select(member => new SetOverviewNodeVO { baseName = NameOf(member), x = member.X, y = member.Y })],
+            nodes = [.. set.Members.OrderBy(member => member.Y)
+                .Select(member => new SetOverviewNodeVO { baseName = NameOf(member), x = member.X, y = member.Y })],
         })),
         StaticTables.Of("help.FeaturesHelpData",
         [
@@ -73,10 +75,15 @@ internal sealed class SetsFeature : Feature
             For("BlueStudio", 2, 150, Resources.Money, 800, "Blue Studio", "It used to be green, but the painter had a feeling."),
             For("RedStudio", 2, 150, Resources.Supplies, 100, "Red Studio", "Its neighbor's worst critic, and best customer."),
             For("PigmentMill", 2, 160, Resources.Supplies, 110, "Pigment Mill", "The miller has not been one color for years."),
-            For("FramersShop", 2, 170, Resources.Money, 750, "Framer's Shop", "Makes anything look as if it were meant that way. Needs a painter next door.") with { NeedsCompany = true },
-            For("OpenAirGallery", 3, 460, Resources.Money, 1500, "Open-Air Gallery", "When it rains, everything becomes a watercolor."),
+            For("FramersShop", 2, 170, Resources.Money, 750,
+                "Framer's Shop", "Makes anything look as if it were meant that way. Needs a painter next door.") with { NeedsCompany = true },
+            For(
+                "OpenAirGallery", 3, 460, Resources.Money, 1500, "Open-Air Gallery",
+                "When it rains, everything becomes a watercolor."),
             For("SnailFountain", 2, 170, Resources.Money, 650, "Snail Fountain", "The water takes its time, too."),
-            For("LettucePatch", 3, 380, Resources.Supplies, 150, "Lettuce Patch", "Nobody has ever seen who eats it. After each feeding, there are seeds."),
+            For(
+                "LettucePatch", 3, 380, Resources.Supplies, 150, "Lettuce Patch",
+                "Nobody has ever seen who eats it. After each feeding, there are seeds."),
         ];
     }
 

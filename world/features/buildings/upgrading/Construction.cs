@@ -99,8 +99,8 @@ internal static class Construction
     }
 
     /// <summary>
-    /// Sells what stands. A site is called off: the building goes back into the inventory if it came from there, and else all that it
-    /// cost is returned, but for a wonder's.
+    /// Sells what stands. A site is called off: the building goes back into the inventory if it came from there, and else all
+    /// that it cost is returned, but for a wonder's.
     /// </summary>
     public static void Sell(City city, int id)
     {

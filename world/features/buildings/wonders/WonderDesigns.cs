@@ -15,7 +15,8 @@ internal static class WonderDesigns
         },
         people.Pick(
             Wonder(2, "Organ", "The Wind Organ", "On still days it hums. On stormy ones the whole town sings along.", people),
-            Wonder(2, "Crown", "The Lantern Crown", "Count the lanterns at dusk and again at dawn. It never comes out even.", people)) with
+            Wonder(2, "Crown", "The Lantern Crown", "Count the lanterns at dusk and again at dawn. It never comes out even.",
+                people)) with
         {
             Culture = 420,
         },

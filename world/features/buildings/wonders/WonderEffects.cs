@@ -17,34 +17,51 @@ internal sealed record WonderEffect(string Wonder, string Action, double PerStep
 /// <summary>What wonders do besides their yield.</summary>
 internal static class WonderEffects
 {
-    public const string People = "residential_population_boost", Admiration = "higher_culture_boost", Mana = "mana_per_spell_usage",
-        Settlements = "portal_production_boost_increase", Seeds = "per_pickup_bonus", Sentient = "aw_random_boosted_sentient_good",
+    public const string People = "residential_population_boost", Admiration = "higher_culture_boost",
+        Mana = "mana_per_spell_usage",
+        Settlements = "portal_production_boost_increase", Seeds = "per_pickup_bonus",
+        Sentient = "aw_random_boosted_sentient_good",
         Ascended = "aw_random_boosted_ascended_good", Arenas = "tournament_cooldown_reduction";
 
     private const int First = 400, FormerFame = 450;
 
-    private const string Relics = "relics_per_mystical_object", Catalysts = "ch17_aw1_effect2_CoCaPerMyOb", Fame = "aw_ranking_points_bonus",
+    private const string Relics = "relics_per_mystical_object", Catalysts = "ch17_aw1_effect2_CoCaPerMyOb",
+        Fame = "aw_ranking_points_bonus",
         FromChest = "Every time the chest is opened, the wonder lays something in.";
 
     private static readonly WonderEffect[] All =
     [
         new("Wonder1", Relics, 1, "res_relic_marble", "Relics from the workbench's chest:", FromChest),
         new("Wonder2", Catalysts, 1, "res_combiningcatalyst", "Catalysts from the workbench's chest:", FromChest),
-        new("Wonder4", Fame, 120, "ranking", "Ranking points:", "People come from far away to see it, and talk about your city at home."),
-        new("Wonder1", People, 0.02, "res_population", "People in residences:", "Whoever follows the light stays, and sends for the cousins.")
+        new(
+            "Wonder4", Fame, 120, "ranking", "Ranking points:",
+            "People come from far away to see it, and talk about your city at home."),
+        new(
+            "Wonder1", People, 0.02, "res_population", "People in residences:",
+            "Whoever follows the light stays, and sends for the cousins.")
         {
             IsShare = true, Target = Role.Residence,
         },
-        new("Wonder2", Admiration, 0.1, "res_culture", "Culture from neighbors' help:", "With music, polishing goes better.") { IsShare = true },
+        new("Wonder2", Admiration, 0.1, "res_culture", "Culture from neighbors' help:",
+            "With music, polishing goes better.") { IsShare = true },
         new("Wonder3", Mana, 5, "res_mana", "Mana for each spell:", "When the stars are right, some of the magic comes back."),
-        new("Wonder3", Settlements, 0.05, "res_portal_production", "Settlement production:", "Your guests can tell the time at home by it.")
+        new(
+            "Wonder3", Settlements, 0.05, "res_portal_production", "Settlement production:",
+            "Your guests can tell the time at home by it.")
         {
             IsShare = true,
         },
-        new("Wonder4", Seeds, 1, "res_seeds", "Seeds from the Trader:", "Something always comes up with the water.") { Target = Role.Trader },
-        new("Wonder3", Sentient, 1, "res_random", "Sentient goods with orcs:", "Orcs never come with empty hands. They forget whose it was."),
-        new("Wonder4", Ascended, 1, "res_random", "Ascended goods with helping hands:", "Many hands find what one would overlook."),
-        new("Wonder2", Arenas, -0.05, "clock", "Tournament provinces open after:", "The crowd comes back sooner where there is music."),
+        new("Wonder4", Seeds, 1, "res_seeds", "Seeds from the Trader:",
+            "Something always comes up with the water.") { Target = Role.Trader },
+        new(
+            "Wonder3", Sentient, 1, "res_random", "Sentient goods with orcs:",
+            "Orcs never come with empty hands. They forget whose it was."),
+        new(
+            "Wonder4", Ascended, 1, "res_random", "Ascended goods with helping hands:",
+            "Many hands find what one would overlook."),
+        new(
+            "Wonder2", Arenas, -0.05, "clock", "Tournament provinces open after:",
+            "The crowd comes back sooner where there is music."),
     ];
 
     /// <summary>A client without the switch goes on showing the number of visitors.</summary>
@@ -64,19 +81,21 @@ internal static class WonderEffects
         ConfigOf(FormerFame, new WonderEffect("Wonder4", "aw_visitors", 10, "ranking", "Visitors:", "")),
     ];
 
-    public static IEnumerable<EffectConfigMetadataTooltipVO> Explanations => All.Select((effect, index) => new EffectConfigMetadataTooltipVO
-    {
-        effectConfigId = $"{First + index}",
-        title = effect.Name,
-        description = effect.Description,
-        rows =
+    public static IEnumerable<EffectConfigMetadataTooltipVO> Explanations =>
+        All.Select((effect, index) => new EffectConfigMetadataTooltipVO
+        {
+            effectConfigId = $"{First + index}",
+            title = effect.Name,
+            description = effect.Description,
+            rows =
         [
             new() { title = effect.Name, iconId = effect.Icon, format = FormatOf(effect), calculator = CalculatorOf(effect) },
             .. effect.Action == Mana
-                ? [new EffectConfigMetadataTooltipRowVO { title = "So far:", iconId = effect.Icon, format = "default", calculator = "effect_counter" }]
+                ? [new EffectConfigMetadataTooltipRowVO { title = "So far:", iconId = effect.Icon, format = "default",
+                    calculator = "effect_counter" }]
                 : Array.Empty<EffectConfigMetadataTooltipRowVO>(),
         ],
-    });
+        });
 
     /// <summary>What an effect has brought so far, where somebody counts.</summary>
     public static List<EffectCounterVO> Counters(City city) =>
@@ -95,7 +114,9 @@ internal static class WonderEffects
             permanent = true,
         };
 
-    /// <summary>What an effect adds in the city: a number, or a share in the client's single precision. 0 without its wonder.</summary>
+    /// <summary>
+    /// What an effect adds in the city: a number, or a share in the client's single precision. 0 without its wonder.
+    /// </summary>
     public static float Of(City city, string action)
     {
         var effect = Array.Find(All, effect => effect.Action == action)!;
@@ -107,7 +128,8 @@ internal static class WonderEffects
     /// <summary>What they add to a chest.</summary>
     public static IEnumerable<Reward> Gifts(City city)
     {
-        if (Of(city, Relics) is > 0 and var relics && RelicBoost.Of(city).FirstOrDefault(boost => boost.IsActive(city)) is { } boost)
+        if (Of(city, Relics) is > 0 and var relics
+            && RelicBoost.Of(city).FirstOrDefault(boost => boost.IsActive(city)) is { } boost)
             yield return Reward.Of(boost.Good.Relic, (int)relics);
         if (Of(city, Catalysts) is > 0 and var catalysts)
             yield return Reward.Of(Resources.Catalyst, (int)catalysts);
@@ -116,7 +138,9 @@ internal static class WonderEffects
     /// <summary>What they add to the city's score.</summary>
     public static int PointsOf(City city) => (int)Of(city, Fame);
 
-    /// <summary>What comes along when seeds, orcs or helping hands are collected. Which goods it is follows from the work that is done.</summary>
+    /// <summary>
+    /// What comes along when seeds, orcs or helping hands are collected. Which goods it is follows from the work that is done.
+    /// </summary>
     public static Amounts Finds(City city, Building building, string resource)
     {
         if (building.Blueprint.Role == Role.Trader)
@@ -136,7 +160,8 @@ internal static class WonderEffects
         action = effect.Action,
         modifier = effect.IsShare ? "factor" : "value",
         type = "building",
-        origins = [.. Features.People.Both.SelectMany(WonderDesigns.Of).Where(design => design.Key == effect.Wonder).Select(design => design.BaseName).Distinct()],
+        origins = [.. Features.People.Both.SelectMany(WonderDesigns.Of).Where(design => design.Key == effect.Wonder)
+            .Select(design => design.BaseName).Distinct()],
         targets = effect.Target is { } role
             ? [.. Blueprints.All.Where(each => each.Role == role).Select(each => each.Design.BaseName).Distinct()]
             : [],
@@ -150,7 +175,8 @@ internal static class WonderEffects
         },
     };
 
-    private static string FormatOf(WonderEffect effect) => effect.Action == Arenas ? "time" : effect.IsShare ? "sign_percentage" : "default";
+    private static string FormatOf(WonderEffect effect) =>
+        effect.Action == Arenas ? "time" : effect.IsShare ? "sign_percentage" : "default";
 
     private static string CalculatorOf(WonderEffect effect) => effect.Action == Arenas ? "tournament_province_unlock_time_reduced"
         : effect.IsShare ? "original_extra_percentage" : "default";

@@ -2,7 +2,9 @@ using System.Text.Json.Serialization;
 
 namespace Tessary.World.Features;
 
-/// <summary>What must be done before a wonder can get its next level: runes to be inserted, or knowledge to be gathered.</summary>
+/// <summary>
+/// What must be done before a wonder can get its next level: runes to be inserted, or knowledge to be gathered.
+/// </summary>
 internal sealed class WonderPhase
 {
     public const int FullMask = 0x1FF;

@@ -4,7 +4,8 @@ namespace Tessary.World.Features;
 internal static class WonderRecords
 {
     public static List<AbstractPhaseVO> PhasesOf(Turn asker, Turn owner) =>
-        [.. Wonders.Known(owner.City).Where(design => owner.City.WonderPhases.ContainsKey(design.Key)).Select(design => Of(asker, owner, design))];
+        [.. Wonders.Known(owner.City).Where(design => owner.City.WonderPhases.ContainsKey(design.Key))
+            .Select(design => Of(asker, owner, design))];
 
     public static List<AncientWonderContributionVO> Contributions(Turn turn) =>
     [
@@ -33,7 +34,11 @@ internal static class WonderRecords
 
         // After the highest level there is nothing left to research, nor anybody to thank for it.
         AbstractPhaseVO record = phase.NeedsRunes || phase.Level > WonderDesigns.Levels
-            ? new RunesPhaseVO { runesMask = phase.NeedsRunes ? phase.Runes : WonderPhase.FullMask, insertionCost = phase.IsComplete ? 0 : 1 }
+            ? new RunesPhaseVO
+            {
+                runesMask = phase.NeedsRunes ? phase.Runes : WonderPhase.FullMask,
+                insertionCost = phase.IsComplete ? 0 : 1
+            }
             : new ResearchPhaseVO
             {
                 investedKnowledgePoints = phase.Invested,

@@ -16,6 +16,8 @@ internal static class Wonders
     private static readonly (string Chest, int BrokenShards, int Coins)[] Prizes =
         [("gold", 6, 40_000), ("silver", 4, 25_000), ("bronze", 2, 15_000), ("wood", 1, 8000)];
 
+    public static int PrizePlaces => Prizes.Length;
+
     public static IEnumerable<Design> Known(City city) => WonderDesigns.Of(city.People)
         .Where(design => city.Researched.Contains(design.Technology!));
 
@@ -24,8 +26,8 @@ internal static class Wonders
         ?? throw new RefusalException("Unknown wonder", "Nobody here knows how to raise that wonder.");
 
     /// <summary>
-    /// Lets each phase follow from the level that stands in the city. While the builders work on the next one it stays as it is, and
-    /// serves again if they are called off.
+    /// Lets each phase follow from the level that stands in the city. While the builders work on the next one it stays as it is,
+    /// and serves again if they are called off.
     /// </summary>
     public static void Align(City city)
     {
@@ -50,7 +52,8 @@ internal static class Wonders
         if (!phase.NeedsRunes || phase.IsComplete)
             throw new RefusalException("No runes needed", "This wonder needs no more runes now.");
         Treasury.Pay(city, WonderDesigns.ShardsOf(design), 1);
-        var free = Enumerable.Range(0, BitOperations.PopCount(WonderPhase.FullMask)).Where(slot => (phase.Runes & 1 << slot) == 0);
+        var free = Enumerable.Range(0, BitOperations.PopCount(WonderPhase.FullMask))
+            .Where(slot => (phase.Runes & 1 << slot) == 0);
         phase.Runes |= 1 << free.ElementAt((int)(city.Now % free.Count()));
     }
 
@@ -73,7 +76,9 @@ internal static class Wonders
         return Math.Max(0, 25 - (owner.City.WonderHelpDay == owner.Now / Day ? owner.City.WonderHelp : 0));
     }
 
-    /// <summary>Adds as many of the points as the research still takes; the rest are lost. Answers with how many that were.</summary>
+    /// <summary>
+    /// Adds as many of the points as the research still takes; the rest are lost. Answers with how many that were.
+    /// </summary>
     public static int Invest(Turn giver, int ownerId, string? baseName, int points)
     {
         var owner = Owner(giver, ownerId);
@@ -98,7 +103,13 @@ internal static class Wonders
                 Points = taken,
             });
             if (phase.IsComplete)
-                Notices.Tell(owner, new Notice { Type = Notice.WonderDone, Name = building.Blueprint.Design.Name, Building = building.Id });
+                Notices.Tell(
+                    owner, new Notice
+                    {
+                        Type = Notice.WonderDone,
+                        Name = building.Blueprint.Design.Name,
+                        Building = building.Id
+                    });
         }
 
         if (phase.IsComplete)
@@ -121,8 +132,6 @@ internal static class Wonders
     public static (string Chest, Reward[] Rewards)? PrizeOf(int place) => place >= Prizes.Length ? null
         : (Prizes[place].Chest,
             [Reward.Of(BrokenShards, Prizes[place].BrokenShards), Reward.Of(Resources.Money, Prizes[place].Coins)]);
-
-    public static int PrizePlaces => Prizes.Length;
 
     private static void ReceiveHelp(Turn owner, int points)
     {

@@ -100,7 +100,8 @@ internal sealed class WondersFeature : Feature
         CountersOf(turn),
     ];
 
-    private static ResponseEffectsServiceUpdateCounters CountersOf(Turn turn) => new() { ResponseData = WonderEffects.Counters(turn.City) };
+    private static ResponseEffectsServiceUpdateCounters CountersOf(Turn turn) =>
+        new() { ResponseData = WonderEffects.Counters(turn.City) };
 
     // Of one wonder that the player knows; before there is any, shards that fit nowhere.
     private static void FindRunes(Turn turn, int amount)

@@ -22,7 +22,8 @@ internal static class AdvancedCity
         foreach (var design in Designs.Of(city.People).OrderBy(design => design.Role == Role.Street))
         {
             foreach (var building in TownPlan.Fill(city, design.Key))
-                city.Put(building with { BlueprintId = Blueprints.Get(city.People, design.Key, LevelOf(city, building, chance)).Id });
+                city.Put(
+                    building with { BlueprintId = Blueprints.Get(city.People, design.Key, LevelOf(city, building, chance)).Id });
         }
 
         Connections.Renew(city);
@@ -41,7 +42,8 @@ internal static class AdvancedCity
         { Role: Role.TownHall } => 12,
         { Role: Role.WorkerHut } => 4,
         { Role: Role.Trader } => 8,
-        { Role: Role.Residence } => Math.Clamp(16 - LocalCity.Distance(building, city.Find(Role.TownHall)!) / 2 + chance.Next(-2, 3), 2, 14),
+        { Role: Role.Residence } =>
+            Math.Clamp(16 - LocalCity.Distance(building, city.Find(Role.TownHall)!) / 2 + chance.Next(-2, 3), 2, 14),
         { Role: Role.Workshop } => chance.Next(4, 13),
         { Levels: > 5 } => chance.Next(4, 9),
         var design => (design.Levels + 1) / 2,

@@ -39,6 +39,11 @@ internal static class Founding
             feature.Found(city, StartingWorld.AfterTutorial, chance);
     }
 
+    public static IEnumerable<Cell> Line(int fromX, int fromY, int toX, int toY) =>
+        from x in Enumerable.Range(fromX, toX - fromX + 1)
+        from y in Enumerable.Range(fromY, toY - fromY + 1)
+        select new Cell(x, y);
+
     /// <summary>Starts the city over and takes it through the tutorial's steps, by the same rules as any player.</summary>
     private static void PlayTutorial(City city)
     {
@@ -76,11 +81,6 @@ internal static class Founding
         city.Provinces = [new Province(0, -1, [0])];
         city.IsTutorialPending = false;
     }
-
-    public static IEnumerable<Cell> Line(int fromX, int fromY, int toX, int toY) =>
-        from x in Enumerable.Range(fromX, toX - fromX + 1)
-        from y in Enumerable.Range(fromY, toY - fromY + 1)
-        select new Cell(x, y);
 
     private static void LayFresh(City city)
     {

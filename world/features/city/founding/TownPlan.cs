@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The ground plan of the advanced city, by which each people builds in its own way: that of the elves is the humans' in a mirror.
+/// The ground plan of the advanced city, by which each people builds in its own way: that of the elves is the humans' in a
+/// mirror.
 /// </summary>
 internal static class TownPlan
 {

@@ -27,7 +27,8 @@ internal static class TreasureHunts
         if (hunt.NextChest > turn.Now)
             return;
         var appeared = (turn.Now - hunt.NextChest) / ChestPause + 1;
-        (hunt.Chests, hunt.NextChest) = ((int)Math.Min(MostChests, hunt.Chests + appeared), hunt.NextChest + appeared * ChestPause);
+        (hunt.Chests, hunt.NextChest) = (
+            (int)Math.Min(MostChests, hunt.Chests + appeared), hunt.NextChest + appeared * ChestPause);
     }
 
     public static List<RewardVO> Open(Turn turn)

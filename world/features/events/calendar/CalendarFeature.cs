@@ -2,7 +2,9 @@ namespace Tessary.World.Features;
 
 internal sealed class CalendarFeature : Feature
 {
-    /// <summary>Notes what has begun, each in place of the last of its kind and some time after the player has seen the last news.</summary>
+    /// <summary>
+    /// Notes what has begun, each in place of the last of its kind and some time after the player has seen the last news.
+    /// </summary>
     public override void CatchUp(Turn turn)
     {
         var noted = turn.City.Occasions;
@@ -21,7 +23,8 @@ internal sealed class CalendarFeature : Feature
                 return;
             var isIntroduced = SeasonalEvents.IntroductionsLeft(turn) > 0;
             if (isIntroduced)
-                (turn.City.IntroductionsThatDay, turn.City.HeardOfOccasionAt) = (SeasonalEvents.IntroductionsToday(turn) + 1, turn.Now);
+                (turn.City.IntroductionsThatDay, turn.City.HeardOfOccasionAt) = (
+                    SeasonalEvents.IntroductionsToday(turn) + 1, turn.Now);
             foreach (var past in noted.Keys.Where(id => turn.Calendar.Find(id).Kind == occasion.Kind).ToList())
                 noted.Remove(past);
             noted.Add(occasion.Id, !isIntroduced);
@@ -31,7 +34,8 @@ internal sealed class CalendarFeature : Feature
     public override void StartUp(Turn turn, StartupVO data)
     {
         // The client makes a farewell of a tournament's end. Of all else that ended it has yet to hear at all.
-        data.seasonal_events = [.. SeasonalEvents.TellEnds(turn).Where(ended => ended.type == "tournament"), .. SeasonalEvents.Of(turn)];
+        data.seasonal_events = [
+            .. SeasonalEvents.TellEnds(turn).Where(ended => ended.type == "tournament"), .. SeasonalEvents.Of(turn)];
         data.season = SeasonOn(DateTimeOffset.FromUnixTimeSeconds(turn.Now));
     }
 

@@ -1,14 +1,15 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The calendar as the client is told of it: what is to come, what is new until the player has begun it, what runs and what is over.
-/// Only what a feature takes up in <see cref="Feature.TakeUp"/> is told at all.
+/// The calendar as the client is told of it: what is to come, what is new until the player has begun it, what runs and what is
+/// over. Only what a feature takes up in <see cref="Feature.TakeUp"/> is told at all.
 /// </summary>
 internal static class SeasonalEvents
 {
     private static readonly Recurring[] ByInterest =
     [
-        Recurring.CurrencyEvent, Recurring.Season, Recurring.Tournament, Recurring.Spire, Recurring.Challenge, Recurring.FellowshipAdventure,
+        Recurring.CurrencyEvent, Recurring.Season, Recurring.Tournament, Recurring.Spire, Recurring.Challenge,
+            Recurring.FellowshipAdventure,
     ];
 
     /// <summary>What is on without the player having heard of it, in the order in which they will.</summary>
@@ -35,14 +36,27 @@ internal static class SeasonalEvents
     {
         var noted = turn.City.Occasions.Keys.Select(turn.Calendar.Find).ToList();
         var coming = Enum.GetValues<Recurring>().Select(turn.Calendar.Next);
-        return [.. noted.Concat(Unheard(turn)).Concat(coming).Select(occasion => RecordOf(turn, occasion)).OfType<SeasonalEventVO>()];
+        return [.. noted.Concat(Unheard(turn)).Concat(coming).Select(occasion => RecordOf(turn, occasion))
+            .OfType<SeasonalEventVO>()];
     }
 
     public static ServerResponse Total(Turn turn) => new ResponseSeasonalEventsServiceGetEvents { ResponseData = [.. Of(turn)] };
 
     /// <summary>Any that is to be told of, or has just ended.</summary>
     public static SeasonalEventVO? Find(Turn turn, int id) => Of(turn).Find(each => each.eventId == id)
-        ?? Enum.GetValues<Recurring>().Select(turn.Calendar.Latest).Where(latest => latest.Id == id).Select(latest => RecordOf(turn, latest)).FirstOrDefault();
+        ?? Enum.GetValues<Recurring>().Select(turn.Calendar.Latest).Where(latest => latest.Id == id)
+            .Select(latest => RecordOf(turn, latest)).FirstOrDefault();
+
+    /// <summary>A season lasts in the client until the next takes its place.</summary>
+    public static bool IsOver(Turn turn, Occasion occasion) => occasion.Kind != Recurring.Season && occasion.End <= turn.Now;
+
+    /// <summary>What has ended since the player last heard of it. Each end is told once, since windows close on it.</summary>
+    public static List<SeasonalEventVO> TellEnds(Turn turn)
+    {
+        var ended = turn.City.OccasionsEnded;
+        turn.City.OccasionsEnded = [];
+        return [.. ended.Select(id => RecordOf(turn, turn.Calendar.Find(id))).OfType<SeasonalEventVO>()];
+    }
 
     private static SeasonalEventVO? RecordOf(Turn turn, Occasion occasion)
     {
@@ -60,17 +74,6 @@ internal static class SeasonalEvents
         return record;
     }
 
-    /// <summary>A season lasts in the client until the next takes its place.</summary>
-    public static bool IsOver(Turn turn, Occasion occasion) => occasion.Kind != Recurring.Season && occasion.End <= turn.Now;
-
-    /// <summary>What has ended since the player last heard of it. Each end is told once, since windows close on it.</summary>
-    public static List<SeasonalEventVO> TellEnds(Turn turn)
-    {
-        var ended = turn.City.OccasionsEnded;
-        turn.City.OccasionsEnded = [];
-        return [.. ended.Select(id => RecordOf(turn, turn.Calendar.Find(id))).OfType<SeasonalEventVO>()];
-    }
-
     private static SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
         Feature.All.Select(feature => feature.TakeUp(turn, occasion)).FirstOrDefault(taken => taken is not null);
 
@@ -78,6 +81,7 @@ internal static class SeasonalEvents
     private static long StartFor(Turn turn, Occasion occasion)
     {
         var place = Unheard(turn).ToList().IndexOf(occasion);
-        return place < 0 ? occasion.Start : NextNewsAt(turn) + Math.Min(place, IntroductionsLeft(turn)) * turn.Realm.PauseBetweenEvents;
+        return place < 0 ? occasion.Start : NextNewsAt(turn)
+            + Math.Min(place, IntroductionsLeft(turn)) * turn.Realm.PauseBetweenEvents;
     }
 }

@@ -3,7 +3,11 @@ namespace Tessary.World.Features;
 internal static class SeasonalEventsService
 {
     public static void RequestEventsUpdate(Turn turn, RequestSeasonalEventsServiceRequestEventsUpdate _) => turn.Responses.Add(
-        new ResponseSeasonalEventsServiceGetEvents { ResponseData = [.. SeasonalEvents.TellEnds(turn), .. SeasonalEvents.Of(turn)] });
+        new ResponseSeasonalEventsServiceGetEvents
+        {
+            ResponseData = [
+            .. SeasonalEvents.TellEnds(turn), .. SeasonalEvents.Of(turn)]
+        });
 
     public static void ConfirmEventStarted(Turn turn, RequestSeasonalEventsServiceConfirmEventStarted request)
     {
@@ -13,5 +17,6 @@ internal static class SeasonalEventsService
     }
 
     public static AbstractSeasonalEventVO GetSeasonalEvent(Turn turn, RequestSeasonalEventsServiceGetSeasonalEvent request) =>
-        SeasonalEvents.Find(turn, request.seasonalEventId) ?? throw new RefusalException("Event over", "This event has ended.", RefusalException.JustEnded);
+        SeasonalEvents.Find(turn, request.seasonalEventId)
+        ?? throw new RefusalException("Event over", "This event has ended.", RefusalException.JustEnded);
 }

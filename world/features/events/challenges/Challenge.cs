@@ -17,7 +17,8 @@ internal static class Challenge
         (2, 2, "Simple Tools"), (3, 6, "Fresh Bread"), (4, 14, "Fine Tools"), (5, 30, "Market Baskets"),
     ];
 
-    private static readonly (string Spell, int Medals)[] Casts = [(Spells.Knowledge, 25), ("spell_supply_production_boost_1", 15)];
+    private static readonly (string Spell, int Medals)[] Casts = [
+        (Spells.Knowledge, 25), ("spell_supply_production_boost_1", 15)];
 
     public static ChallengeConfigComponentVO Record => new()
     {
@@ -36,17 +37,20 @@ internal static class Challenge
         [
             .. Products.Select((each, index) => new SlotVO
             {
-                typeId = "produce", subType = $"{each.Option}", medals = each.Medals, position = index, title = each.Title, icon = "",
+                typeId = "produce", subType = $"{each.Option}", medals = each.Medals, position = index, title = each.Title,
+                    icon = "",
                 baseNames = [.. Workshops],
             }),
             .. Casts.Select((each, index) => new SlotVO
             {
-                typeId = "spend", subType = each.Spell, medals = each.Medals, position = index, title = Spells.Get(each.Spell).Name, icon = "",
+                typeId = "spend", subType = each.Spell, medals = each.Medals, position = index,
+                    title = Spells.Get(each.Spell).Name, icon = "",
             }),
         ],
     };
 
-    private static IEnumerable<string> Workshops => Blueprints.All.Select(each => each.Design).Where(design => design.Role == Role.Workshop)
+    private static IEnumerable<string> Workshops =>
+        Blueprints.All.Select(each => each.Design).Where(design => design.Role == Role.Workshop)
         .Select(design => design.BaseName).Distinct();
 
     public static Occasion? Running(Turn turn) => turn.City.Occasions.Keys.Select(turn.Calendar.Find)

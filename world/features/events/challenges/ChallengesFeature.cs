@@ -5,7 +5,8 @@ namespace Tessary.World.Features;
 internal sealed class ChallengesFeature : Feature
 {
     public override IEnumerable<Resource> AddedResources =>
-        [Resources.Plain(Challenge.Medals, "Medals", "Earned in a challenge, by making and casting what it asks for.", "challenge")];
+        [Resources.Plain(
+            Challenge.Medals, "Medals", "Earned in a challenge, by making and casting what it asks for.", "challenge")];
 
     public override IEnumerable<StaticTables.Table> EventFiles =>
     [
@@ -16,7 +17,8 @@ internal sealed class ChallengesFeature : Feature
             components =
             [
                 Challenge.Record,
-                new EventIntroComponentVO { type = Challenge.Id, subtype = Challenge.Id, headline = "Who Does It Best?", instructions = [] },
+                new EventIntroComponentVO { type = Challenge.Id, subtype = Challenge.Id, headline = "Who Does It Best?",
+                    instructions = [] },
             ],
         }),
     ];

@@ -3,12 +3,15 @@ namespace Tessary.World.Features;
 internal static class ChestsService
 {
     public static List<ChestRotationVO> GetEventChestRotation(Turn turn, RequestChestsServiceGetEventChestRotation request) =>
-        SeasonPass.Rotation(turn, request.seasonalEventId) ?? EventPlays.Rotation(turn, EventPlays.Current(turn, request.seasonalEventId));
+        SeasonPass.Rotation(turn, request.seasonalEventId)
+        ?? EventPlays.Rotation(turn, EventPlays.Current(turn, request.seasonalEventId));
 
     public static List<RewardVO> OpenChest(Turn turn, RequestChestsServiceOpenChest request) =>
         SeasonPass.Open(turn, request.chestId) ?? EventPlays.Buy(turn, request.chestId);
 
-    /// <summary>The client compares with what it shows when the answer arrives, so all that has changed goes ahead of it.</summary>
+    /// <summary>
+    /// The client compares with what it shows when the answer arrives, so all that has changed goes ahead of it.
+    /// </summary>
     public static ChestRewardGroupVO OpenChestAndCollect(Turn turn, RequestChestsServiceOpenChestAndCollect request)
     {
         var group = EventPlays.Open(turn, request.chestId, request.seasonalEventId);

@@ -11,23 +11,28 @@ internal static class EventChest
     [
         (20, 1,
         [
-            (35, Reward.Flexible("coins")), (30, Reward.Flexible("supplies")), (25, Reward.Of(Resources.Knowledge, 2)), (10, OfToday),
+            (35, Reward.Flexible("coins")), (30, Reward.Flexible("supplies")), (25, Reward.Of(Resources.Knowledge, 2)),
+                (10, OfToday),
         ]),
         (38, 2,
         [
-            (30, Reward.Flexible("supplies")), (30, Reward.Flexible("goods")), (25, Reward.Of(Resources.Knowledge, 3)), (15, OfToday),
+            (30, Reward.Flexible("supplies")), (30, Reward.Flexible("goods")), (25, Reward.Of(Resources.Knowledge, 3)),
+                (15, OfToday),
         ]),
         (55, 3,
         [
-            (30, Reward.Flexible("goods", 2)), (25, Reward.Of(Resources.Knowledge, 5)), (25, Reward.Kit("tome_trade")), (20, OfToday),
+            (30, Reward.Flexible("goods", 2)), (25, Reward.Of(Resources.Knowledge, 5)), (25, Reward.Kit("tome_trade")),
+                (20, OfToday),
         ]),
         (72, 4,
         [
-            (30, Reward.Of(Resources.Knowledge, 7)), (25, Reward.Kit("tome_wisdom")), (20, Reward.Building("Culture2")), (25, OfToday),
+            (30, Reward.Of(Resources.Knowledge, 7)), (25, Reward.Kit("tome_wisdom")), (20, Reward.Building("Culture2")),
+                (25, OfToday),
         ]),
         (88, 5,
         [
-            (30, Reward.Kit("tome_wisdom")), (20, Reward.Building("Culture3")), (20, Reward.Of(Resources.Premium, 40)), (30, OfToday),
+            (30, Reward.Kit("tome_wisdom")), (20, Reward.Building("Culture3")), (20, Reward.Of(Resources.Premium, 40)),
+                (30, OfToday),
         ]),
     ];
 
@@ -45,7 +50,8 @@ internal static class EventChest
 
     public static readonly Reward[] Exclusives =
     [
-        Reward.Kit("tome_beauty"), Reward.Building("Culture3"), Reward.Of(Resources.Premium, 75), Reward.Of(Resources.Knowledge, 12),
+        Reward.Kit("tome_beauty"), Reward.Building("Culture3"), Reward.Of(Resources.Premium, 75),
+            Reward.Of(Resources.Knowledge, 12),
         Reward.Kit("tome_wisdom", 2), Reward.Building("Culture4"), Reward.EveryDay(Resources.Premium, 10),
     ];
 

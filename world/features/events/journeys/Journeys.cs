@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>Festivals whose payback leads to the prizes of the royal pass alone: the meadow play, and two journeys through a landscape.</summary>
+/// <summary>
+/// Festivals whose payback leads to the prizes of the royal pass alone: the meadow play, and two journeys through a landscape.
+/// </summary>
 internal static class Journeys
 {
     private static readonly (string, string, string[]) Exclusive = (

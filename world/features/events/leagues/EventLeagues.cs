@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>Ranks all who play a currency event by their payback. Those whom the world plays gather theirs from hour to hour.</summary>
+/// <summary>
+/// Ranks all who play a currency event by their payback. Those whom the world plays gather theirs from hour to hour.
+/// </summary>
 internal static class EventLeagues
 {
     private const int Hour = 3600, MostPayback = 160, LeastStep = 5;

@@ -8,7 +8,8 @@ internal static class MergeBoards
     // Makes the client ask for the whole board.
     private const int OutOfStep = 20000;
 
-    public static MergeTheme Theme(Turn turn) => EventPlays.ThemeOf(EventLine.Running(turn)) as MergeTheme ?? throw Refuse("This event has ended.");
+    public static MergeTheme Theme(Turn turn) =>
+        EventPlays.ThemeOf(EventLine.Running(turn)) as MergeTheme ?? throw Refuse("This event has ended.");
 
     public static void Move(Turn turn, int from, int to)
     {
@@ -114,7 +115,8 @@ internal static class MergeBoards
             chestId = theme.OrderId(order.Kind),
             remainingTime = (int)Math.Max(0, order.OpensAt - turn.Now),
             state = order.OpensAt > turn.Now ? "cooldown"
-                : theme.WantedBy(order.Kind).CountBy(piece => piece).All(wanted => pieces.GetValueOrDefault(wanted.Key) >= wanted.Value) ? "completable"
+                : theme.WantedBy(order.Kind).CountBy(piece => piece)
+                    .All(wanted => pieces.GetValueOrDefault(wanted.Key) >= wanted.Value) ? "completable"
                 : "open",
         };
     }
@@ -130,7 +132,8 @@ internal static class MergeBoards
 
     private static int OpenSlot(Turn turn, MergeTheme theme, string chest)
     {
-        var slot = turn.City.MergeBoard.Orders.FindIndex(order => theme.OrderId(order.Kind) == chest && order.OpensAt <= turn.Now);
+        var slot = turn.City.MergeBoard.Orders.FindIndex(
+            order => theme.OrderId(order.Kind) == chest && order.OpensAt <= turn.Now);
         return slot < 0 ? throw Refuse("Nobody has ordered this.") : slot;
     }
 

@@ -9,8 +9,10 @@ internal sealed class MergeEventsFeature : Feature
     {
         var (before, now) = (turn.Before.City.MergeBoard, turn.City.MergeBoard);
         var changed = before.Pieces.Keys.Union(now.Pieces.Keys)
-            .Where(position => before.Pieces.GetValueOrDefault(position) != now.Pieces.GetValueOrDefault(position)).Order().ToList();
-        if ((changed.Count == 0 && before.Orders.SequenceEqual(now.Orders)) || EventPlays.ThemeOf(EventLine.Running(turn)) is not MergeTheme)
+            .Where(position => before.Pieces.GetValueOrDefault(position) != now.Pieces.GetValueOrDefault(position)).Order()
+            .ToList();
+        if ((changed.Count == 0 && before.Orders.SequenceEqual(now.Orders))
+            || EventPlays.ThemeOf(EventLine.Running(turn)) is not MergeTheme)
             return [];
         return
         [

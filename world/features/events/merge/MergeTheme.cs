@@ -32,12 +32,14 @@ internal sealed record MergeTheme : Theme
 
     private static readonly (int Percent, Reward Reward)[] Fair =
     [
-        (25, Reward.Flexible("goods")), (25, Reward.Of(Resources.Knowledge, 4)), (25, Reward.Of(Draws, 1)), (25, EventChest.OfToday),
+        (25, Reward.Flexible("goods")), (25, Reward.Of(Resources.Knowledge, 4)), (25, Reward.Of(Draws, 1)),
+            (25, EventChest.OfToday),
     ];
 
     private static readonly (int Percent, Reward Reward)[] Grand =
     [
-        (20, Reward.Kit("tome_wisdom")), (20, Reward.Of(Resources.Premium, 30)), (30, Reward.Of(Draws, 2)), (30, EventChest.OfToday),
+        (20, Reward.Kit("tome_wisdom")), (20, Reward.Of(Resources.Premium, 30)), (30, Reward.Of(Draws, 2)),
+            (30, EventChest.OfToday),
     ];
 
     private readonly MergeChain[] chains;
@@ -52,12 +54,14 @@ internal sealed record MergeTheme : Theme
         : base(id, name, greeting, instructions, "", currency, payback, currency.Item1, [], help)
     {
         HasPrizeChests = false;
-        (this.chains, this.generators, this.customers, this.supplies, this.draws) = (chains, generators, customers, supplies, draws);
+        (this.chains, this.generators, this.customers, this.supplies, this.draws) = (
+            chains, generators, customers, supplies, draws);
     }
 
     public string SupplyId => $"{Id}_supplies";
 
-    public override IEnumerable<(string Id, string Name, string Description)> MoreCurrencies => [(Draws, draws.Name, draws.Description)];
+    public override IEnumerable<(string Id, string Name, string Description)> MoreCurrencies =>
+        [(Draws, draws.Name, draws.Description)];
 
     /// <summary>The client keeps only one list of chains, so every event's file lists those of all.</summary>
     public override IEnumerable<AbstractStaticDataComponentVO> Components =>
@@ -85,7 +89,9 @@ internal sealed record MergeTheme : Theme
         {
             chests =
             [
-                .. Orders.Select((_, kind) => Chest("event_chest", OrderId(kind), customers[kind % customers.Length], "", kind % customers.Length)),
+                .. Orders.Select(
+                    (_, kind) =>
+                        Chest("event_chest", OrderId(kind), customers[kind % customers.Length], "", kind % customers.Length)),
                 .. generators.Select(each => Chest("merge_event", each.Id, each.Name, each.Description, 0)),
                 Chest("merge_event", SupplyId, supplies.Name, supplies.Description, customers.Length),
             ],
@@ -121,13 +127,15 @@ internal sealed record MergeTheme : Theme
 
     public override IEnumerable<Pool> Pools =>
     [
-        .. Orders.Select((order, kind) => Pool.OfChest(OrderId(kind), order.Payback switch { 1 => Easy, < 4 => Fair, _ => Grand })),
+        .. Orders.Select(
+            (order, kind) => Pool.OfChest(OrderId(kind), order.Payback switch { 1 => Easy, < 4 => Fair, _ => Grand })),
         .. generators.Select(GeneratorPool),
         SupplyPool,
     ];
 
     private Pool SupplyPool => Pool.OfChest(
-        SupplyId, [.. chains.Select(chain => (20, PieceOf(chain, 4))), (20, Reward.Kit("tome_trade")), (20, Reward.Of(Resources.Premium, 25))]);
+        SupplyId, [.. chains.Select(chain => (20, PieceOf(chain, 4))), (20, Reward.Kit("tome_trade")),
+            (20, Reward.Of(Resources.Premium, 25))]);
 
     public string OrderId(int kind) => $"{Id}_order_{kind}";
 
@@ -144,7 +152,8 @@ internal sealed record MergeTheme : Theme
     public string GeneratorOf(string piece) =>
         Array.Find(generators, each => piece.StartsWith(chains[each.Chain].Id + "_", StringComparison.Ordinal))!.Id;
 
-    public Pool? PoolOfGenerator(string id) => Array.Find(generators, each => each.Id == id) is { } found ? GeneratorPool(found) : null;
+    public Pool? PoolOfGenerator(string id) =>
+        Array.Find(generators, each => each.Id == id) is { } found ? GeneratorPool(found) : null;
 
     public override void Begin(Turn turn)
     {

@@ -52,7 +52,8 @@ internal static class MergeThemes
                 "They have brought a board, a barrel and a great hunger for bargains. Merge equal pieces until they are fine enough to trade!",
                 "Every trade brings you closer to a grand prize.",
             ],
-            ("Dwarven Coins", "They buy you pieces for the game of the dwarves."), ("Toasts", "The dwarves drink one to every trade."),
+            ("Dwarven Coins", "They buy you pieces for the game of the dwarves."),
+            ("Toasts", "The dwarves drink one to every trade."),
             ("Lucky Draw Cards", "Each opens the dwarves' own chest once."),
             GameHelp,
             [
@@ -76,7 +77,8 @@ internal static class MergeThemes
                 "The whole town is hungry, and my helpers have run away with a circus. Merge what you have until it becomes a dish!",
                 "Every guest who leaves happy brings you closer to a grand prize.",
             ],
-            ("Ingredients", "Everything in the Great Kitchen begins with them."), ("Compliments", "The guests send them to the chef."),
+            ("Ingredients", "Everything in the Great Kitchen begins with them."),
+            ("Compliments", "The guests send them to the chef."),
             ("Flavor Loot", "A pinch of it, and the pantry opens."),
             KitchenHelp,
             [

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The two tracks of prizes that all payback of an event brings closer: the grand ones for everybody, the royal ones for those who
-/// have bought the pass.
+/// The two tracks of prizes that all payback of an event brings closer: the grand ones for everybody, the royal ones for those
+/// who have bought the pass.
 /// </summary>
 internal static class RoyalPass
 {
@@ -69,7 +69,8 @@ internal static class RoyalPass
         [
             .. Steps.Select((step, index) => new RoyalPassRewardVO
             {
-                reward = EventFile.Record(main.Resolve(prize(step))), delta = step.Delta, iterable = index >= Steps.Length - Repeated,
+                reward = EventFile.Record(main.Resolve(prize(step))), delta = step.Delta,
+                    iterable = index >= Steps.Length - Repeated,
             }),
         ];
     }
@@ -110,7 +111,8 @@ internal static class RoyalPass
     }
 
     private static List<RewardVO> Claim(Turn turn, Reward[] prizes) =>
-        prizes.Length > 0 ? turn.Give([.. prizes.Select(MainPrize.Of(turn).Resolve)]) : throw new RefusalException("Not reached yet", "There is no prize to claim now.");
+        prizes.Length > 0 ? turn.Give([.. prizes.Select(MainPrize.Of(turn).Resolve)])
+        : throw new RefusalException("Not reached yet", "There is no prize to claim now.");
 
     private static Reward[] Next(EventPlay play, bool isRoyal)
     {

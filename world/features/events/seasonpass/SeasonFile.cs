@@ -11,7 +11,8 @@ internal static class SeasonFile
         subtype = theme.Id,
         components =
         [
-            new EventIntroComponentVO { type = Type, subtype = theme.Id, headline = theme.Greeting, instructions = [.. theme.Instructions] },
+            new EventIntroComponentVO { type = Type, subtype = theme.Id, headline = theme.Greeting,
+                instructions = [.. theme.Instructions] },
             Help(theme),
             .. ChestsOf(theme.Id),
 
@@ -26,13 +27,14 @@ internal static class SeasonFile
         .. SeasonChest.Blessed.Select((chest, index) => Pool.OfChest(SeasonChest.BlessedId(index, theme.Id), chest.Contents)),
     ];
 
-    private static IEnumerable<SeasonPassLevelVO> Levels(SeasonTheme theme) => SeasonLevel.All.Select(level => new SeasonPassLevelVO
-    {
-        subtype = theme.Id,
-        requiredXp = level.Cost,
-        requiresPass = level.NeedsPass,
-        rewards = [.. level.Rewards.Select(Record)],
-    });
+    private static IEnumerable<SeasonPassLevelVO> Levels(SeasonTheme theme) =>
+        SeasonLevel.All.Select(level => new SeasonPassLevelVO
+        {
+            subtype = theme.Id,
+            requiredXp = level.Cost,
+            requiresPass = level.NeedsPass,
+            rewards = [.. level.Rewards.Select(Record)],
+        });
 
     private static HelpDataComponentVO Help(SeasonTheme theme) => new()
     {
@@ -87,7 +89,8 @@ internal static class SeasonFile
                 new Amounts { [Resources.Premium] = SeasonChest.PassPrice },
                 [
                     Record(Reward.Token("season_pass")),
-                    new RewardVO { id = "petals", type = "good", subType = SeasonQuests.Experience, amount = SeasonChest.PassExperience },
+                    new RewardVO { id = "petals", type = "good", subType = SeasonQuests.Experience,
+                        amount = SeasonChest.PassExperience },
                 ]),
             .. SeasonChest.Blessed.Select((chest, index) => (
                 Chest("event_chest", SeasonChest.BlessedId(index, season), chest.Name, index),
@@ -98,7 +101,8 @@ internal static class SeasonFile
             new ChestsComponentVO { chests = chests.ConvertAll(each => each.Chest) },
             new ChestCostsComponentVO
             {
-                chestCosts = chests.ConvertAll(each => new ChestCostsVO { chestId = each.Chest.id, costs = Resources.Record(each.Costs) }),
+                chestCosts = chests.ConvertAll(
+                    each => new ChestCostsVO { chestId = each.Chest.id, costs = Resources.Record(each.Costs) }),
             },
             new ChestRewardsComponentVO
             {

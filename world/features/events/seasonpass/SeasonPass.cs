@@ -9,10 +9,15 @@ internal static class SeasonPass
 
     private const int Day = 86_400, DaysOfWeek = 7, BlessingCost = Prices.Blessing;
 
+    public static Reward[] WithPass =>
+        [Reward.Token("season_pass"), Reward.Of(SeasonQuests.Experience, SeasonChest.PassExperience)];
+
     /// <summary>Null until the player has been told of it.</summary>
     public static Occasion? Running(Turn turn) => SeasonalEvents.Running(turn, Recurring.Season);
 
-    /// <summary>Deals the quests of each new day and week, and pays what a player has left lying when their time was over.</summary>
+    /// <summary>
+    /// Deals the quests of each new day and week, and pays what a player has left lying when their time was over.
+    /// </summary>
     public static void CatchUp(Turn turn)
     {
         var (city, running) = (turn.City, Running(turn));
@@ -104,7 +109,8 @@ internal static class SeasonPass
             return turn.Give(WithPass);
         }
 
-        var blessed = Enumerable.Range(0, SeasonChest.Blessed.Length).FirstOrDefault(index => SeasonChest.BlessedId(index, season) == chest, -1);
+        var blessed = Enumerable.Range(0, SeasonChest.Blessed.Length)
+            .FirstOrDefault(index => SeasonChest.BlessedId(index, season) == chest, -1);
         if (blessed < 0)
             throw new RefusalException("Not on offer", "This chest is not on offer any more.");
         if (blessed == SeasonChest.Blessed.Length - 1 && !play.HasPass)
@@ -112,8 +118,6 @@ internal static class SeasonPass
         Treasury.Pay(city, SeasonChest.Blessings, 1);
         return turn.Give(Reward.Chest(chest));
     }
-
-    public static Reward[] WithPass => [Reward.Token("season_pass"), Reward.Of(SeasonQuests.Experience, SeasonChest.PassExperience)];
 
     /// <summary>Null for any other event.</summary>
     public static List<ChestRotationVO>? Rotation(Turn turn, int occasionId) =>
@@ -187,7 +191,8 @@ internal static class SeasonPass
         }
 
         city.Quests.RemoveAll(quest => quest.Kind is SeasonQuests);
-        foreach (var resource in (string[])[SeasonQuests.Experience, SeasonQuests.Keys, SeasonQuests.Charges, SeasonChest.Blessings])
+        foreach (var resource in (string[])[
+            SeasonQuests.Experience, SeasonQuests.Keys, SeasonQuests.Charges, SeasonChest.Blessings])
             Set(city, resource, 0);
     }
 

@@ -35,7 +35,8 @@ internal sealed class SeasonPassFeature : Feature
         Resources.Plain(SeasonQuests.Experience, "Petals", "They lift you from level to level of the season.", "season_pass"),
         Resources.Plain(SeasonQuests.Keys, "Daily Keys", "Four of them open the daily chest.", "season_pass"),
         Resources.Plain(SeasonQuests.Charges, "Exchange Charges", "Each exchanges a weekly quest for another.", "season"),
-        Resources.Plain(SeasonChest.Blessings, "Season Blessings", "Each opens a chest at the end of the season's rewards.", "season"),
+        Resources.Plain(
+            SeasonChest.Blessings, "Season Blessings", "Each opens a chest at the end of the season's rewards.", "season"),
     ];
 
     public override IEnumerable<Pool> AddedPools => SeasonTheme.All.SelectMany(SeasonFile.Pools);
@@ -64,8 +65,10 @@ internal sealed class SeasonPassFeature : Feature
             }
             : null;
 
-    public override IEnumerable<EffectVO> Effects(Turn turn) => turn.City.SeasonPlay.HasPass && SeasonPass.Running(turn) is { } season
-        ? [new EffectVO { confId = BonusEffect, ownerId = "0", stage = 1, remainingTime = (int)(season.End - turn.Now), type = "event" }]
+    public override IEnumerable<EffectVO> Effects(Turn turn) =>
+        turn.City.SeasonPlay.HasPass && SeasonPass.Running(turn) is { } season
+        ? [new EffectVO { confId = BonusEffect, ownerId = "0", stage = 1, remainingTime = (int)(season.End - turn.Now),
+            type = "event" }]
         : [];
 
     public override void StartUp(Turn turn, StartupVO data) => turn.Responses.AddRange(Totals(turn));

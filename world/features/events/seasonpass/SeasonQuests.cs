@@ -82,7 +82,12 @@ internal abstract class SeasonQuests : QuestKind
         city.Quests.Insert(place, other);
     }
 
-    private static QuestPlan Of(int id, int chapter, Goal goal) => new(id, chapter, "herald", "Season quest") { Text = "", Goals = [goal] };
+    public override string? SubTypeOf(Turn turn) => SeasonPass.Running(turn)?.SubType;
+
+    public override string HeadlineOf(QuestPlan plan) => "The season";
+
+    private static QuestPlan Of(int id, int chapter, Goal goal) =>
+        new(id, chapter, "herald", "Season quest") { Text = "", Goals = [goal] };
 
     private static IEnumerable<QuestPlan> Draw(Turn turn, QuestPlan[] plans)
     {
@@ -104,17 +109,14 @@ internal abstract class SeasonQuests : QuestKind
         }
     }
 
-    public override string? SubTypeOf(Turn turn) => SeasonPass.Running(turn)?.SubType;
-
-    public override string HeadlineOf(QuestPlan plan) => "The season";
-
     public sealed class DailyQuests : SeasonQuests
     {
         public override QuestPlan[] Plans => OfDays;
 
         public override string Type => "season_pass_daily";
 
-        public override List<Reward> RewardsOf(QuestUnderway quest) => [Reward.Of(Experience, DailyExperience), Reward.Of(Keys, 1)];
+        public override List<Reward> RewardsOf(QuestUnderway quest) =>
+            [Reward.Of(Experience, DailyExperience), Reward.Of(Keys, 1)];
     }
 
     public sealed class WeeklyQuests : SeasonQuests

@@ -5,7 +5,8 @@ internal sealed class ShuffleBoard
 {
     public const string OfSpecial = "shuffle_event_special_package";
 
-    public const string Double = "special_package_double_reward", Reveal = "special_package_reveal", Shuffle = "special_package_shuffle";
+    public const string Double = "special_package_double_reward", Reveal = "special_package_reveal",
+        Shuffle = "special_package_shuffle";
 
     private const int Revealed = 2;
 
@@ -13,13 +14,15 @@ internal sealed class ShuffleBoard
     private static readonly Reward[][] Others =
     [
         [Reward.Flexible("coins"), Reward.Flexible("supplies"), Reward.Flexible("goods")],
-        [Reward.Of(Resources.Knowledge, 4), Reward.Kit("tome_trade"), Reward.Of(Resources.Premium, 30), new(EventChest.Exclusive, EventChest.Exclusive)],
+        [Reward.Of(Resources.Knowledge, 4), Reward.Kit("tome_trade"), Reward.Of(Resources.Premium, 30),
+            new(EventChest.Exclusive, EventChest.Exclusive)],
         [new(OfSpecial, Double), new(OfSpecial, Reveal), new(OfSpecial, Shuffle)],
     ];
 
     private static readonly Reward[] Always =
     [
-        Reward.Of(EventChest.Payback, 1), Reward.Of(EventChest.Payback, 1), Reward.Of(EventChest.Payback, 2), Reward.Of(EventChest.Payback, 4),
+        Reward.Of(EventChest.Payback, 1), Reward.Of(EventChest.Payback, 1), Reward.Of(EventChest.Payback, 2),
+            Reward.Of(EventChest.Payback, 4),
         Reward.Of(ShuffleTheme.SecondCurrency, 2), Reward.Of(ShuffleTheme.SecondCurrency, 4),
     ];
 

@@ -19,9 +19,11 @@ internal static class ShuffleEvents
             canShuffle = board.CanShuffle,
             packages = board.Packages.ConvertAll(package => new ShuffleEventPackageVO
             {
-                reward = package.State != ShufflePackage.Hidden || package.IsRevealed ? Content(turn, package).Record(turn.City) : null,
+                reward = package.State != ShufflePackage.Hidden || package.IsRevealed
+                    ? Content(turn, package).Record(turn.City) : null,
                 state = package.State,
-                modifiers = [.. package.IsRevealed ? ["revealed"] : Array.Empty<string>(), .. package.IsDoubled ? ["doubled"] : Array.Empty<string>()],
+                modifiers = [.. package.IsRevealed ? ["revealed"] : Array.Empty<string>(), .. package.IsDoubled
+                    ? ["doubled"] : Array.Empty<string>()],
             }),
             openPackageCosts = Resources.Record(EventChest.Currency, Price),
             doubleRewardActive = board.IsDouble,

@@ -16,8 +16,12 @@ internal sealed record ShuffleTheme(
     /// <summary>They charge with every package, and the full charge pays for one use.</summary>
     public static readonly (string Id, int Cap, string Special, string Name, string Description)[] Powers =
     [
-        ("shuffle_reveal_charge", 5, ShuffleBoard.Reveal, "Spyglass", "Every package that you open charges it. When it is full, it shows what is in two closed packages."),
-        ("shuffle_double_charge", 7, ShuffleBoard.Double, "Lucky Star", "Every package that you open charges it. When it is full, it doubles the next package."),
+        (
+            "shuffle_reveal_charge", 5, ShuffleBoard.Reveal,
+            "Spyglass", "Every package that you open charges it. When it is full, it shows what is in two closed packages."),
+        (
+            "shuffle_double_charge", 7, ShuffleBoard.Double,
+            "Lucky Star", "Every package that you open charges it. When it is full, it doubles the next package."),
     ];
 
     public static readonly ShuffleTheme[] Boards =
@@ -28,7 +32,8 @@ internal sealed record ShuffleTheme(
                 "In this garden nobody knows what will bloom. First the buds show you what is in them, then they change places!",
                 "Open the right ones, and gather blossoms for the great tree. When it is in full bloom, it bears you a grand prize.",
             ],
-            ("Morning Dew", "A drop of it opens a bud."), ("Blossoms", "Enough of them bring the great tree into bloom and win its prize."),
+            ("Morning Dew", "A drop of it opens a bud."),
+            ("Blossoms", "Enough of them bring the great tree into bloom and win its prize."),
             "Morning Dew",
             [
                 ("The Buds", "Watch closely!",
@@ -57,7 +62,8 @@ internal sealed record ShuffleTheme(
                 "Snow on the pass has held up the post, and now all parcels have lost their labels! They show you what is in them, then the sorting starts.",
                 "Open the right ones, and gather letters for the mail cart. When it is full, it leaves, and brings you a grand prize.",
             ],
-            ("Stamps", "One opens a parcel, if you stick enough of them on."), ("Letters", "Enough of them fill the mail cart and win its prize."),
+            ("Stamps", "One opens a parcel, if you stick enough of them on."),
+            ("Letters", "Enough of them fill the mail cart and win its prize."),
             "Stamps",
             [
                 ("The Parcels", "Watch closely!",
@@ -82,16 +88,20 @@ internal sealed record ShuffleTheme(
             ("Ribbons", "Found in parcels. Exchange them for a postmaster's chest."), "Postmaster's Chest"),
     ];
 
-    public override IEnumerable<(string Id, string Name, string Description)> MoreCurrencies => [(SecondCurrency, Second.Name, Second.Description)];
+    public override IEnumerable<(string Id, string Name, string Description)> MoreCurrencies =>
+        [(SecondCurrency, Second.Name, Second.Description)];
 
     public override IEnumerable<Pool> Pools => [Pool.OfChest(ExchangeId, EventChest.Kinds[3].Contents)];
 
     public override IEnumerable<AbstractStaticDataComponentVO> Components => EventFile.Describe(
     [
-        (EventFile.Chest(this, "event_currency_conversion", ExchangeId, Exchanged, 2), new Amounts { [SecondCurrency] = ExchangePrice }, []),
+        (
+            EventFile.Chest(this, "event_currency_conversion", ExchangeId, Exchanged, 2),
+            new Amounts { [SecondCurrency] = ExchangePrice }, []),
         (EventFile.Chest(this, "", BoardId, Name), new Amounts { [EventChest.Currency] = NewBoardPrice }, []),
         .. Powers.Select(power => (
-            EventFile.Chest(this, "", PowerId(power.Special), power.Name), new Amounts { [power.Id] = power.Cap }, Array.Empty<RewardVO>())),
+            EventFile.Chest(this, "", PowerId(power.Special), power.Name), new Amounts { [power.Id] = power.Cap },
+            Array.Empty<RewardVO>())),
     ]);
 
     private string ExchangeId => $"{Id}_exchange";

@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>A player's board of hidden things: a window of whole columns that moves to the right as the player advances.</summary>
+/// <summary>
+/// A player's board of hidden things: a window of whole columns that moves to the right as the player advances.
+/// </summary>
 internal sealed class TileBoard
 {
     public const int Width = 9, Height = 5;
@@ -28,14 +30,15 @@ internal sealed class TileBoard
     }
 
     /// <summary>
-    /// Clears what the tool reaches from a cell, and opens up what lies around it. At most one cell of a column is blocked, so there is
-    /// always a way on.
+    /// Clears what the tool reaches from a cell, and opens up what lies around it. At most one cell of a column is blocked, so
+    /// there is always a way on.
     /// </summary>
     public List<(int X, int Y)> Clear(TileTool tool, int x, int y)
     {
         if (Find(x, y) is not { IsActive: true, State: TileCell.Clearable })
             return [];
-        List<(int X, int Y)> cleared = [.. tool.Reach(this, x, y).Distinct().Where(at => Find(at.X, at.Y)!.State == TileCell.Clearable)];
+        List<(int X, int Y)> cleared = [
+            .. tool.Reach(this, x, y).Distinct().Where(at => Find(at.X, at.Y)!.State == TileCell.Clearable)];
         foreach (var (cx, cy) in cleared)
         {
             Find(cx, cy)!.State = TileCell.Clear;

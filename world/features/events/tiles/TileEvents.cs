@@ -69,7 +69,8 @@ internal static class TileEvents
         var last = board.Last;
         var left = board.Advance(theme, turn.Chance).SelectMany(column => column)
             .Where(cell => cell is { State: TileCell.Clear, Reward: not null }).Select(cell => cell.Reward!).ToList();
-        turn.Responses.Add(new ResponseTileEventServiceAddColumn { ResponseData = board.Records(turn.City, last + 1, board.Last) });
+        turn.Responses.Add(
+            new ResponseTileEventServiceAddColumn { ResponseData = board.Records(turn.City, last + 1, board.Last) });
         var chests = left.FindAll(reward => reward.Type == Reward.OfChest);
         var (_, firstPrizes) = Take(turn, theme, left.FindAll(reward => reward.Type != Reward.OfChest));
         var (found, prizes) = Take(turn, theme, chests);

@@ -6,7 +6,8 @@ namespace Tessary.World.Features;
 /// <param name="Power">What the charges of its power are called, if it has one.</param>
 internal sealed record TileTheme(
     string Id, string Name, string Greeting, string[] Instructions, (string Name, string Description) Currency,
-    (string Name, string Description) Payback, string Shop, (string Title, string Headline, string[] Steps)[] Help, string[] Finds,
+    (string Name, string Description) Payback, string Shop, (string Title, string Headline, string[] Steps)[] Help,
+    string[] Finds,
     (string Name, string Description)[] Tools, (string Name, string Description)? Power = null)
     : Theme(Id, Name, Greeting, Instructions, "", Currency, Payback, Shop, [], Help)
 {
@@ -131,7 +132,8 @@ internal sealed record TileTheme(
             .. Finds.Select((name, index) => (
                 EventFile.Chest(this, "event_chest", FindId(index), name, index), new Amounts(), Array.Empty<RewardVO>())),
             .. Packs.Select((pack, index) => (
-                EventFile.Chest(this, "tool_shop_option", PackId(index), ToolShop), new Amounts { [EventChest.Currency] = pack.Price },
+                EventFile.Chest(this, "tool_shop_option", PackId(index), ToolShop),
+                new Amounts { [EventChest.Currency] = pack.Price },
                 ContentsOf(pack.Tools).Select(EventFile.Record).ToArray())),
             .. HasPower
                 ? [(EventFile.Chest(this, "", PowerChest, Name), new Amounts { [Charge] = MostCharges },

@@ -16,7 +16,8 @@ internal sealed record TileTool(string Id, int Gift, params string[] Shapes)
     public TileEventToolVO Record => new()
     {
         id = Id,
-        targetConstraints = [new TileEventToolBoolConstraintVO { type = "active", value = true }, Word("state", TileCell.Clearable)],
+        targetConstraints = [new TileEventToolBoolConstraintVO { type = "active", value = true },
+            Word("state", TileCell.Clearable)],
         selectionConstraints =
         [
             Word("state", TileCell.Clearable),

@@ -46,7 +46,8 @@ internal static class AdventureDays
             var rank = AdventureRanks.RankOf(turn, city.AdventureFellowship, turn.Calendar.Find(city.Adventure));
             turn.Owe(
                 Prize.FellowshipAdventure,
-                [.. AdventurePrizes.OfRank(rank), .. result.Helpers.Contains(turn.PlayerId) ? AdventurePrizes.OfStage(result.Stage) : []]);
+                [.. AdventurePrizes.OfRank(rank), .. result.Helpers.Contains(turn.PlayerId)
+                    ? AdventurePrizes.OfStage(result.Stage) : []]);
         }
 
         (city.Adventure, city.AdventureFellowship) = (0, 0);
@@ -60,7 +61,8 @@ internal static class AdventureDays
         {
             if (givers.Count == 0 || stand.IsStageDone)
                 continue;
-            var chests = Adventures.PlacesOf(stand).Where(place => stand.IsOpen(place) && (stand.Way == "" || place.Way is "" || place.Way == stand.Way))
+            var chests = Adventures.PlacesOf(stand)
+                .Where(place => stand.IsOpen(place) && (stand.Way == "" || place.Way is "" || place.Way == stand.Way))
                 .SelectMany(place => stand.ChestsOf(place).Select(chest => (place, chest)))
                 .Where(each => stand.In(each.chest) < each.chest.Amount * 6 / 10).ToList();
             if (chests.Count == 0)

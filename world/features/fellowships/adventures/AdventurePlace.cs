@@ -4,7 +4,8 @@ namespace Tessary.World.Features;
 /// <param name="Type">How its marker looks.</param>
 /// <param name="Way">One of the three ways across the map; "" for where they meet.</param>
 /// <param name="After">Where the fellowship can come from: one of them is enough.</param>
-internal sealed record AdventurePlace(string Id, string Type, string Theme, string Way, int Points, string[] After, params AdventureCost[] Costs)
+internal sealed record AdventurePlace(
+    string Id, string Type, string Theme, string Way, int Points, string[] After, params AdventureCost[] Costs)
 {
     public const int Stages = 3, PitStage = Stages + 1, OpenInPit = 3;
     public const string Badges = "adventure_badges", Lanterns = "adventure_lanterns", Horns = "adventure_horns",
@@ -14,7 +15,9 @@ internal sealed record AdventurePlace(string Id, string Type, string Theme, stri
 
     private const string Orange = "orange", Green = "green", Blue = "blue", Hexagon = "switch_hexagon", Circle = "switch_circle";
 
-    /// <summary>Three ways lead across, and at two places on each side of the middle the fellowship can change from one to another.</summary>
+    /// <summary>
+    /// Three ways lead across, and at two places on each side of the middle the fellowship can change from one to another.
+    /// </summary>
     public static readonly AdventurePlace[] Map =
     [
         new("orange_1", Orange, "mountains", Orange, 100, [], new(Horns, 6), new("marble", 120)),
@@ -22,14 +25,26 @@ internal sealed record AdventurePlace(string Id, string Type, string Theme, stri
         new("blue_1", Blue, "lake", Blue, 100, [], new(Lanterns, 6), new("planks", 120)),
         new("circle_1", Circle, "mountains", "", 60, ["orange_1", "green_1"], new AdventureCost(Badges, 5)),
         new("hexagon_1", Hexagon, "lake", "", 60, ["green_1", "blue_1"], new AdventureCost(Badges, 5)),
-        new("orange_2", Orange, "mountains", Orange, 150, ["orange_1", "circle_1"], new(Horns, 8), new("steel", 160), new(Resources.Money, 40000)),
-        new("green_2", Green, "camp", Green, 150, ["green_1", "circle_1", "hexagon_1"], new(Satchels, 8), new("marble", 160), new(Resources.Supplies, 4500)),
-        new("blue_2", Blue, "lake", Blue, 150, ["blue_1", "hexagon_1"], new(Lanterns, 8), new("planks", 160), new(Resources.Money, 40000)),
+        new(
+            "orange_2", Orange, "mountains", Orange, 150, ["orange_1", "circle_1"], new(Horns, 8), new("steel", 160),
+            new(Resources.Money, 40000)),
+        new(
+            "green_2", Green, "camp", Green, 150, ["green_1", "circle_1", "hexagon_1"], new(Satchels, 8), new("marble", 160),
+            new(Resources.Supplies, 4500)),
+        new(
+            "blue_2", Blue, "lake", Blue, 150, ["blue_1", "hexagon_1"], new(Lanterns, 8), new("planks", 160),
+            new(Resources.Money, 40000)),
         new("circle_2", Circle, "cloudsandbridge", "", 90, ["orange_2", "green_2"], new(Badges, 6), new(Resources.Money, 30000)),
         new("hexagon_2", Hexagon, "magicswamp", "", 90, ["green_2", "blue_2"], new(Badges, 6), new(Resources.Supplies, 3500)),
-        new("orange_3", Orange, "cloudsandbridge", Orange, 200, ["orange_2", "circle_2"], new(Horns, 10), new(Badges, 6), new("steel", 200)),
-        new("green_3", Green, "camp", Green, 200, ["green_2", "circle_2", "hexagon_2"], new(Satchels, 10), new(Badges, 6), new("marble", 200)),
-        new("blue_3", Blue, "magicswamp", Blue, 200, ["blue_2", "hexagon_2"], new(Lanterns, 10), new(Badges, 6), new("planks", 200)),
+        new(
+            "orange_3", Orange, "cloudsandbridge", Orange, 200, ["orange_2", "circle_2"], new(Horns, 10), new(Badges, 6),
+            new("steel", 200)),
+        new(
+            "green_3", Green, "camp", Green, 200, ["green_2", "circle_2", "hexagon_2"], new(Satchels, 10), new(Badges, 6),
+            new("marble", 200)),
+        new(
+            "blue_3", Blue, "magicswamp", Blue, 200, ["blue_2", "hexagon_2"], new(Lanterns, 10), new(Badges, 6),
+            new("planks", 200)),
     ];
 
     /// <summary>Three of them are open at a time. One that is done makes room for another.</summary>
@@ -49,7 +64,8 @@ internal sealed record AdventurePlace(string Id, string Type, string Theme, stri
     public static AdventurePlace[] On(int stage) => stage < PitStage ? Map : Pit;
 
     /// <summary>Its chests on a stage. Each stage asks for more than the one before.</summary>
-    public IEnumerable<AdventureChest> ChestsOn(int stage, AdventureSize size) => Costs.Select((cost, index) => new AdventureChest(
+    public IEnumerable<AdventureChest> ChestsOn(int stage, AdventureSize size) =>
+        Costs.Select((cost, index) => new AdventureChest(
         $"adventure_{stage}_{Id}_{index}{size.Suffix}", cost.Resource, size.Of(cost) * Math.Min(stage, Stages)));
 
     public int PointsOn(int stage) => Points * stage;

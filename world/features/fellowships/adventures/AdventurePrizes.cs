@@ -12,8 +12,10 @@ internal static class AdventurePrizes
     /// <summary>For the fellowships up to that rank.</summary>
     private static readonly (int Rank, Reward[] Rewards)[] Ranks =
     [
-        (1, [Reward.Of(Resources.Premium, 100), Reward.Of("blueprint", 1)]), (3, [Reward.Of(Resources.Premium, 60), Reward.Of(Spells.Knowledge, 2)]),
-        (10, [Reward.Of(Resources.Premium, 30), Reward.Of(Spells.Knowledge, 1)]), (int.MaxValue, [Reward.Of(Resources.Knowledge, 5)]),
+        (1, [Reward.Of(Resources.Premium, 100), Reward.Of("blueprint", 1)]),
+            (3, [Reward.Of(Resources.Premium, 60), Reward.Of(Spells.Knowledge, 2)]),
+        (10, [Reward.Of(Resources.Premium, 30), Reward.Of(Spells.Knowledge, 1)]),
+        (int.MaxValue, [Reward.Of(Resources.Knowledge, 5)]),
     ];
 
     public static Reward[] OfStage(int stage) => Stages.ElementAtOrDefault(stage - 1) ?? [];

@@ -12,24 +12,44 @@ internal sealed class AdventureQuests : QuestKind
             Goal.Harvest(Role.Residence, 8), AdventurePlace.Satchels, 2),
         Of(2, "worker", "Good Straps", "A satchel is only as good as its straps, and the workshops have the best.",
             Goal.Harvest(Role.Workshop, 4), AdventurePlace.Satchels, 2),
-        Of(3, "trader", "Barter on the Way", "Whoever trades with strangers comes home with a fuller bag.", Goal.Trade(20), AdventurePlace.Satchels, 3),
-        Of(4, "worker", "Oil and Wicks", "It gets dark early down by the lake. Keep the workshops going, and we shall have light.",
+        Of(
+            3, "trader", "Barter on the Way", "Whoever trades with strangers comes home with a fuller bag.", Goal.Trade(20),
+            AdventurePlace.Satchels, 3),
+        Of(
+            4, "worker", "Oil and Wicks",
+            "It gets dark early down by the lake. Keep the workshops going, and we shall have light.",
             Goal.Order(Role.Workshop, 4), AdventurePlace.Lanterns, 2),
         Of(5, "mentor", "Reading by Night", "A map is best read twice, and the second time with a lantern.",
             Goal.Spend(Resources.Knowledge, 5), AdventurePlace.Lanterns, 2),
-        Of(6, "witch", "A Light That Stays", "My lanterns burn without oil. They do hum a little.", Goal.Order(Role.Academy, 1), AdventurePlace.Lanterns, 3),
-        Of(7, "general", "Call to Muster", "Three blasts mean bears. Somebody has to practice that.", Goal.Order(Role.Barracks, 10), AdventurePlace.Horns, 2),
-        Of(8, "general", "Clear the Trail", "There is somebody in the way. There always is.", Goal.Win(1), AdventurePlace.Horns, 3),
+        Of(
+            6, "witch", "A Light That Stays", "My lanterns burn without oil. They do hum a little.", Goal.Order(Role.Academy, 1),
+            AdventurePlace.Lanterns, 3),
+        Of(
+            7, "general", "Call to Muster", "Three blasts mean bears. Somebody has to practice that.",
+            Goal.Order(Role.Barracks, 10), AdventurePlace.Horns, 2),
+        Of(
+            8, "general", "Clear the Trail", "There is somebody in the way. There always is.", Goal.Win(1), AdventurePlace.Horns,
+            3),
         Of(9, "bard", "An Echo in the Hills", "Every manufactory has a horn for the end of the day. They can spare an old one.",
             Goal.Harvest(Role.Manufactory, 3), AdventurePlace.Horns, 2),
         Of(10, "mentor", "Something for the Purse", "Ferrymen, toll keepers and trolls: they all want coins.",
             Goal.Gather(Resources.Money, 3000), AdventurePlace.Badges, 1),
-        Of(11, "worker", "Provisions", "Rope, nails, blankets, and more rope.", Goal.Gather(Resources.Supplies, 300), AdventurePlace.Badges, 1),
-        Of(12, "bard", "Good Neighbors", "Who helps at home will help on the road. That deserves a badge.", Goal.Help(3), AdventurePlace.Badges, 2),
-        Of(13, "mentor", "A Proper Send-off", "Finish something here before you set out. You will sleep better.", Goal.Build(null, 1), AdventurePlace.Badges, 2),
+        Of(
+            11, "worker", "Provisions", "Rope, nails, blankets, and more rope.", Goal.Gather(Resources.Supplies, 300),
+            AdventurePlace.Badges, 1),
+        Of(
+            12, "bard", "Good Neighbors", "Who helps at home will help on the road. That deserves a badge.", Goal.Help(3),
+            AdventurePlace.Badges, 2),
+        Of(
+            13, "mentor", "A Proper Send-off", "Finish something here before you set out. You will sleep better.",
+            Goal.Build(null, 1), AdventurePlace.Badges, 2),
     ];
 
     private static readonly HashSet<int> Overspilling = [1, 2, 4, 7, 10, 11];
+
+    public override QuestPlan[] Plans => All;
+
+    public override string Type => "repeating";
 
     /// <summary>Brings the quests of the adventure that is on, and takes away those of one that is over.</summary>
     public static void Offer(Turn turn)
@@ -49,11 +69,8 @@ internal sealed class AdventureQuests : QuestKind
     }
 
     /// <summary>What goes beyond the goal counts for the next time, so it can be collected several times at once.</summary>
-    public static bool IsOverspilling(QuestUnderway quest) => quest.Kind is AdventureQuests && Overspilling.Contains(quest.PlanId);
-
-    public override QuestPlan[] Plans => All;
-
-    public override string Type => "repeating";
+    public static bool IsOverspilling(QuestUnderway quest) =>
+        quest.Kind is AdventureQuests && Overspilling.Contains(quest.PlanId);
 
     public override string SubTypeOf(Turn turn) => Adventures.Type;
 
@@ -61,7 +78,8 @@ internal sealed class AdventureQuests : QuestKind
 
     public override string? MarkOf(QuestPlan plan) => Overspilling.Contains(plan.Id) ? "overspill" : null;
 
-    public override int MostOf(QuestPlan plan, Goal goal) => Overspilling.Contains(plan.Id) ? MostTimes * goal.Amount : goal.Amount;
+    public override int MostOf(QuestPlan plan, Goal goal) =>
+        Overspilling.Contains(plan.Id) ? MostTimes * goal.Amount : goal.Amount;
 
     public override List<Reward> RewardsOf(QuestUnderway quest) => [.. quest.Plan.Extra];
 

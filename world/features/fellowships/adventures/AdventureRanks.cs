@@ -31,7 +31,8 @@ internal static class AdventureRanks
             return [];
 
         // There was one before the first, too: the neighbours have lived here for long.
-        var asked = isPrevious && latest.End > turn.Now ? turn.Calendar.Get(Recurring.FellowshipAdventure, latest.Number - 1) : latest;
+        var asked = isPrevious && latest.End > turn.Now
+            ? turn.Calendar.Get(Recurring.FellowshipAdventure, latest.Number - 1) : latest;
         return
         [
             .. Of(turn, asked).Select((each, index) => new GuildEventRankingVO

@@ -44,7 +44,11 @@ internal static class AdventureRecords
             .OrderBy(fellow => fellow.Name).ToLookup(fellow => helpers.Contains(fellow.Id), fellow => fellow.Name);
         return new ResponseMultiplayerEventServiceUpdateContributors
         {
-            ResponseData = new MultiplayerEventContributionVO { contributors = [.. fellows[true]], notContributors = [.. fellows[false]] },
+            ResponseData = new MultiplayerEventContributionVO
+            {
+                contributors = [.. fellows[true]],
+                notContributors = [.. fellows[false]]
+            },
         };
     }
 
@@ -70,13 +74,19 @@ internal static class AdventureRecords
     {
         var stand = Adventures.StandOf(turn);
         List<AdventureChest> chests =
-            Adventures.PlacesOf(stand).FirstOrDefault(place => place.Id == turn.City.AdventurePlace) is { } seen ? [.. stand.ChestsOf(seen)] : [];
+            Adventures.PlacesOf(stand).FirstOrDefault(place => place.Id == turn.City.AdventurePlace) is { } seen
+            ? [.. stand.ChestsOf(seen)] : [];
         return new ResponseChestsServiceUpdateChestContributions
         {
             ResponseData =
             [
                 .. from gift in chests.SelectMany(chest =>
-                       (stand.Paid.GetValueOrDefault(chest.Id) ?? []).Select(paid => (Player: paid.Key, Chest: chest, Share: (double)paid.Value / chest.Amount, Amount: paid.Value)))
+                       (stand.Paid.GetValueOrDefault(chest.Id) ?? [])
+                           .Select(
+                               paid =>
+                                   (
+                                       Player: paid.Key, Chest: chest, Share: (double)paid.Value / chest.Amount,
+                                       Amount: paid.Value)))
                    group gift by gift.Player into gifts
                    orderby gifts.Sum(gift => gift.Share) descending, gifts.Key
                    let player = turn.Players.Find(gifts.Key)
@@ -84,7 +94,8 @@ internal static class AdventureRecords
                    select new ChestPayInPlayerContributionVO
                    {
                        player = PlayerRecords.Short(player),
-                       contributions = [.. gifts.Select(gift => new ChestPayInContributionVO { chestId = gift.Chest.Id, amount = gift.Amount })],
+                       contributions = [.. gifts.Select(
+                           gift => new ChestPayInContributionVO { chestId = gift.Chest.Id, amount = gift.Amount })],
                    },
             ],
         };

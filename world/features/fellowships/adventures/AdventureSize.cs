@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>How much an adventure asks for of what a city makes, so that small cities have something to give and large ones notice.</summary>
+/// <summary>
+/// How much an adventure asks for of what a city makes, so that small cities have something to give and large ones notice.
+/// </summary>
 /// <param name="Suffix">Tells the chests apart.</param>
 internal sealed record AdventureSize(int FromChapter, double Share, string Suffix)
 {

@@ -1,15 +1,16 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Every other week, the members of a fellowship cross a map together. They fill the chests of its waypoints, and whoever has helped
-/// gets a share when a stage is done.
+/// Every other week, the members of a fellowship cross a map together. They fill the chests of its waypoints, and whoever has
+/// helped gets a share when a stage is done.
 /// </summary>
 internal static class Adventures
 {
     public const string Type = "multiplayerEvent";
 
     /// <summary>Null unless the player's fellowship is on an adventure now.</summary>
-    public static Occasion? Running(Turn turn) => AdventuresFeature.IsOpenTo(turn) ? turn.Calendar.Running(Recurring.FellowshipAdventure) : null;
+    public static Occasion? Running(Turn turn) =>
+        AdventuresFeature.IsOpenTo(turn) ? turn.Calendar.Running(Recurring.FellowshipAdventure) : null;
 
     public static AdventureStand StandOf(Turn turn) => turn.Shared<AdventureStand>(turn.Player.Fellowship);
 

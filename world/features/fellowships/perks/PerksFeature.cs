@@ -28,7 +28,8 @@ internal sealed class PerksFeature : Feature
         city.Stock.Add(Wonders.FreeKnowledge, share);
     }
 
-    public override IEnumerable<ServerResponse> Totals(Turn turn) => turn.Players.FindFellowship(turn.Player.Fellowship) is { } own
+    public override IEnumerable<ServerResponse> Totals(Turn turn) =>
+        turn.Players.FindFellowship(turn.Player.Fellowship) is { } own
         ? [new ResponseGuildProgressionServiceGetOverview { ResponseData = Progression.Describe(turn, own) }]
         : [];
 }

@@ -85,15 +85,17 @@ internal sealed class CraftingFeature : Feature
         shardsPerPremium = 10,
     };
 
-    public override IEnumerable<EffectVO> Effects(Turn turn) => turn.City.Find(Role.Academy) is { Finished: { } academy, IsConnected: true } site
-        ? (Crafting.PaybackBonus(turn.City) > 0 ? (int[])[FragmentEffect, PaybackEffect] : [FragmentEffect]).Select(effect => new EffectVO
-        {
-            confId = effect,
-            ownerId = $"{site.Id}",
-            owner = academy.Design.BaseName,
-            level = academy.Level,
-            permanent = true,
-        })
+    public override IEnumerable<EffectVO> Effects(Turn turn) =>
+        turn.City.Find(Role.Academy) is { Finished: { } academy, IsConnected: true } site
+        ? (Crafting.PaybackBonus(turn.City) > 0 ? (int[])[FragmentEffect, PaybackEffect] : [FragmentEffect]).Select(
+            effect => new EffectVO
+            {
+                confId = effect,
+                ownerId = $"{site.Id}",
+                owner = academy.Design.BaseName,
+                level = academy.Level,
+                permanent = true,
+            })
         : [];
 
     // A finished recipe tells of itself: the client counts down by its own clock.

@@ -65,7 +65,8 @@ internal static class Spells
         modifier = spell.IsGlobal ? "value" : "factor",
         type = "spell",
         origins = [spell.Id],
-        targets = [.. Blueprints.All.Select(each => each.Design).Where(spell.Targets).Select(design => design.BaseName).Distinct()],
+        targets = [.. Blueprints.All.Select(each => each.Design).Where(spell.Targets).Select(design => design.BaseName)
+            .Distinct()],
         values = new() { [1] = spell.Value },
         duration = spell.Seconds,
     });

@@ -24,7 +24,8 @@ internal static class QuestGivers
         Array.Find(Travellers, traveller => traveller.Role == role).Id ?? $"{people.Id}_{role}";
 
     public static string ThanksOf(string role) =>
-        Array.Find(Travellers, traveller => traveller.Role == role).Thanks ?? Array.Find(Advisers, adviser => adviser.Role == role).Thanks;
+        Array.Find(Travellers, traveller => traveller.Role == role).Thanks
+        ?? Array.Find(Advisers, adviser => adviser.Role == role).Thanks;
 
     public static IEnumerable<QuestGiverVO> Records() =>
     [

@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>What all quests together lead to. The client knows these by their ids and shows them in a place of their own.</summary>
+/// <summary>
+/// What all quests together lead to. The client knows these by their ids and shows them in a place of their own.
+/// </summary>
 internal sealed record GreatGoal(int Id, int Quests, string Title, string Text, string Thanks, params Reward[] Rewards)
 {
     private static readonly GreatGoal[] All =

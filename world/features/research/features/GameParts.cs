@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The parts of the game that a technology opens, by the names that client and world share: <c>city.Has(GameParts.Spire)</c>. Which
-/// technology opens what is said there, in its <see cref="Technology.Opens"/>.
+/// The parts of the game that a technology opens, by the names that client and world share: <c>city.Has(GameParts.Spire)</c>.
+/// Which technology opens what is said there, in its <see cref="Technology.Opens"/>.
 /// </summary>
 internal static class GameParts
 {

@@ -8,7 +8,9 @@ internal sealed class ManaFeature : Feature
 
     public override IEnumerable<Design> AddedDesigns(People people) =>
     [
-        new(Role.Culture, "ManaGarden", $"A_{people.Label}_ManaGarden", "Mana Garden", "The flowers hum. Collect what they sing before it fades.")
+        new(
+            Role.Culture, "ManaGarden", $"A_{people.Label}_ManaGarden", "Mana Garden",
+            "The flowers hum. Collect what they sing before it fades.")
         {
             Width = 3, Length = 3, Culture = 900, Money = 250_000, Supplies = 30_000, Seconds = 3600, Technology = "mana_s",
             Yield = new Product(1, "Mana", Resources.Mana, 8 * 3600, Resources.Mana, 120, []),
@@ -25,7 +27,8 @@ internal sealed class ManaFeature : Feature
     {
         var (city, today) = (turn.City, turn.Now / Day);
         if (city.ManaDay != 0 && today > city.ManaDay)
-            city.Stock.Amounts[Resources.Mana] = (int)(city.Stock[Resources.Mana] * Math.Pow(KeptOvernight + PotionKind.StrengthOf(city, PotionKind.Decay), today - city.ManaDay));
+            city.Stock.Amounts[Resources.Mana] = (int)(city.Stock[Resources.Mana] * Math.Pow(
+                KeptOvernight + PotionKind.StrengthOf(city, PotionKind.Decay), today - city.ManaDay));
         city.ManaDay = today;
     }
 

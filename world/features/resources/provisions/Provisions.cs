@@ -20,7 +20,8 @@ internal static class Provisions
     {
         foreach (var provision in blueprint.Design.Needs.Keys)
         {
-            if (blueprint.Needed(provision) - (blueprint.Previous?.Needed(provision) ?? 0) is > 0 and var more && more > Free(city, provision))
+            if (blueprint.Needed(provision) - (blueprint.Previous?.Needed(provision) ?? 0) is > 0 and var more
+                && more > Free(city, provision))
                 throw provision == Prosperity
                     ? new RefusalException("Not enough prosperity", "Build something first that makes your city prosper.")
                     : new RefusalException("Not enough prestige", "Give the Amuni an oasis first.");

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Of each quality, a city makes one good better with its relics, later a sentient one and then an ascended one. The three follow each
-/// other in the chain, so that every relic is good for something.
+/// Of each quality, a city makes one good better with its relics, later a sentient one and then an ascended one. The three follow
+/// each other in the chain, so that every relic is good for something.
 /// </summary>
 /// <param name="Good">Whose relic boosts it.</param>
 /// <param name="Type">The kind of the good: "common", "sentient" or "ascended".</param>

@@ -19,7 +19,12 @@ internal sealed class AllowancesFeature : Feature
             if (turn.Now < allowance.Next || days < 1)
                 continue;
             Treasury.Receive(turn.City, allowance.Resource, allowance.Amount * days);
-            turn.City.Allowances[index] = allowance with { DaysLeft = allowance.DaysLeft - days, Next = allowance.Next + days * Day };
+            turn.City.Allowances[index] = allowance with
+            {
+                DaysLeft = allowance.DaysLeft - days,
+                Next = allowance.Next
+                + days * Day
+            };
         }
 
         turn.City.Allowances.RemoveAll(allowance => allowance.DaysLeft == 0);

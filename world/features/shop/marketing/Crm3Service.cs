@@ -2,11 +2,14 @@ namespace Tessary.World.Features;
 
 internal static class Crm3Service
 {
-    public static SuccessVO AcceptInterstitial(Turn turn, RequestCrm3ServiceAcceptInterstitial request) => Answer(turn, request.targetId);
+    public static SuccessVO AcceptInterstitial(Turn turn, RequestCrm3ServiceAcceptInterstitial request) =>
+        Answer(turn, request.targetId);
 
-    public static SuccessVO RejectInterstitial(Turn turn, RequestCrm3ServiceRejectInterstitial request) => Answer(turn, request.targetId);
+    public static SuccessVO RejectInterstitial(Turn turn, RequestCrm3ServiceRejectInterstitial request) =>
+        Answer(turn, request.targetId);
 
-    public static SuccessVO SuppressInterstitial(Turn turn, RequestCrm3ServiceSuppressInterstitial request) => Answer(turn, request.targetId);
+    public static SuccessVO SuppressInterstitial(Turn turn, RequestCrm3ServiceSuppressInterstitial request) =>
+        Answer(turn, request.targetId);
 
     /// <summary>Whoever has only seen it may be shown it again.</summary>
     public static SuccessVO MarkInterstitialSeen(Turn turn, RequestCrm3ServiceMarkInterstitialSeen _) => new();

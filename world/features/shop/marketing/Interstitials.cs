@@ -10,7 +10,8 @@ internal static class Interstitials
     public static List<Crm3InterstitialVO> For(Turn turn) =>
     [
         .. turn.City.Sales
-            .Select(sale => sale.Kind switch { Sales.Land => OfLand(turn, sale), Sales.Bazaar => OfBazaar(turn, sale), _ => null })
+            .Select(
+                sale => sale.Kind switch { Sales.Land => OfLand(turn, sale), Sales.Bazaar => OfBazaar(turn, sale), _ => null })
             .OfType<Crm3InterstitialVO>().Where(interstitial => !turn.City.InterstitialsAnswered.Contains(interstitial.targetId)),
     ];
 
@@ -30,11 +31,13 @@ internal static class Interstitials
         "For a short while, new land for your city costs a quarter fewer diamonds.");
 
     private static Crm3InterstitialVO OfBazaar(Turn turn, Sale sale) => Describe(
-        turn, sale, 2, "inGameOffer", "bazaar", "The bazaar is in town", "Five bargains for diamonds, for as long as the awnings are up.");
+        turn, sale, 2, "inGameOffer", "bazaar", "The bazaar is in town",
+        "Five bargains for diamonds, for as long as the awnings are up.");
 
     // A countdown has a fixed length, from when the screen opens. It is shown when that is nearly the time that is left.
     private static string? CountdownOf(long secondsLeft) =>
-        Array.Find(HoursOfCountdowns, hours => secondsLeft <= hours * Hour && secondsLeft > hours * Hour * 0.95) is var hours and > 0
+        Array.Find(HoursOfCountdowns, hours => secondsLeft <= hours * Hour && secondsLeft > hours * Hour * 0.95)
+        is var hours and > 0
             ? $"{hours}h_countdown"
             : null;
 
@@ -62,7 +65,8 @@ internal static class Interstitials
             // The closer its end, the less it waits.
             displayPoints =
             [
-                "backToCity", .. secondsLeft < 24 * Hour ? ["login"] : (string[])[], .. secondsLeft < 3 * Hour ? ["instant"] : (string[])[],
+                "backToCity", .. secondsLeft < 24 * Hour ? ["login"] : (string[])[], .. secondsLeft < 3 * Hour
+                    ? ["instant"] : (string[])[],
             ],
             cta = call,
             priority = priority,

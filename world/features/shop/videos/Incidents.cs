@@ -6,16 +6,20 @@ internal static class Incidents
     private static readonly Incident[] All =
     [
         new(
-            "worker", 1, 7, "A Missing Ladder", "We were on the roof", "Now we still are. Somebody borrowed the ladder. Could you keep us company until it is back?",
+            "worker", 1, 7, "A Missing Ladder", "We were on the roof",
+            "Now we still are. Somebody borrowed the ladder. Could you keep us company until it is back?",
             "Down again!", "Company makes any roof shorter. Take this for your trouble."),
         new(
-            "trader", 1, 21, "Spilled Apples", "Forty barrels!", "My cart met a curb, and the curb won. Tell me a story while I pick up the apples, will you?",
+            "trader", 1, 21, "Spilled Apples", "Forty barrels!",
+            "My cart met a curb, and the curb won. Tell me a story while I pick up the apples, will you?",
             "All back in the barrels", "Nearly all. These are for you, and so is what I found under them."),
         new(
-            "witch", 5, 14, "A Curious Bubble", "Don't touch it", "It came out of the small kettle and follows me about. It goes away if somebody watches it for a while.",
+            "witch", 5, 14, "A Curious Bubble", "Don't touch it",
+            "It came out of the small kettle and follows me about. It goes away if somebody watches it for a while.",
             "Gone!", "It liked you. It left something behind, and I am not going to touch it either."),
         new(
-            "general", 12, 21, "The Sleeping Sentry", "He was guarding the gate", "Now the gate is guarding him. Keep watch while I think of something to shout.",
+            "general", 12, 21, "The Sleeping Sentry", "He was guarding the gate",
+            "Now the gate is guarding him. Keep watch while I think of something to shout.",
             "Awake", "He says he was resting his eyes. Here, from my own chest, and not a word to the others."),
     ];
 
@@ -43,5 +47,6 @@ internal static class Incidents
         (5, Reward.Of(Resources.Premium, 10))));
 
     private sealed record Incident(
-        string Role, int FirstChapter, int LastChapter, string Title, string Headline, string Story, string Relief, string Thanks);
+        string Role, int FirstChapter, int LastChapter, string Title, string Headline, string Story,
+        string Relief, string Thanks);
 }

@@ -5,7 +5,8 @@ namespace Tessary.World.Features;
 /// <param name="Rewards">What the client shows beforehand.</param>
 internal sealed record VideoOffer(string Id, int Limit, params Reward[] Rewards)
 {
-    public const string Research = "research_kp", Incident = "city_incident", Healing = "vitality_surge", Builders = "builders_bonus";
+    public const string Research = "research_kp", Incident = "city_incident", Healing = "vitality_surge",
+        Builders = "builders_bonus";
 
     public static readonly VideoOffer[] All =
     [

@@ -42,7 +42,8 @@ internal static class Videos
     }
 
     private static VideosWatched Today(City city, VideoOffer offer) =>
-        city.Videos.GetValueOrDefault(offer.Id) is { } watched && watched.Day == city.Now / Day ? watched : new(city.Now / Day, 0);
+        city.Videos.GetValueOrDefault(offer.Id) is { } watched && watched.Day == city.Now / Day
+        ? watched : new(city.Now / Day, 0);
 
     private static string IdOf(City city, VideoOffer offer) => $"{offer.Id}-{city.Now / Day}-{Today(city, offer).Count + 1}";
 }

@@ -69,7 +69,9 @@ internal static class Chat
         {
             room.Coming.Remove(coming);
             if (own.Members.ContainsKey(coming.Author))
-                Add(turn, own, coming.Author, Answers[(room.LastLine * 3 + coming.Author) % Answers.Length], "{}", coming.Due * 1000);
+                Add(
+                    turn, own, coming.Author, Answers[(room.LastLine * 3 + coming.Author) % Answers.Length],
+                    "{}", coming.Due * 1000);
         }
     }
 
@@ -78,7 +80,8 @@ internal static class Chat
         if (!Locals.IsLocal(player.Id))
         {
             turn.Send(
-                new PluginFrame(Plugin, "joined-channel", NameOf(fellowship), new JsonObject { ["channelMetadata"] = new JsonObject() }),
+                new PluginFrame(
+                    Plugin, "joined-channel", NameOf(fellowship), new JsonObject { ["channelMetadata"] = new JsonObject() }),
                 player.Id);
         }
 

@@ -77,7 +77,8 @@ internal static class Helping
         if (helper.Shared<HelpGiven>(helper.PlayerId).To.Count == 0 || helper.Chance.Next(HelpsPerChest) == 0)
             helper.City.HelpChests++;
         if (helper.City.HelpChests > 0)
-            helper.Responses.Add(new ResponseTreasureServiceSpawnTreasure { ResponseData = [new TreasureVO { type = "neighbourly_help" }] });
+            helper.Responses.Add(
+                new ResponseTreasureServiceSpawnTreasure { ResponseData = [new TreasureVO { type = "neighbourly_help" }] });
     }
 
     public static List<RewardVO> OpenChest(Turn turn)

@@ -28,7 +28,8 @@ internal sealed class NeighbourlyHelpFeature : Feature
                 city.AdmiredUntil.Remove(building);
         }
 
-        if (turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own || Locals.IsLocal(turn.PlayerId) || city.NextHelp > turn.Now)
+        if (turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own || Locals.IsLocal(turn.PlayerId)
+            || city.NextHelp > turn.Now)
             return;
         var isFirst = city.NextHelp == 0;
         city.NextHelp = turn.Now + (isFirst ? 600 : Interval);
@@ -79,7 +80,8 @@ internal sealed class NeighbourlyHelpFeature : Feature
         modifier = "factor",
         type = "help",
         origins = [],
-        targets = [.. Blueprints.All.Select(each => each.Design).Where(design => design.Role == role).Select(design => design.BaseName).Distinct()],
+        targets = [.. Blueprints.All.Select(each => each.Design).Where(design => design.Role == role)
+            .Select(design => design.BaseName).Distinct()],
         values = Enumerable.Range(1, MostHelps).ToDictionary(level => level, _ => factor),
     };
 }

@@ -149,7 +149,8 @@ internal static class FirstLetters
             Kind.Heralds => [Conversation.Support],
             Kind.Neighbour => [Locals.IdAt(neighbour), turn.PlayerId],
             Kind.Own => [turn.PlayerId, Locals.IdAt(neighbour)],
-            Kind.Fellowship => [.. fellowship?.Members.OrderByDescending(member => member.Value).Select(member => member.Key) ?? []],
+            Kind.Fellowship =>
+                [.. fellowship?.Members.OrderByDescending(member => member.Value).Select(member => member.Key) ?? []],
             _ => [.. Enumerable.Range(neighbour, sample.Others).Select(Locals.IdAt)],
         };
         if (authors is not [var initiator, ..])

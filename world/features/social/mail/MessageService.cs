@@ -13,7 +13,8 @@ internal static class MessageService
     /// <summary>The page is the place of its first conversation, the newest being 0.</summary>
     public static MessageListVO FetchMessages(Turn turn, RequestMessageServiceFetchMessages request) => MailRecords.Page(
         turn,
-        BoxOf(turn).NewestFirst.Skip(Math.Max(request.page, 0)).Take(Math.Clamp(request.pageSize, 0, MaxPage)).Select(each => each.Key));
+        BoxOf(turn).NewestFirst.Skip(Math.Max(request.page, 0)).Take(Math.Clamp(request.pageSize, 0, MaxPage))
+            .Select(each => each.Key));
 
     public static MessageVO MarkMessageAsRead(Turn turn, RequestMessageServiceMarkMessageAsRead request)
     {
@@ -41,7 +42,8 @@ internal static class MessageService
 
     public static MessageVO SendMessage(Turn turn, RequestMessageServiceSendMessage request)
     {
-        var names = (request.recipientNames ?? "").Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
+        var names = (request.recipientNames ?? "")
+            .Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
             .Distinct(StringComparer.OrdinalIgnoreCase).ToList();
         if (names.Count is 0 or > Mail.MaxRecipients)
             throw new RefusalException("Not sent", $"A letter goes to between 1 and {Mail.MaxRecipients} players.");

@@ -5,7 +5,8 @@ internal sealed class Notice
 {
     public const string
         Polished = "neighborly_help", TradeAccepted = "trade_accepted", MerchantTraded = "traded_with_merchant",
-        CauldronBrewing = "cauldron_brewing", CauldronEnd = "cauldron_end", SeasonChest = "season_pass_daily_chest_collected", SeasonEnd = "season_pass_end_rewards_collected",
+        CauldronBrewing = "cauldron_brewing", CauldronEnd = "cauldron_end", SeasonChest = "season_pass_daily_chest_collected",
+        SeasonEnd = "season_pass_end_rewards_collected",
         WonderHelped = "aw_research_contributed", WonderDone = "aw_research_finished",
         FellowshipJoined = "guild_joined", FellowshipLeft = "guild_left";
 

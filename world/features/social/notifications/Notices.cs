@@ -15,7 +15,8 @@ internal static class Notices
         notice.Happened = turn.Now;
 
         // Whoever gives points one by one has helped once.
-        if (notice.Type == Notice.WonderHelped && turn.City is { UnseenNotices: > 0, Notices: [.., { Type: Notice.WonderHelped } last] }
+        if (notice.Type == Notice.WonderHelped
+            && turn.City is { UnseenNotices: > 0, Notices: [.., { Type: Notice.WonderHelped } last] }
             && (last.Player, last.Building) == (notice.Player, notice.Building))
         {
             notice.Points += last.Points;
@@ -35,7 +36,8 @@ internal static class Notices
             city.Notices.RemoveAt(0);
     }
 
-    public static List<AbstractNotificationVO> DescribeAll(Turn turn) => turn.City.Notices.ConvertAll(notice => Describe(turn, notice));
+    public static List<AbstractNotificationVO> DescribeAll(Turn turn) =>
+        turn.City.Notices.ConvertAll(notice => Describe(turn, notice));
 
     private static AbstractNotificationVO Describe(Turn turn, Notice notice)
     {
@@ -61,7 +63,8 @@ internal static class Notices
                 entityName = notice.Name,
                 knowledgePoints = notice.Points,
             },
-            Notice.WonderDone => new AncientWonderResearchFinishedNotificationVO { entityId = notice.Building, entityName = notice.Name },
+            Notice.WonderDone =>
+                new AncientWonderResearchFinishedNotificationVO { entityId = notice.Building, entityName = notice.Name },
             _ => new GuildNotificationVO { guild_name = notice.Name },
         };
         (record.id, record.type, record.is_read) = (notice.Id, notice.Type, notice.IsRead);

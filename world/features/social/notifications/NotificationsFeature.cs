@@ -6,7 +6,8 @@ internal sealed class NotificationsFeature : Feature
 {
     private const int Hour = 3_600;
 
-    public override IEnumerable<StaticTables.Table> Tables => [new("xml.technical.NotificationFilter", WireJson.Serialize((List<NotificationFilterGroupVO>)
+    public override IEnumerable<StaticTables.Table> Tables =>
+        [new("xml.technical.NotificationFilter", WireJson.Serialize((List<NotificationFilterGroupVO>)
     [
         Group("help", "res_culture", [], Notice.Polished),
         Group("trade", "res_money", [], Notice.TradeAccepted, Notice.MerchantTraded),
@@ -21,9 +22,18 @@ internal sealed class NotificationsFeature : Feature
         if (start != StartingWorld.Advanced)
             return;
         Remember(50, 3, new Notice { Type = Notice.Polished, Name = "Main Hall" });
-        Remember(31, 5, new Notice { Type = Notice.TradeAccepted, Gave = "planks", GaveAmount = 120, Got = "marble", GotAmount = 110 });
+        Remember(
+            31, 5, new Notice
+            {
+                Type = Notice.TradeAccepted,
+                Gave = "planks",
+                GaveAmount = 120,
+                Got = "marble",
+                GotAmount = 110
+            });
         Remember(20, 8, new Notice { Type = Notice.Polished, Name = "Main Hall" });
-        Remember(6, 2, new Notice { Type = Notice.TradeAccepted, Gave = "crystal", GaveAmount = 60, Got = "silk", GotAmount = 65 });
+        Remember(
+            6, 2, new Notice { Type = Notice.TradeAccepted, Gave = "crystal", GaveAmount = 60, Got = "silk", GotAmount = 65 });
 
         void Remember(int hoursAgo, int neighbour, Notice notice)
         {

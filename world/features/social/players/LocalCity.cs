@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The city of a player whom the world plays. Early ones are those that a newcomer has; later ones are as much of the advanced city
-/// as the chapter allows, from the Main Hall outwards.
+/// The city of a player whom the world plays. Early ones are those that a newcomer has; later ones are as much of the advanced
+/// city as the chapter allows, from the Main Hall outwards.
 /// </summary>
 internal static class LocalCity
 {
@@ -37,10 +37,11 @@ internal static class LocalCity
         return city;
     }
 
-    private static bool IsDemanding(Building building) => building.Blueprint is { PopulationDemand: > 0, Design.IsPermanent: false };
-
     public static int Distance(Building building, Building hall) =>
         Math.Max(Math.Abs(building.X - hall.X), Math.Abs(building.Y - hall.Y));
+
+    private static bool IsDemanding(Building building) =>
+        building.Blueprint is { PopulationDemand: > 0, Design.IsPermanent: false };
 
     // Leaves no land without a building on it around the city, and no street that leads into the forest.
     private static void Shrink(City city)

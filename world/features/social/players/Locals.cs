@@ -27,7 +27,8 @@ internal sealed class Locals(int seed)
     private static readonly string[] ElfStarts =
         "Ae Aer Cael Cel Dae El Eil Fae Fin Gal Ily Ith Lae Lir Mael Nim Ny Phae Quel Sae Sil Thal Tir Vae Yl".Split(' ');
 
-    private static readonly string[] ElfEnds = "riel thas lian dir wen nor sira lith reth mira van dis nelle rion thil".Split(' ');
+    private static readonly string[] ElfEnds = "riel thas lian dir wen nor sira lith reth mira van dis nelle rion thil".Split(
+        ' ');
 
     private static readonly (string English, string German)[] Bands =
     [
@@ -38,8 +39,10 @@ internal sealed class Locals(int seed)
 
     private static readonly (string English, string German)[] Ties =
     [
-        ("Keepers", "Die {0}n Hüter"), ("Company", "Die {0} Gesellschaft"), ("Circle", "Der {0} Kreis"), ("Friends", "Die {0}n Freunde"),
-        ("Builders", "Die {0}n Baumeister"), ("Table", "Die {0} Tafelrunde"), ("Oaks", "Die {0}n Eichen"), ("Travellers", "Die {0}n Reisenden"),
+        ("Keepers", "Die {0}n Hüter"), ("Company", "Die {0} Gesellschaft"), ("Circle", "Der {0} Kreis"),
+            ("Friends", "Die {0}n Freunde"),
+        ("Builders", "Die {0}n Baumeister"), ("Table", "Die {0} Tafelrunde"), ("Oaks", "Die {0}n Eichen"),
+        ("Travellers", "Die {0}n Reisenden"),
     ];
 
     private static readonly string[] Mottos =
@@ -95,7 +98,8 @@ internal sealed class Locals(int seed)
 
     /// <summary>Stands in for an account, with which nobody can log in.</summary>
     public Account? AccountOf(int playerId) =>
-        Find(playerId) is { } local ? new Account(local.Id, "", local.Name, PasswordHash: null, IsGuest: false, IsNamed: true) : null;
+        Find(playerId) is { } local
+        ? new Account(local.Id, "", local.Name, PasswordHash: null, IsGuest: false, IsNamed: true) : null;
 
     /// <summary>The city as it stands on that day, unless one is saved.</summary>
     public City? CityOf(int playerId, long now) => Find(playerId) is { } local

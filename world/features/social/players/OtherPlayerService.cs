@@ -13,7 +13,12 @@ internal static class OtherPlayerService
         {
             other_player = PlayerRecords.Of(turn, player),
             city_name = player.CityName,
-            city_map = new OtherPlayerCityMapVO { unlocked_areas = map.unlocked_areas, entities = map.entities, helpBuildings = [] },
+            city_map = new OtherPlayerCityMapVO
+            {
+                unlocked_areas = map.unlocked_areas,
+                entities = map.entities,
+                helpBuildings = []
+            },
             relation = RelationTo(turn, player),
             technologySection = player.Chapter,
             effects = [],

@@ -24,7 +24,8 @@ internal sealed class Players(Turn turn)
     public Player? Find(int id) => Get(id) is { Id: not 0 } player ? player : null;
 
     public Player? Find(string name) =>
-        Ranked().FirstOrDefault(player => player.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { Id: var id } ? Find(id) : null;
+        Ranked().FirstOrDefault(player => player.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is { Id: var id }
+        ? Find(id) : null;
 
     public Fellowship? FindFellowship(int id) => GetFellowship(id) is { Id: not 0 } fellowship ? fellowship : null;
 
@@ -34,7 +35,9 @@ internal sealed class Players(Turn turn)
         if (Sites.At(column, row, seenFrom: turn.Player.Site) is not { } site)
             return null;
         var (block, place) = Math.DivRem(site, 4);
-        return Find(place > 0 ? Tessary.World.Features.Locals.IdAt(3 * block + place - 1) : turn.Shared<Residents>().Ids.ElementAtOrDefault(block));
+        return Find(
+            place > 0 ? Tessary.World.Features.Locals.IdAt(3 * block + place - 1)
+            : turn.Shared<Residents>().Ids.ElementAtOrDefault(block));
     }
 
     /// <summary>The cell where this player finds the other's city.</summary>

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The places for cities on the map of the whole world, numbered outwards from its middle. Each player's own map has their city at
-/// (0, 0); the grid of places is the same from every one of them.
+/// The places for cities on the map of the whole world, numbered outwards from its middle. Each player's own map has their city
+/// at (0, 0); the grid of places is the same from every one of them.
 /// </summary>
 internal static class Sites
 {

@@ -39,7 +39,8 @@ internal static class Portraits
     public static IEnumerable<AvatarVO> Records() => All;
 
     public static bool IsOpenTo(City city, string? id) =>
-        city.Portraits.Contains(id ?? "") || Array.Exists(All, each => each.id == id && IsOpenTo(each, city.Race, Research.ChapterOf(city)));
+        city.Portraits.Contains(id ?? "")
+        || Array.Exists(All, each => each.id == id && IsOpenTo(each, city.Race, Research.ChapterOf(city)));
 
     private static bool IsOpenTo(AvatarVO portrait, string race, int chapter) =>
         portrait.type != "unlock" && portrait.techSegment <= chapter && (portrait.race == race || portrait.type == "research");

@@ -40,10 +40,15 @@ internal static class RankingService
     public static List<RankingOverviewVO> GetRankingOverview(Turn turn, RequestRankingServiceGetRankingOverview request) =>
         turn.Players.Find(request.playerId) is null
             ? []
-            : [.. Scores.Of(turn.For(request.playerId).City).Select(part => new RankingOverviewVO { category = part.Key, score = part.Value })];
+            : [.. Scores.Of(turn.For(request.playerId).City)
+                .Select(part => new RankingOverviewVO { category = part.Key, score = part.Value })];
 
     public static PlayerNameSearchVO SearchPlayerByName(Turn turn, RequestOtherPlayerServiceSearchPlayerByName request) =>
-        new() { requestedName = request.requestedName, playerName = turn.Players.Find((request.requestedName ?? "").Trim())?.Name };
+        new()
+        {
+            requestedName = request.requestedName,
+            playerName = turn.Players.Find((request.requestedName ?? "").Trim())?.Name
+        };
 
     private static RankingVO? Own(Turn turn, string type) => type switch
     {
@@ -54,7 +59,8 @@ internal static class RankingService
         Spire or LastSpire when SpirePage(turn, type).Find(each => each.guildInfo.id == turn.Player.Fellowship) is { } own =>
             new RankingVO { rank = own.rank, points = own.points },
         Adventure or LastAdventure when AdventureRanks.Records(turn, type == LastAdventure).Find(
-            each => ((GuildEventRankingVO)each).guildInfo.id == turn.Player.Fellowship) is { } own => new RankingVO { rank = own.rank, points = own.points },
+            each => ((GuildEventRankingVO)each).guildInfo.id == turn.Player.Fellowship) is { } own =>
+                new RankingVO { rank = own.rank, points = own.points },
         _ => null,
     };
 
@@ -84,7 +90,8 @@ internal static class RankingService
             return Standings(latest);
         return isRunning && latest.Number > 0 ? Standings(turn.Calendar.Get(Recurring.Spire, latest.Number - 1)) : [];
 
-        List<GuildEventRankingVO> Standings(Occasion spire) => [.. SpireFellows.Standings(turn, spire).Select((each, index) => new GuildEventRankingVO
+        List<GuildEventRankingVO> Standings(Occasion spire) =>
+            [.. SpireFellows.Standings(turn, spire).Select((each, index) => new GuildEventRankingVO
         {
             rank = index + 1, points = each.Orbs, guildInfo = FellowshipRecords.InfoOf(turn, each.Fellowship), rewards = [],
         })];
@@ -101,12 +108,13 @@ internal static class RankingService
         guildInfo = turn.Players.FindFellowship(place.Item.Fellowship) is { } own ? FellowshipRecords.InfoOf(turn, own) : null,
     };
 
-    private static GuildRankingVO FellowshipAt(Turn turn, (int Fellowship, int Rank, int Points) standing, Fellowship fellowship) => new()
-    {
-        rank = standing.Rank,
-        points = standing.Points,
-        guild_info = FellowshipRecords.InfoOf(turn, fellowship),
-        member_count = fellowship.Members.Count,
-        member_acquisition_type = fellowship.Admission,
-    };
+    private static GuildRankingVO FellowshipAt(Turn turn, (int Fellowship, int Rank, int Points) standing,
+        Fellowship fellowship) => new()
+        {
+            rank = standing.Rank,
+            points = standing.Points,
+            guild_info = FellowshipRecords.InfoOf(turn, fellowship),
+            member_count = fellowship.Members.Count,
+            member_acquisition_type = fellowship.Admission,
+        };
 }

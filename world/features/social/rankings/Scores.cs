@@ -8,7 +8,8 @@ internal static class Scores
     public static Dictionary<string, int> Of(City city)
     {
         var census = Census.Of(city);
-        var wonders = city.Buildings.Where(building => building.Blueprint.Role == Role.Wonder).Sum(building => building.Blueprint.Level);
+        var wonders = city.Buildings.Where(building => building.Blueprint.Role == Role.Wonder)
+            .Sum(building => building.Blueprint.Level);
         return new()
         {
             ["required_population"] = census.PopulationDemand,

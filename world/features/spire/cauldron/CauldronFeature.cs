@@ -25,7 +25,8 @@ internal sealed class CauldronFeature : Feature
     [
         Resources.Plain(Brewing.WitchPoints, "Witch Points", "The witch keeps count, on the inside of her hat.", "cauldron"),
         Resources.Plain(
-            Studying.Diplomas, "Research Diploma", "For every chapter that you have researched to the last word. Each unlocks a potion effect.",
+            Studying.Diplomas, "Research Diploma",
+            "For every chapter that you have researched to the last word. Each unlocks a potion effect.",
             "cauldron"),
     ];
 

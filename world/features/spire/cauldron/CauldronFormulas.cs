@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What brews and donations cost and promise. The client shows the same figures before it asks, so every rounding and every step in
-/// single precision counts.
+/// What brews and donations cost and promise. The client shows the same figures before it asks, so every rounding and every step
+/// in single precision counts.
 /// </summary>
 internal static class CauldronFormulas
 {
@@ -33,7 +33,8 @@ internal static class CauldronFormulas
     private const float ForecastBase = 1.1f;
 
     public static int MostFragments { get; } = RoundUp(
-        Math.Pow(Math.Log(1 + Values.criticalChanceMax) / Math.Log(1 + Values.criticalChanceGrowth), 1 / Values.spellFragmentsExpo), 1000);
+        Math.Pow(Math.Log(1 + Values.criticalChanceMax) / Math.Log(1 + Values.criticalChanceGrowth),
+            1 / Values.spellFragmentsExpo), 1000);
 
     public static int MostPremium(int fragments) => fragments == 0
         ? 0

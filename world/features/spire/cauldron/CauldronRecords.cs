@@ -10,7 +10,8 @@ internal static class CauldronRecords
         [
             .. Ingredient.All.Select((each, index) => new IngredientVO
             {
-                id = each.Id, name = each.Name, description = each.Description, order = index + 1, isPremium = stale.Contains(each.Id),
+                id = each.Id, name = each.Name, description = each.Description, order = index
+                    + 1, isPremium = stale.Contains(each.Id),
             }),
         ];
     }

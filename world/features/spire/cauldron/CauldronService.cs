@@ -4,7 +4,8 @@ internal static class CauldronService
 {
     public static CauldronVO GetData(Turn turn, RequestCauldronServiceGetData _) => new CauldronWeek(turn).Record();
 
-    public static List<IngredientVO> GetIngredients(Turn turn, RequestCauldronServiceGetIngredients _) => CauldronRecords.Ingredients(turn);
+    public static List<IngredientVO> GetIngredients(Turn turn, RequestCauldronServiceGetIngredients _) =>
+        CauldronRecords.Ingredients(turn);
 
     public static List<PotionEffectVO> GetPotionEffects(Turn turn, RequestCauldronServiceGetPotionEffects _) =>
         CauldronRecords.PotionEffects(turn.City);
@@ -13,7 +14,8 @@ internal static class CauldronService
     {
         // The client has closed the academy, and opens it again when it hears that no goblet is left.
         if (!Brewing.Brew(turn, request.ingredients, request.spellFragments, request.premiumBoost))
-            turn.Responses.Add(new ResponseCauldronServiceGetLastUsedGobletResult { ResponseData = CauldronRecords.GobletResult(turn.City) });
+            turn.Responses.Add(
+                new ResponseCauldronServiceGetLastUsedGobletResult { ResponseData = CauldronRecords.GobletResult(turn.City) });
     }
 
     public static void ConfirmGobletEffect(Turn turn, RequestCauldronServiceConfirmGobletEffect request) =>
@@ -26,7 +28,9 @@ internal static class CauldronService
     }
 
     public static List<ResourceConverterVO> GetResources(Turn turn, RequestCauldronServiceGetResources _) =>
-        [.. Studying.Donations(turn).Select(each => new ResourceConverterVO { resourceId = each.Resource, counter = each.Times })];
+        [.. Studying.Donations(turn)
+            .Select(each => new ResourceConverterVO { resourceId = each.Resource, counter = each.Times })];
 
-    public static void Trade(Turn turn, RequestCauldronServiceTrade request) => Studying.Donate(turn, request.resourceId, request.count);
+    public static void Trade(Turn turn, RequestCauldronServiceTrade request) =>
+        Studying.Donate(turn, request.resourceId, request.count);
 }

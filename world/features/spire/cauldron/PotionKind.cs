@@ -6,7 +6,8 @@ namespace Tessary.World.Features;
 /// <param name="Feeds">The ingredients that make it likelier: the one that it lives on, and one that helps.</param>
 /// <param name="Spoils">The ingredient that drives it off.</param>
 internal sealed record PotionKind(
-    string Id, string Icon, string Name, string Does, string Description, string Action, (string Best, string Good) Feeds, string Spoils)
+    string Id, string Icon, string Name, string Does, string Description, string Action, (string Best, string Good) Feeds,
+    string Spoils)
 {
     public const string
         Yield = "resource_production_boost", Costs = "cauldron_ingredients_costs_reduction", Training = "training_speed_increase",
@@ -21,26 +22,49 @@ internal sealed record PotionKind(
     [
         Of("coins", "res_money", "Golden Thumb", "Coins", "Whatever you touch is worth a little more. Do not touch your lunch.",
             ("goldleaf", "thunderhoney"), "rustmoss", Resources.Money),
-        Of("supplies", "res_supplies", "Busy Ladle", "Supplies", "Everyone has had two breakfasts and is looking for something to lift.",
+        Of(
+            "supplies", "res_supplies", "Busy Ladle", "Supplies",
+            "Everyone has had two breakfasts and is looking for something to lift.",
             ("thunderhoney", "emberroot"), "bottledfog", Resources.Supplies),
-        new("training", "res_training_slot", "Double March", "Training speed", "The recruits are running already. Nobody told them to.",
+        new(
+            "training", "res_training_slot", "Double March",
+            "Training speed", "The recruits are running already. Nobody told them to.",
             Training, ("emberroot", "dragonscales"), "moonpetals"),
-        OfGood("marble", "The Singing Quarry", "The blocks come loose by themselves, in four-part harmony.", ("starsalt", "rustmoss"), "cobwebs"),
-        OfGood("steel", "Hot Temper", "The furnaces are furious. Stand back and hold out a mold.", ("rustmoss", "emberroot"), "frostberries"),
+        OfGood(
+            "marble", "The Singing Quarry", "The blocks come loose by themselves, in four-part harmony.",
+            ("starsalt", "rustmoss"), "cobwebs"),
+        OfGood(
+            "steel", "Hot Temper", "The furnaces are furious. Stand back and hold out a mold.", ("rustmoss", "emberroot"),
+            "frostberries"),
         OfGood("planks", "The Helpful Woodworm", "It eats in straight lines only.", ("toadstools", "owlfeathers"), "emberroot"),
-        new("thrift", "res_cauldron_witchpoints", "Leftover Luck", "Cheaper ingredients", "There was more at the bottom of the jar than anyone thought.",
+        new(
+            "thrift", "res_cauldron_witchpoints", "Leftover Luck", "Cheaper ingredients",
+            "There was more at the bottom of the jar than anyone thought.",
             Costs, ("bottledfog", "toadstools"), "goldleaf") { Strength = 0.05, Step = 0.02, IsReduction = true },
-        OfGood("crystal", "A Clear Note", "Hum it, and the crystals grow toward you.", ("frostberries", "starsalt"), "thunderhoney"),
-        OfGood("scrolls", "Eager Ink", "It has finished the sentence before you have.", ("owlfeathers", "bottledfog"), "frostberries"),
+        OfGood(
+            "crystal", "A Clear Note", "Hum it, and the crystals grow toward you.", ("frostberries", "starsalt"), "thunderhoney"),
+        OfGood(
+            "scrolls", "Eager Ink", "It has finished the sentence before you have.", ("owlfeathers", "bottledfog"),
+            "frostberries"),
         OfGood("silk", "The Spider's Favor", "She owed you one.", ("cobwebs", "moonpetals"), "dragonscales"),
         new("crumbs", "res_craft_spell_fragments", "Every Last Crumb", "Spell fragments", "Sweep under the spell as well.",
             Fragments, ("starsalt", "owlfeathers"), "toadstools") { Strength = 0.05, Step = 0.02 },
-        new("spelling", "res_time_boost", "Hasty Spelling", "Enchantments in less time", "A few letters are left out. Nobody has noticed yet.",
+        new(
+            "spelling", "res_time_boost", "Hasty Spelling", "Enchantments in less time",
+            "A few letters are left out. Nobody has noticed yet.",
             Academy, ("owlfeathers", "thunderhoney"), "cobwebs") { Strength = 0.1, Step = 0.03 },
-        OfGood("elixir", "The Long Summer", "It has been four in the afternoon since yesterday.", ("moonpetals", "frostberries"), "starsalt"),
-        OfGood("magic_dust", "The Grand Sneeze", "It goes everywhere. Bring every jar you have.", ("toadstools", "starsalt"), "thunderhoney"),
-        OfGood("gems", "The Magpie's Eye", "If it glitters, it is already in your pocket.", ("dragonscales", "goldleaf"), "bottledfog"),
-        new("honesty", "trader_fee_reduced", "An Honest Face", "Lower trader's fee", "The trader looks at you, sighs, and forgets the rest of the bill.",
+        OfGood(
+            "elixir", "The Long Summer", "It has been four in the afternoon since yesterday.", ("moonpetals", "frostberries"),
+            "starsalt"),
+        OfGood(
+            "magic_dust", "The Grand Sneeze", "It goes everywhere. Bring every jar you have.", ("toadstools", "starsalt"),
+            "thunderhoney"),
+        OfGood(
+            "gems", "The Magpie's Eye", "If it glitters, it is already in your pocket.", ("dragonscales", "goldleaf"),
+            "bottledfog"),
+        new(
+            "honesty", "trader_fee_reduced", "An Honest Face", "Lower trader's fee",
+            "The trader looks at you, sighs, and forgets the rest of the bill.",
             Fee, ("goldleaf", "cobwebs"), "owlfeathers") { Strength = 0.02, Step = 0.005, IsReduction = true },
         new("cellars", "res_money_boosted", "Elastic Cellars", "Storage", "There is always room behind the next barrel.",
             Storage, ("rustmoss", "cobwebs"), "moonpetals") { Strength = 0.05, Step = 0.02 },
@@ -78,7 +102,9 @@ internal sealed record PotionKind(
         where potion.Ends > city.Now
         let kind = Get(potion.Effect)
         from resource in kind.Yields
-        select (resource, kind.Yields.Count > 1 ? "potion_effect_manufactories" : "potion_effect", (int)Math.Round(potion.Strength * 100));
+        select (
+            resource, kind.Yields.Count > 1 ? "potion_effect_manufactories" : "potion_effect",
+            (int)Math.Round(potion.Strength * 100));
 
     public double StrengthAt(int level) => Strength + Step * (level - 1);
 
@@ -104,14 +130,22 @@ internal sealed record PotionKind(
             _ => [],
         },
         values = new() { [1] = 1 },
-        metadata = new EffectConfigMetadataVO { iconId = Icon, name = Name, format = "sign_percentage", calculator = "default", boosted = true },
+        metadata = new EffectConfigMetadataVO
+        {
+            iconId = Icon,
+            name = Name,
+            format = "sign_percentage",
+            calculator = "default",
+            boosted = true
+        },
     };
 
     public EffectVO Effect(int seconds) =>
         new() { confId = EffectId, ownerId = "", level = 1, remainingTime = seconds, type = "cauldron" };
 
     private static PotionKind Of(
-        string id, string icon, string name, string does, string description, (string, string) feeds, string spoils, params string[] yields) =>
+        string id, string icon, string name, string does, string description, (string, string) feeds,
+        string spoils, params string[] yields) =>
         new(id, icon, name, does, description, Yield, feeds, spoils) { Yields = yields };
 
     private static PotionKind OfGood(string good, string name, string description, (string, string) feeds, string spoils) =>
@@ -121,11 +155,13 @@ internal sealed record PotionKind(
             Step = 0.03,
         };
 
-    private static PotionKind Sentient(int quality, string icon, string name, string description, (string, string) feeds, string spoils) =>
+    private static PotionKind Sentient(int quality, string icon, string name, string description, (string, string) feeds,
+        string spoils) =>
         Of(
             $"sentient_{quality}", icon, name, "Sentient goods", description, feeds, spoils,
             [.. Good.All.Where(good => good.Quality == quality).Select(good => $"sentient{good.Id}")]);
 
     private static List<string> BuildingsOf(Role role) =>
-        [.. Blueprints.All.Select(each => each.Design).Where(design => design.Role == role).Select(design => design.BaseName).Distinct()];
+        [.. Blueprints.All.Select(each => each.Design).Where(design => design.Role == role).Select(design => design.BaseName)
+            .Distinct()];
 }

@@ -23,7 +23,8 @@ internal static class Studying
             throw new RefusalException("Unknown effect", "You have not unlocked that potion effect.");
         var level = LevelOf(city, kind);
         var invested = kettle.Invested.GetValueOrDefault(kind.Id) + points;
-        if (level == PotionKind.HighestLevel || points < 1 || points > kind.PriceAfter(level) - kettle.Invested.GetValueOrDefault(kind.Id))
+        if (level == PotionKind.HighestLevel
+            || points < 1 || points > kind.PriceAfter(level) - kettle.Invested.GetValueOrDefault(kind.Id))
             throw new RefusalException("Not needed", "This effect does not take that many witch points.");
         Treasury.Pay(city, Brewing.WitchPoints, points);
         kettle.Invested[kind.Id] = invested;

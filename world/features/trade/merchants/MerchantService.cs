@@ -106,7 +106,8 @@ internal static class MerchantService
     public static void LetOthersTrade(Turn turn)
     {
         foreach (var merchant in turn.City.Merchants.Where(
-            each => each.NextCaller > 0 && each.NextCaller <= turn.Now && each.HiredUntil > turn.Now && each.BusyUntil <= turn.Now))
+            each =>
+                each.NextCaller > 0 && each.NextCaller <= turn.Now && each.HiredUntil > turn.Now && each.BusyUntil <= turn.Now))
         {
             var caller = Locals.IdAt((int)(merchant.NextCaller % Locals.Count));
             merchant.NextCaller = turn.Now + CallerInterval;

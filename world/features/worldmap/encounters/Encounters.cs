@@ -1,12 +1,16 @@
 namespace Tessary.World.Features;
 
-/// <summary>What stands in the way in a province, and what clearing it brings. It grows with the distance from the city.</summary>
+/// <summary>
+/// What stands in the way in a province, and what clearing it brings. It grows with the distance from the city.
+/// </summary>
 internal static class Encounters
 {
     // From which share of the army that a city can lead those who wait there are harder to beat.
     private static readonly double[] Strengths = [0.15, 0.35, 0.6, 0.9];
 
-    /// <summary>From 1 to 5, for those who wait halfway through a province. Next door it is very easy from the first day on.</summary>
+    /// <summary>
+    /// From 1 to 5, for those who wait halfway through a province. Next door it is very easy from the first day on.
+    /// </summary>
     public static int DifficultyOf(City city, int column, int row)
     {
         if (Territory.Distance(column, row) <= 1)
@@ -32,8 +36,8 @@ internal static class Encounters
         ?? throw new RefusalException("Unknown land", "Your scouts have not explored that province yet.");
 
     /// <summary>
-    /// Goods of the qualities that lie so far out, and supplies for the road. Next door it is always marble, the only good that a young
-    /// city has.
+    /// Goods of the qualities that lie so far out, and supplies for the road. Next door it is always marble, the only good that a
+    /// young city has.
     /// </summary>
     public static Amounts CostsOf(Province province, int encounter)
     {
@@ -42,7 +46,8 @@ internal static class Encounters
         var costs = new Amounts { [Resources.Supplies] = 40 * distance * distance + 12 * encounter * distance };
         for (var quality = Math.Max(1, best - 1); quality <= best; quality++)
         {
-            var good = Good.Of(quality, distance == 1 ? 1 : Territory.Lot(province.Column, province.Row, encounter + 10 * quality) % 3 + 1);
+            var good = Good.Of(
+                quality, distance == 1 ? 1 : Territory.Lot(province.Column, province.Row, encounter + 10 * quality) % 3 + 1);
             costs[good.Id] = (3 + encounter / 2) * distance * (distance + 1) / 2;
         }
 
@@ -54,7 +59,8 @@ internal static class Encounters
         var distance = Territory.Distance(province.Column, province.Row);
         var level = Math.Clamp((distance + 1) / 3 + 1, 1, 3);
         var count = Math.Clamp(1 + (distance + encounter / 3) / 2, 1, 5);
-        return [.. Outlaws.Band(Territory.Lot(province.Column, province.Row, 31 * encounter), count, level, SquadSizeOf(province, encounter))];
+        return [.. Outlaws.Band(
+            Territory.Lot(province.Column, province.Row, 31 * encounter), count, level, SquadSizeOf(province, encounter))];
     }
 
     public static int SquadSizeOf(Province province, int encounter)

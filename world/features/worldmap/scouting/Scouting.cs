@@ -15,7 +15,9 @@ internal static class Scouting
     public static bool IsKnown(City city, int column, int row) =>
         IsScouted(city, column, row) || Territory.Around(column, row).Any(cell => IsScouted(city, cell.Column, cell.Row));
 
-    /// <summary>The provinces that border on the known land, nearest first, without the one that the scout is on its way to.</summary>
+    /// <summary>
+    /// The provinces that border on the known land, nearest first, without the one that the scout is on its way to.
+    /// </summary>
     public static IEnumerable<(int Column, int Row)> Frontier(City city) =>
         city.Provinces.Select(province => (province.Column, province.Row)).Prepend((0, 0))
             .SelectMany(cell => Territory.Around(cell.Item1, cell.Item2))

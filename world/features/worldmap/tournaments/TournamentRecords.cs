@@ -54,7 +54,8 @@ internal static class TournamentRecords
         return new()
         {
             good_id = Territory.GoodOf(province.Column, province.Row).Id,
-            encounters = [Encounters.Describe(turn.City, 0, costs, Tournaments.SquadSizeOf(turn, province), Tournaments.EnemiesOf(turn, province))],
+            encounters = [Encounters.Describe(
+                turn.City, 0, costs, Tournaments.SquadSizeOf(turn, province), Tournaments.EnemiesOf(turn, province))],
             encounterRewards = PointsOf(turn, province),
             provinceRewards = RewardsOf(turn, province),
             playerSquadSize = Research.SquadSizeOf(turn.City),
@@ -83,16 +84,23 @@ internal static class TournamentRecords
                        trophyGoblets = standing.Goblets.GetValueOrDefault(part.Key),
                    },
             ],
-            rewards = TournamentChest.Won(standing.Total, Tournaments.GoodOf(running)).ConvertAll(reward => reward.Record(turn.City)),
+            rewards = TournamentChest.Won(standing.Total, Tournaments.GoodOf(running))
+                .ConvertAll(reward => reward.Record(turn.City)),
             pointsArchiveSpent = new() { points = standing.Spent },
         };
     }
+
+    /// <summary>None for whoever joined the fellowship too late.</summary>
+    public static List<RewardVO> PointsOf(Turn turn, TournamentProvince province) => Tournaments.IsInTime(turn)
+        ? [new() { id = "points", type = "tournamentPoints", amount = Tournaments.PointsFor(province) }]
+        : [];
 
     // As soon as one has scored, everybody is listed.
     private static Dictionary<int, int> PointsOfAll(Turn turn, TournamentStanding standing)
     {
         var members = standing.Points.Count > 0 ? turn.Players.FindFellowship(turn.Player.Fellowship)?.Members.Keys : null;
-        return (members ?? Enumerable.Empty<int>()).Union(standing.Points.Keys).ToDictionary(id => id, standing.Points.GetValueOrDefault);
+        return (members ?? Enumerable.Empty<int>()).Union(standing.Points.Keys)
+            .ToDictionary(id => id, standing.Points.GetValueOrDefault);
     }
 
     private static int EncountersDone(Turn turn, TournamentProvince province) =>
@@ -100,9 +108,4 @@ internal static class TournamentRecords
 
     private static List<RewardVO> RewardsOf(Turn turn, TournamentProvince province) =>
         [.. PointsOf(turn, province), .. Tournaments.RewardsOf(turn, province).Select(reward => reward.Record(turn.City))];
-
-    /// <summary>None for whoever joined the fellowship too late.</summary>
-    public static List<RewardVO> PointsOf(Turn turn, TournamentProvince province) => Tournaments.IsInTime(turn)
-        ? [new() { id = "points", type = "tournamentPoints", amount = Tournaments.PointsFor(province) }]
-        : [];
 }

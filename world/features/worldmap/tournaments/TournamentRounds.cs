@@ -24,6 +24,22 @@ internal static class TournamentRounds
         city.Tournament ??= new() { Occasion = open.Id };
     }
 
+    /// <summary>
+    /// What each of a fellowship's members whom the world plays has won by then. One of them never does anything.
+    /// </summary>
+    public static Dictionary<int, int> SharesOf(IEnumerable<int> members, Occasion occasion, long now)
+    {
+        var fellows = members.Where(Locals.IsLocal).Order().Skip(1).ToList();
+        var steps = (Math.Min(now, occasion.End) - occasion.Start) / SecondsPerStep;
+        var share = Math.Pow((double)steps * SecondsPerStep / (occasion.End - occasion.Start), 0.8);
+        var zeal = fellows.ToDictionary(id => id, id => 2 + Territory.Lot(id, occasion.Id, 0) % 7);
+        var total = zeal.Values.Sum();
+        return zeal.ToDictionary(
+            each => each.Key, each => (int)(FellowsTotal * share * each.Value / total) / PointsPerStep * PointsPerStep);
+    }
+
+    public static int GobletsFor(int points) => points / 30;
+
     private static void CatchUp(Turn turn, Fellowship? fellowship, TournamentStanding standing, Occasion? running)
     {
         if (fellowship is null)
@@ -43,7 +59,8 @@ internal static class TournamentRounds
         var total = standing.Total;
         standing.Results[standing.Occasion] = total;
         standing.Archive = Math.Min(
-            standing.Archive + TournamentArchive.LeftOver(total), Math.Max(standing.Archive, TournamentArchive.SizeOf(fellowship)));
+            standing.Archive + TournamentArchive.LeftOver(total),
+            Math.Max(standing.Archive, TournamentArchive.SizeOf(fellowship)));
         fellowship.Experience += TournamentChest.ExperienceFor(total);
         foreach (var trophy in TournamentTrophies.For(total))
             fellowship.Trophies[trophy] = fellowship.Trophies.GetValueOrDefault(trophy) + 1;
@@ -62,19 +79,6 @@ internal static class TournamentRounds
         if (rewards.Count > 0)
             turn.Owe(Prize.Tournament, rewards);
     }
-
-    /// <summary>What each of a fellowship's members whom the world plays has won by then. One of them never does anything.</summary>
-    public static Dictionary<int, int> SharesOf(IEnumerable<int> members, Occasion occasion, long now)
-    {
-        var fellows = members.Where(Locals.IsLocal).Order().Skip(1).ToList();
-        var steps = (Math.Min(now, occasion.End) - occasion.Start) / SecondsPerStep;
-        var share = Math.Pow((double)steps * SecondsPerStep / (occasion.End - occasion.Start), 0.8);
-        var zeal = fellows.ToDictionary(id => id, id => 2 + Territory.Lot(id, occasion.Id, 0) % 7);
-        var total = zeal.Values.Sum();
-        return zeal.ToDictionary(each => each.Key, each => (int)(FellowsTotal * share * each.Value / total) / PointsPerStep * PointsPerStep);
-    }
-
-    public static int GobletsFor(int points) => points / 30;
 
     private static void LetFellowsPlay(Turn turn, Fellowship fellowship, TournamentStanding standing, Occasion occasion)
     {

@@ -19,7 +19,8 @@ internal static class TournamentService
 
     public static void InstantUpgrade(Turn turn, RequestTournamentServiceInstantUpgrade request)
     {
-        if (Tournaments.Find(turn, request.r, request.q) is not { } province || province.SecondsLeft(turn.City) is not (> 0 and var seconds))
+        if (Tournaments.Find(turn, request.r, request.q) is not { } province
+            || province.SecondsLeft(turn.City) is not (> 0 and var seconds))
             throw new RefusalException("Nothing to hurry", "That province is open already.");
         Treasury.Pay(turn.City, Resources.Premium, Scouting.PriceOfHurrying(seconds));
         Tournaments.Hurry(turn, province, seconds);

@@ -13,7 +13,9 @@ internal sealed class TournamentStanding
     /// <summary>Points taken from the archive.</summary>
     public int Spent { get; set; }
 
-    /// <summary>What earlier tournaments left over, as far as there is room for it. The first did so before the world was made.</summary>
+    /// <summary>
+    /// What earlier tournaments left over, as far as there is room for it. The first did so before the world was made.
+    /// </summary>
     public int Archive { get; set; } = 180;
 
     /// <summary>The totals of those that have ended, by their ids, for members who have yet to get their prizes.</summary>

@@ -35,16 +35,17 @@ internal static class TournamentTrophies
     private static string? Best((string Id, string Name, int Chests)[] levels, int chests) =>
         levels.LastOrDefault(level => level.Chests <= chests).Id;
 
-    private static TrophyConfigsVO GroupOf(string type, int order, string description, (string Id, string Name, int Chests)[] levels) => new()
-    {
-        type = type,
-        displayOrder = order,
-        trophyConfigs =
+    private static TrophyConfigsVO GroupOf(string type, int order, string description,
+        (string Id, string Name, int Chests)[] levels) => new()
+        {
+            type = type,
+            displayOrder = order,
+            trophyConfigs =
         [
             .. levels.Select((level, place) => new TrophyConfigVO
             {
                 id = level.Id, name = level.Name, description = description, order = place, requirement = level.Chests,
             }),
         ],
-    };
+        };
 }

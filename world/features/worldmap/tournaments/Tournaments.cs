@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Every week, fellowships compete for chests. Their members win points in provinces of their own map that they cleared before, each
-/// up to six times, and every victory opens one more province.
+/// Every week, fellowships compete for chests. Their members win points in provinces of their own map that they cleared before,
+/// each up to six times, and every victory opens one more province.
 /// </summary>
 internal static class Tournaments
 {
@@ -24,14 +24,16 @@ internal static class Tournaments
             : null;
 
     /// <summary>
-    /// The provinces that are open to the player, in the order of their numbers. Those that were won stay, whatever is cleared later.
+    /// The provinces that are open to the player, in the order of their numbers. Those that were won stay, whatever is cleared
+    /// later.
     /// </summary>
     public static List<TournamentProvince> Provinces(Turn turn)
     {
         if (Running(turn) is null)
             return [];
         var played = turn.City.Tournament!.Provinces;
-        var free = Enumerable.Range(1, OpenAtFirst + played.Sum(province => province.Level)).Except(played.Select(province => province.Number));
+        var free = Enumerable.Range(1, OpenAtFirst + played.Sum(province => province.Level))
+            .Except(played.Select(province => province.Number));
         var others = turn.City.Provinces.Where(province =>
             province.IsCleared && !played.Exists(each => (each.Column, each.Row) == (province.Column, province.Row)));
         return
@@ -89,7 +91,8 @@ internal static class Tournaments
         return
         [
             .. Outlaws.Band(
-                Territory.Lot(province.Column, province.Row, 17 * level), Math.Min(5, 2 + level / 2), 1 + level / 3, SquadSizeOf(turn, province)),
+                Territory.Lot(province.Column, province.Row, 17 * level), Math.Min(5, 2 + level / 2),
+                1 + level / 3, SquadSizeOf(turn, province)),
         ];
     }
 

@@ -6,12 +6,14 @@ internal sealed class TournamentsFeature : Feature
 {
     public override IEnumerable<Resource> AddedResources =>
     [
-        Resources.Plain(Tournaments.Goblets, "Trophy Goblets", "Won at tournaments. They hold exactly one potion each.", "cauldron"),
+        Resources.Plain(
+            Tournaments.Goblets, "Trophy Goblets", "Won at tournaments. They hold exactly one potion each.", "cauldron"),
     ];
 
     public override IEnumerable<StaticTables.Table> Tables =>
     [
-        StaticTables.Of("help.FeaturesHelpData", [TournamentHelp.Screen]), StaticTables.Of("Trophies", TournamentTrophies.Records()),
+        StaticTables.Of("help.FeaturesHelpData", [TournamentHelp.Screen]),
+            StaticTables.Of("Trophies", TournamentTrophies.Records()),
     ];
 
     public override IEnumerable<StaticTables.Table> EventFiles => Good.All.Select(good => StaticTables.OfEvent(good.Id, new()
@@ -25,10 +27,12 @@ internal sealed class TournamentsFeature : Feature
         ],
     }));
 
-    public static bool IsOpenTo(City city) => city.Has(GameParts.Tournaments) && !city.IsTutorialPending && GreatGoal.Of(city) is null;
+    public static bool IsOpenTo(City city) =>
+        city.Has(GameParts.Tournaments) && !city.IsTutorialPending && GreatGoal.Of(city) is null;
 
     public override SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
-        occasion.Kind == Recurring.Tournament && IsOpenTo(turn.City) ? new() { name = NameOf(Tournaments.GoodOf(occasion)) } : null;
+        occasion.Kind == Recurring.Tournament && IsOpenTo(turn.City)
+        ? new() { name = NameOf(Tournaments.GoodOf(occasion)) } : null;
 
     public override void CatchUp(Turn turn)
     {

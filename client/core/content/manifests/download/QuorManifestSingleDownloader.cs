@@ -176,7 +176,8 @@ public sealed class QuorManifestSingleDownloader(
     {
         Note($"{name} download failed - attempt: {number}");
         // A server that nobody reaches is no fault of the program.
-        if (number == RECORD_EXCEPTION_AT_RETRY_COUNT && network.HasNetworkConnection && cause is not RetryableConnectionError { ErrorCode: <= 0 })
+        if (number == RECORD_EXCEPTION_AT_RETRY_COUNT && network.HasNetworkConnection
+            && cause is not RetryableConnectionError { ErrorCode: <= 0 })
             ErrorTracking.RecordException($"Manifest{name}{cause.GetType().Name}Error", cause.GetLogMessage());
         if (number != FAILED_ATTEMPTS_BEFORE_USING_CACHED_MANIFEST)
             return;

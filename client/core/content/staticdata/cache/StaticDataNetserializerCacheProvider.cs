@@ -63,12 +63,13 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
     public static void Prepare() => _ = Digest.Value;
 
     /// <summary>
-    /// Names and hashes come from the server; escaped, they cannot lead out of the folder. What one server gave is never taken for
-    /// another's.
+    /// Names and hashes come from the server; escaped, they cannot lead out of the folder. What one server gave is never taken
+    /// for another's.
     /// </summary>
     public static FileInfo GetFileInfoForStaticData(StaticDataConfiguration configuration, IStaticDataManifest manifest)
     {
-        var name = Uri.EscapeDataString($"{manifest.GetHashFor(configuration)}{KeyOf(ServerSettings.Current.Address)}_{configuration.GetFullFileName()}");
+        var name = Uri.EscapeDataString(
+            $"{manifest.GetHashFor(configuration)}{KeyOf(ServerSettings.Current.Address)}_{configuration.GetFullFileName()}");
         return new FileInfo(Path.Combine(StaticDataCachePath, $"{PrefixOf(manifest)}{name}.bytes"));
     }
 
@@ -104,7 +105,8 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
         Directory.CreateDirectory(StaticDataCachePath);
     }
 
-    private static string KeyOf(string server) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(server)).AsSpan(0, 4));
+    private static string KeyOf(string server) =>
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(server)).AsSpan(0, 4));
 
     private static string PrefixOf(IStaticDataManifest manifest) => Uri.EscapeDataString(manifest.Market.Id) + "_";
 

@@ -3,7 +3,8 @@ using Tessary.Client.Core.Accounts;
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
 /// <summary>Lets a new player choose a race.</summary>
-public sealed class RaceSelectionGameState(CheckVersionCommand checkVersion, IMarketModelDataProvider market, INextScenes nextScenes)
+public sealed class RaceSelectionGameState(
+    CheckVersionCommand checkVersion, IMarketModelDataProvider market, INextScenes nextScenes)
     : AbstractLoginGameState(GameStateId.RaceSelection)
 {
     public override IEnumerator Load()

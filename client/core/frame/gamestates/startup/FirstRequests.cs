@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.GameStates.Startup;
 
-/// <summary>What a feature asks for or begins as soon as a session's start-up data is in the models. It is found where it lies.</summary>
+/// <summary>
+/// What a feature asks for or begins as soon as a session's start-up data is in the models. It is found where it lies.
+/// </summary>
 public interface IFirstRequest
 {
     void Send();

@@ -12,7 +12,9 @@ public class ErrorPopupConfiguration
     /// <summary>The path of a sprite in place of the popup's own.</summary>
     public virtual string? Icon => null;
 
-    /// <summary>Whether the button can but try again. Then the back key, which presses any other, offers to leave the game.</summary>
+    /// <summary>
+    /// Whether the button can but try again. Then the back key, which presses any other, offers to leave the game.
+    /// </summary>
     public virtual bool OnlyRetries => false;
 
     [field: Inject]

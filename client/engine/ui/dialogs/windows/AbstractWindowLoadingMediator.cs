@@ -25,14 +25,6 @@ public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowM
         FitToContent();
     }
 
-    // Nothing will come after a refusal, which has a message of its own.
-    [Inject]
-    private void Listen(SoftGameExceptionSignal refused) => Subscribe(refused, _ =>
-    {
-        if (Data is null)
-            Close();
-    });
-
     protected override void LoadContent()
     {
         base.LoadContent();
@@ -45,4 +37,12 @@ public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowM
         if (Data is not null)
             content.SetData(Data);
     }
+
+    // Nothing will come after a refusal, which has a message of its own.
+    [Inject]
+    private void Listen(SoftGameExceptionSignal refused) => Subscribe(refused, _ =>
+    {
+        if (Data is null)
+            Close();
+    });
 }

@@ -71,8 +71,8 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
     public void ResetBannerColor() => SetBannerColor(Color.White);
 
     /// <summary>
-    /// Fits the frame to its content again, if the window asks for that; for contents that change their size. A frame that outgrows
-    /// the screen is scaled down, so that its buttons stay in reach.
+    /// Fits the frame to its content again, if the window asks for that; for contents that change their size. A frame that
+    /// outgrows the screen is scaled down, so that its buttons stay in reach.
     /// </summary>
     public void FitToContent()
     {

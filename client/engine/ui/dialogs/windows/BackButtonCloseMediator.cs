@@ -5,6 +5,13 @@ public sealed class BackButtonCloseMediator : SceneObjectWithSignalSubscriber
 {
     public Button? CloseButton { get; set; }
 
+    protected override void OnStart()
+    {
+        if (Node.Get<AbstractContent>() is null)
+            ErrorTracking.RecordException(
+                "BackButtonCloseMediatorWithoutDialogData", $"{this} has no content beside it; it may sit on the wrong node.");
+    }
+
     [Inject]
     private void Initialize(
         CloseButtonPressedOnCurrentDialogSignal pressed, IDialogModelDataProvider dialogs, CloseDialogCommand close) =>
@@ -21,13 +28,6 @@ public sealed class BackButtonCloseMediator : SceneObjectWithSignalSubscriber
             else if (UIRaycastCheckHelper.IsButtonInteractableAndOnTop(CloseButton))
                 CloseButton.Click();
         });
-
-    protected override void OnStart()
-    {
-        if (Node.Get<AbstractContent>() is null)
-            ErrorTracking.RecordException(
-                "BackButtonCloseMediatorWithoutDialogData", $"{this} has no content beside it; it may sit on the wrong node.");
-    }
 
     private sealed class LastPress
     {

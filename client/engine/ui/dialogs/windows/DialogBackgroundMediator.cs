@@ -2,8 +2,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>
-/// Dims all that lies under the topmost window. A tap on it closes a non-modal window, unless the player cannot have seen that yet:
-/// on a slow machine, or when a window comes unasked, the tap was meant for what lay there before.
+/// Dims all that lies under the topmost window. A tap on it closes a non-modal window, unless the player cannot have seen that
+/// yet: on a slow machine, or when a window comes unasked, the tap was meant for what lay there before.
 /// </summary>
 public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, IPointerDownHandler, IPointerClickHandler
 {
@@ -25,7 +25,8 @@ public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, 
     public float FadeOutTime { get; set; } = 0.2f;
 
     public void OnPointerDown(PointerEvent pointer) => isPressedUnseeing = inSight.Window != dialogs.CurrentOpenedDialog
-        || Time.Real - inSight.Time < SecondsToNotice || Time.Frame - Stage.Get<InputState>().FramesLate - inSight.Frame < FramesToNotice;
+        || Time.Real - inSight.Time < SecondsToNotice
+        || Time.Frame - Stage.Get<InputState>().FramesLate - inSight.Frame < FramesToNotice;
 
     public void OnPointerClick(PointerEvent pointer)
     {

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>
-/// The windows of a feature that need no class and no template of their own, the tabs that it adds to other features' windows, and
-/// those of its buildings that have a window to themselves: a file in <c>settings/windows</c>.
+/// The windows of a feature that need no class and no template of their own, the tabs that it adds to other features' windows,
+/// and those of its buildings that have a window to themselves: a file in <c>settings/windows</c>.
 /// </summary>
 public sealed class PlainWindows
 {

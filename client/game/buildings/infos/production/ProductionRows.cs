@@ -43,7 +43,8 @@ public sealed class SettlementGoodProductionRow(int productSlot) : DefaultProduc
     protected override IEntityProduct? GetProduct(ICityEntityConfig config) =>
         config.Production.Products.ElementAtOrDefault(productSlot);
 
-    protected override string FormatYield(int amount, int seconds, ICityEntityConfig config) => FormatManual(amount, seconds, config);
+    protected override string FormatYield(int amount, int seconds, ICityEntityConfig config) =>
+        FormatManual(amount, seconds, config);
 }
 
 /// <summary>What the building makes of the things that it can be switched between.</summary>

@@ -9,7 +9,8 @@ public sealed class PopulationInfoRow(IEffectsModelDataProvider effects) : Build
 {
     /// <summary>Those whom a wonder brings to a residence, besides the ones it is built for.</summary>
     public static int GuestsOf(ICityEntityConfig config, IEffectsModelDataProvider effects) => (int)MathF.Floor(
-        effects.GetFirstEffectAdditionalValue(EffectActionName.RESIDENTIAL_POPULATION_BOOST, Housed(config), config.BaseEntityName));
+        effects.GetFirstEffectAdditionalValue(
+            EffectActionName.RESIDENTIAL_POPULATION_BOOST, Housed(config), config.BaseEntityName));
 
     public override string GetLabel() => this._("Population:");
 

@@ -28,7 +28,8 @@ public sealed class PortalRequirementFactorInfoRow(IEffectsModelDataProvider eff
 
     protected override int GetInternalValue(ICityEntityConfig config) => Factor is { } factor
         ? (int)MathF.Ceiling(
-            (effects.GetEffectTotalAdditionalAmount(EffectActionName.PORTAL_PRODUCTION_BOOST_INCREASE, 1) + factor.Config.SourceFactor)
+            (effects.GetEffectTotalAdditionalAmount(EffectActionName.PORTAL_PRODUCTION_BOOST_INCREASE, 1)
+                + factor.Config.SourceFactor)
             .AsRoundedPercentage())
         : 0;
 

@@ -5,7 +5,8 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-public sealed class TotalPrestigeInfoRow(IEffectsModelDataProvider effects, IResourceModelDataProvider resources) : BuildingInfoRow
+public sealed class TotalPrestigeInfoRow(IEffectsModelDataProvider effects, IResourceModelDataProvider resources)
+    : BuildingInfoRow
 {
     private float Bonus =>
         Math.Max(effects.GetEffectByOwner(EffectActionName.TOTAL_PRESTIGE_BONUS, CityEntityId)?.Config.SourceFactor ?? 0, 0);
@@ -17,7 +18,9 @@ public sealed class TotalPrestigeInfoRow(IEffectsModelDataProvider effects, IRes
     public override ITooltipConfig GetInfoRowTooltipConfig() => RequirementContext(
         ResourceType.PRESTIGE,
         Bonus > 0
-            ? (this._("GR8|%s Bonus", resources.GetResourceNameForResourceType(ResourceType.PRESTIGE)), Bonus.AsSignedPercentageAmount())
+            ? (
+                this._("GR8|%s Bonus", resources.GetResourceNameForResourceType(ResourceType.PRESTIGE)),
+                Bonus.AsSignedPercentageAmount())
             : null);
 
     protected override int GetInternalValue(ICityEntityConfig config) =>

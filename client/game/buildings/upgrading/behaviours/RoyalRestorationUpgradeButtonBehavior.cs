@@ -2,7 +2,8 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Upgrading.Behaviours;
 
-public sealed class RoyalRestorationUpgradeButtonBehavior(IResourceModelDataProvider resources) : AbstractMoveAndUpgradeButtonBehaviour
+public sealed class RoyalRestorationUpgradeButtonBehavior(IResourceModelDataProvider resources)
+    : AbstractMoveAndUpgradeButtonBehaviour
 {
     private int Needed => UpgradeRequirements.Costs.GetValueFor(ResourceType.ROYAL_RESTORATION);
 

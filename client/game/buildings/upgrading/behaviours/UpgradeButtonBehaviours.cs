@@ -9,7 +9,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Buildings.Upgrading.Behaviours;
 
 /// <summary>A wonder must be filled with runes or knowledge first.</summary>
-public class AncientWonderPhaseNotCompleteUpgradeButtonBehaviour(IAncientWondersDataProvider wonders) : AbstractUpgradeButtonBehaviour
+public class AncientWonderPhaseNotCompleteUpgradeButtonBehaviour(IAncientWondersDataProvider wonders)
+    : AbstractUpgradeButtonBehaviour
 {
     protected bool IsWonder => CurrentCityEntity.CityEntityConfig.Type == CityEntityType.ANCIENT_WONDER;
 

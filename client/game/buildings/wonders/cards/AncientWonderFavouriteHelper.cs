@@ -5,7 +5,8 @@ public static class AncientWonderFavouriteHelper
 {
     private const string PLAYERPREFSKEY_FLAG = "AncientWonderFavouriteFlagAnimationPlayer";
 
-    public static bool HasPlayedIntroAnimationForPlayer(int playerId) => PlayerPrefsHelper.GetBool(PLAYERPREFSKEY_FLAG + playerId);
+    public static bool HasPlayedIntroAnimationForPlayer(int playerId) =>
+        PlayerPrefsHelper.GetBool(PLAYERPREFSKEY_FLAG + playerId);
 
     public static void PlayerDidUseFavouriteFlag(int playerId)
     {

@@ -12,7 +12,8 @@ public sealed class AWHelpMediator : SignalSubscriber
 
     public AWHelpMediator(
         IAWHelpModelDataProvider help, OpenDialogCommand openDialog, CloseDialogCommand closeDialog,
-        ReloadAWHelpOtherPlayerModelCommand reload, AWHelpModelPlayerAssignedSignal playerAssigned, DialogOpenedSignal windowOpened)
+        ReloadAWHelpOtherPlayerModelCommand reload, AWHelpModelPlayerAssignedSignal playerAssigned,
+        DialogOpenedSignal windowOpened)
     {
         (this.help, this.openDialog, this.closeDialog) = (help, openDialog, closeDialog);
         Subscribe(playerAssigned, OpenOrClose);

@@ -30,7 +30,8 @@ public sealed class AWHelpOtherPlayerModel(
     {
         (Player, SpendingLimit) = (new BasePlayer(data.playerInfo ?? new BasePlayerVO()), null);
         cards = [.. CreateCards(data).OrderBy(card => card.IsValidFavourite ? 0 : card.CanContribute ? 1 : 2)];
-        SpendingLimit = cards.Select(card => (card.Phase as IResearchPhase)?.KpSpendingLimit).LastOrDefault(limit => limit is not null);
+        SpendingLimit = cards.Select(card => (card.Phase as IResearchPhase)?.KpSpendingLimit)
+            .LastOrDefault(limit => limit is not null);
         IsInitialized = true;
         changed.Fire(this);
     }

@@ -25,7 +25,8 @@ public sealed class AncientWonderAvailableRunesMediator : SceneObjectWithSignalS
 
     protected override void OnStart() => textWithTitleTooltip.SetParam(new TextWithTitleTooltipParams(
         this._("Runeshards"),
-        this._("AW|Use your excess Runeshards of this Ancient Wonder to immediately add Knowledge Points to its research progress.")));
+        this._(
+            "AW|Use your excess Runeshards of this Ancient Wonder to immediately add Knowledge Points to its research progress.")));
 
     [Inject]
     private void Initialize(ResourcesUpdateSignal resourcesUpdated) => Subscribe(resourcesUpdated, changed =>

@@ -3,7 +3,9 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
-/// <summary>What one player gave, and what that place earns. Places that still wait for a helper stand out, as does the owner.</summary>
+/// <summary>
+/// What one player gave, and what that place earns. Places that still wait for a helper stand out, as does the owner.
+/// </summary>
 public sealed class AncientWonderContributorRowView : Component
 {
     [Wired] private readonly Text rank = null!, nameText = null!, kp = null!;
@@ -23,7 +25,8 @@ public sealed class AncientWonderContributorRowView : Component
         kp.Text = contribution.KnowledgePoints < 1 ? "" : $"{contribution.KnowledgePoints}";
         rank.Color = nameText.Color = kp.Color =
             contribution.IsOwner || contribution.KnowledgePoints == 0 ? ownerAndRewardRowTextColor : normalRowTextColor;
-        portrait.Sprite = string.IsNullOrEmpty(contribution.Player.Avatar) ? null : portraits.GetPlayerPortrait(contribution.Player.Avatar);
+        portrait.Sprite = string.IsNullOrEmpty(contribution.Player.Avatar)
+            ? null : portraits.GetPlayerPortrait(contribution.Player.Avatar);
         portrait.Node.SetActive(portrait.Sprite is not null);
         reward.Sprite = sprites.GetContributionChest(contribution.RewardIcon);
         reward.Node.SetActive(reward.Sprite is not null);

@@ -14,7 +14,8 @@ public sealed class AncientWonderContributorsListMediator : Component
     public void UpdateView(IResearchPhase phase)
     {
         if (adapter is null)
-            list.SetAdapter(adapter = new AncientWonderContributionScrollViewAdapter(rowTemplate, phase.Contributions, container));
+            list.SetAdapter(
+                adapter = new AncientWonderContributionScrollViewAdapter(rowTemplate, phase.Contributions, container));
         else
             adapter.UpdateData(phase.Contributions);
     }

@@ -28,7 +28,8 @@ public sealed class AncientWonderLevelsView : Component
         foreach (var row in buildingInfos.GetBuildingInfosForEntityConfig(data.CityEntityConfig, shouldShowUpgradeInfo: false))
         {
             if (row.ShouldBeShown())
-                container.Instantiate<AncientWonderBenefitRowView>(ancientWonderBenefitRowTemplate, benefitsContainer).SetBuildingInfo(row);
+                container.Instantiate<AncientWonderBenefitRowView>(ancientWonderBenefitRowTemplate, benefitsContainer)
+                    .SetBuildingInfo(row);
         }
     }
 }

@@ -15,8 +15,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
 /// <summary>
-/// Takes knowledge points for a wonder, the player's own or another's. When the last point of a kind is spent, its buttons stay for a
-/// moment, so that a fast finger does not land on one that costs diamonds.
+/// Takes knowledge points for a wonder, the player's own or another's. When the last point of a kind is spent, its buttons stay
+/// for a moment, so that a fast finger does not land on one that costs diamonds.
 /// </summary>
 public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscriber
 {

@@ -48,11 +48,13 @@ public sealed class AncientWonderSpendRuneShardMediator : SceneObjectWithSignalS
         var type = researchPhase!.ShardResourceType;
         spendRuneShardButton.SetButtonActive(type is not null && resources.GetResourceByType(type) > 0);
         spendRuneShardButton.SetIcon(type is null ? null : sprites.GetSpriteForResource(type));
-        var (own, others) = (basicValues.GetRuneShardToKpConversionAmount(true), basicValues.GetRuneShardToKpConversionAmount(false));
+        var (own, others) = (
+            basicValues.GetRuneShardToKpConversionAmount(true), basicValues.GetRuneShardToKpConversionAmount(false));
         var text = this._(
             "AW|Used to build and upgrade Ancient Wonders. Can be converted to %d Knowledge Points in your own Ancient Wonder and %d in other players' Ancient Wonders of the same type.",
             own, others);
-        var gain = (IsOwnWonder ? this._("AW|You get:") : this._("AW|You give:")) + " " + (IsOwnWonder ? own : others).AsTimesAmount();
+        var gain = (IsOwnWonder ? this._("AW|You get:") : this._("AW|You give:"))
+            + " " + (IsOwnWonder ? own : others).AsTimesAmount();
         tooltip.SetParam(new TextWithTitleTooltipParams(this._("AW|Convert Runeshards"), $"{text}\n{gain}"));
     }
 
@@ -62,7 +64,8 @@ public sealed class AncientWonderSpendRuneShardMediator : SceneObjectWithSignalS
     {
         if (IsInitialized())
             handler.SpendKpOnAncientWonder(
-                basicValues.GetRuneShardToKpConversionAmount(kpReceivingPlayerId), researchPhase!.MissingKnowledgePoints, IsOwnWonder,
+                basicValues.GetRuneShardToKpConversionAmount(kpReceivingPlayerId), researchPhase!.MissingKnowledgePoints,
+                IsOwnWonder,
                 Spend);
     });
 

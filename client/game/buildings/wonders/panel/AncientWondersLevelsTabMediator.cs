@@ -24,7 +24,8 @@ public sealed class AncientWondersLevelsTabMediator : AbstractContent<ICityEntit
         ancientWonderBackgroundImage.Sprite = pictures.GetStaticImageForCityEntity(config);
         var reached = wonders.HasAncientWonder(config) ? config.Level : 0;
         List<AncientWonderLevelsViewData> rows = [];
-        for (var level = wonders.GetAncientWonderAtLevel(config, 1); level is not null; level = wonders.GetAncientWonderAtLevel(config, level.Level + 1))
+        for (var level = wonders.GetAncientWonderAtLevel(config, 1); level
+            is not null; level = wonders.GetAncientWonderAtLevel(config, level.Level + 1))
             rows.Add(new AncientWonderLevelsViewData(level, reached, configs.IsMaxLevel(level)));
         list.SetAdapter(new AncientWonderLevelsScrollViewAdapter(levelItemTemplate, rows, Container));
         list.SetPosition(config.Level - 1);

@@ -15,7 +15,7 @@ namespace Tessary.Client.Game.Buildings.Wonders.Runes;
 /// <summary>Where a wonder's runes are inserted. In any other phase it says where to go on.</summary>
 public sealed class AncientWonderRuneInsertionPopupContentMediator : AbstractContent<ICityEntityConfig>
 {
-    private const string RANKING_POINT = "rankingpoint";
+    private const string RankingPoint = "rankingpoint";
     private const float RUNE_INSERTION_ACTIVE_ALPHA = 1, RUNE_INSERTION_INACTIVE_ALPHA = 0.5f;
 
     [Wired] private readonly Text levelLabel = null!, runeCountLabel = null!;
@@ -76,7 +76,8 @@ public sealed class AncientWonderRuneInsertionPopupContentMediator : AbstractCon
         ancientWonderInfoTooltip.SetParam(data.Description);
         runeCircleMediator.Initialize(data.BaseEntityName);
         levelsButton.Node.SetActive(wonders.ShouldShowAncientWonderHelp());
-        ShowBenefits(Wonder is { } built ? configs.GetCityEntityForNextLevel(built.CityEntityConfig) ?? built.CityEntityConfig : data);
+        ShowBenefits(
+            Wonder is { } built ? configs.GetCityEntityForNextLevel(built.CityEntityConfig) ?? built.CityEntityConfig : data);
         UpdateView();
     }
 
@@ -133,7 +134,7 @@ public sealed class AncientWonderRuneInsertionPopupContentMediator : AbstractCon
         benefitsContainer.RemoveAllChildren();
         foreach (var (index, row) in buildingInfos.GetBuildingInfosForEntityConfig(level, shouldShowUpgradeInfo: false).Index())
         {
-            if (row.ShouldBeShown() && row.GetResourceType()?.ToString() != RANKING_POINT)
+            if (row.ShouldBeShown() && row.GetResourceType()?.ToString() != RankingPoint)
                 Container.Instantiate<BuildingInfoRowView>(buildingInfoRowViewTemplate, benefitsContainer)
                     .SetBuildingInfo(row, index);
         }
@@ -169,7 +170,8 @@ public sealed class AncientWonderRuneInsertionPopupContentMediator : AbstractCon
     private void ShowOnly(Node shown)
     {
         foreach (var container in (Node[])[
-            brokenShardsContainer, allRunesCompleteContainer, allRunesCompleteUpgradeContainer, unlockTechnologyContainer, investKpContainer])
+            brokenShardsContainer, allRunesCompleteContainer, allRunesCompleteUpgradeContainer, unlockTechnologyContainer,
+                investKpContainer])
             container.SetActive(container == shown);
     }
 

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Buildings.Wonders.Runes;
 public sealed class RuneCircleMediator : SceneObjectWithSignalSubscriber
 {
     // Without runes around it, the picture takes their room too.
-    private const float SCALE_WITHOUT_RUNES = 1.5f;
+    private const float ScaleWithoutRunes = 1.5f;
 
     [Wired] private readonly Image runeCircleBuildingView = null!;
     [Wired] private readonly RuneCircleRuneView runeCircleRuneView = null!;
@@ -60,10 +60,11 @@ public sealed class RuneCircleMediator : SceneObjectWithSignalSubscriber
         var runes = phase as IRunesPhase;
         if (runes?.ShardResourceType is { } type)
             runeCircleRuneView.SetRune(sprites.GetSpriteForResource(type));
-        runeCircleRuneView.UpdateRunes(runes?.RunesMask ?? AncientWonderConstants.EMPTY_RUNES_MASK, animated && runes is not null);
+        runeCircleRuneView.UpdateRunes(
+            runes?.RunesMask ?? AncientWonderConstants.EMPTY_RUNES_MASK, animated && runes is not null);
         runeCircleRuneView.SetActivity(runes is not { PhaseStatus: PhaseStatus.Complete });
         var showsRunes = !configs.IsMaxLevel(config) && phase is null or IRunesPhase;
         runeCircleRuneView.Node.SetActive(showsRunes);
-        runeCircleBuildingView.Node.LocalScale = new Vector2(showsRunes ? 1 : SCALE_WITHOUT_RUNES);
+        runeCircleBuildingView.Node.LocalScale = new Vector2(showsRunes ? 1 : ScaleWithoutRunes);
     }
 }

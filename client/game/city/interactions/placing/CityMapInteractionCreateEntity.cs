@@ -120,7 +120,9 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
         CityGridProjectionHelper.GetGridPositionForMousePositionOnPlane(
             Stage.Current.ScreenSize / 2, Camera.GetDepthSortedCameras());
 
-    /// <summary>Gives what approving does. It may be done after the mode has ended, and once more if the price has risen.</summary>
+    /// <summary>
+    /// Gives what approving does. It may be done after the mode has ended, and once more if the price has risen.
+    /// </summary>
     protected virtual Action GetPlacing(ICityEntityConfig config, GridPosition position) => () =>
     {
         if (premiumCosts.GetPremiumForMissingResourcesWithoutCoinsOrResources(config) > 0)

@@ -13,7 +13,7 @@ namespace Tessary.Client.Game.City.Interactions.Placing;
 /// <summary>Draws a chain of streets, cell by cell from its end. Going back a cell takes the last one back.</summary>
 public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEntity?, ICityEntityConfig?>
 {
-    private const int KILO_THRESHOLD = 10_000, MILLION_THRESHOLD = 1_000_000;
+    private const int KILO_THRESHOLD = 10_000, MillionThreshold = 1_000_000;
 
     private readonly List<GridPosition> possiblePositions = [];
 
@@ -90,6 +90,12 @@ public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEnt
 
     public override void HandleInterrupted() => Camera.IsInputAllowed = true;
 
+    public void PlaceStreetAt(GridPosition cell)
+    {
+        schedule.Execute(new CityEntity(EntityConfig, cell, CityEntityState.IDLE));
+        Update();
+    }
+
     protected virtual bool CanBuild(ResourceCollection costs) => resources.HasEnoughResourcesFor(costs);
 
     protected virtual void SendStreets() => place.Execute();
@@ -117,12 +123,6 @@ public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEnt
         return true;
     }
 
-    public void PlaceStreetAt(GridPosition cell)
-    {
-        schedule.Execute(new CityEntity(EntityConfig, cell, CityEntityState.IDLE));
-        Update();
-    }
-
     private void Update()
     {
         var count = BoughtCount;
@@ -138,7 +138,7 @@ public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEnt
     {
         var colors = settings.GetFontColors();
         return resourceInfos.CreateSimpleResourceInfoForResource(
-            cost.Type, cost.AsFormattedAmount(KILO_THRESHOLD, MILLION_THRESHOLD),
+            cost.Type, cost.AsFormattedAmount(KILO_THRESHOLD, MillionThreshold),
             resources.HasEnoughResourceFor(cost) ? colors?.White : colors?.BrightNegative);
     }
 

@@ -22,11 +22,14 @@ public sealed class CityDecorationLocationCalculator(ICityMapSizeModel mapSize, 
                 var top = IsUnlocked(x + 1, y + 1);
                 regions.Add(new CityDecorationRegion(
                     new GridPosition(x, y),
-                    plots.Contains(new GridPosition(x, y)) ? CityDecorationRegion.Type.Expansion : CityDecorationRegion.Type.OpenField,
+                    plots.Contains(new GridPosition(x, y))
+                    ? CityDecorationRegion.Type.Expansion : CityDecorationRegion.Type.OpenField,
                     IsTouchingBorder: x == 0 || y == 0 || x == width - Block || y == height - Block,
                     IsTouchingImportantAreaTop: top,
-                    IsTouchingImportantAreaTopLeft: top || IsUnlocked(x + 1, y) || IsUnlocked(x + 1, y - Block) || IsUnlocked(x + Block, y),
-                    IsTouchingImportantAreaTopRight: top || IsUnlocked(x, y + 1) || IsUnlocked(x - Block, y + 1) || IsUnlocked(x, y + Block)));
+                    IsTouchingImportantAreaTopLeft: top || IsUnlocked(x + 1, y) || IsUnlocked(x + 1, y - Block)
+                    || IsUnlocked(x + Block, y),
+                    IsTouchingImportantAreaTopRight: top || IsUnlocked(x, y + 1) || IsUnlocked(x - Block, y + 1)
+                    || IsUnlocked(x, y + Block)));
             }
         }
 

@@ -3,8 +3,8 @@ using Tessary.Client.Game.City.Cameras;
 namespace Tessary.Client.Game.City.Views.Land;
 
 /// <summary>
-/// Grows something on the locked land inside the map. It follows from the block and from whose city it is, so it is the same at every
-/// visit, and no two cities have the same woods.
+/// Grows something on the locked land inside the map. It follows from the block and from whose city it is, so it is the same at
+/// every visit, and no two cities have the same woods.
 /// </summary>
 public sealed class CityDecorations(DecorationLibrary highDecorations, DecorationLibrary lowDecorations)
 {
@@ -32,7 +32,8 @@ public sealed class CityDecorations(DecorationLibrary highDecorations, Decoratio
             var place = new Vector2(column * 1.25f + (row % 2 == 0 ? 0.3f : 0.9f), row + 0.4f);
             var offset = random.InsideUnitCircle() * RANDOM_OFFSET_RANGE;
             if (library.GetRandomSpriteId(random) is { } id)
-                yield return new Woods.Plant(id, SceneProjectionHelper.GetWorldPosition(region.Location.ToVector() + place) + offset, 1);
+                yield return new Woods.Plant(
+                    id, SceneProjectionHelper.GetWorldPosition(region.Location.ToVector() + place) + offset, 1);
         }
     }
 }

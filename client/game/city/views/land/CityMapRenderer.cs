@@ -13,8 +13,8 @@ using Tessary.Client.Game.WorldMap.Visiting;
 namespace Tessary.Client.Game.City.Views.Land;
 
 /// <summary>
-/// The land: grass, lawn where the player may build, and around it the country with its cliffs, waters and woods, which fades into
-/// haze. It lies behind everything else.
+/// The land: grass, lawn where the player may build, and around it the country with its cliffs, waters and woods, which fades
+/// into haze. It lies behind everything else.
 /// </summary>
 public sealed class CityMapRenderer : StillRenderer
 {
@@ -90,7 +90,8 @@ public sealed class CityMapRenderer : StillRenderer
         lockedLand = new CityDecorationLocationCalculator(size, expansions);
         if (!memory.IsLowMemoryDevice())
             decorations = new CityDecorations(
-                settings.Load<DecorationLibrary>("HighDecorations") ?? new(), settings.Load<DecorationLibrary>("LowDecorations") ?? new());
+                settings.Load<DecorationLibrary>("HighDecorations") ?? new(),
+                settings.Load<DecorationLibrary>("LowDecorations") ?? new());
         subscriber.Subscribe(visitBegins, Lay);
         subscriber.Subscribe(areasChanged, Lay);
         subscriber.Subscribe(modeUpdated, Follow);
@@ -98,7 +99,8 @@ public sealed class CityMapRenderer : StillRenderer
 
     private void Follow(CityActionState mode)
     {
-        var tint = (CityDisplayConstants.ValidFlatViewDisplayStates.Contains(mode) ? season?.TintWhilePlacing : season?.Tint) ?? Color.White;
+        var tint = (CityDisplayConstants.ValidFlatViewDisplayStates.Contains(mode) ? season?.TintWhilePlacing : season?.Tint)
+            ?? Color.White;
         var showsPlots = mode == CityActionState.EXPANSION || mode == CityActionState.MOVE_ENTITY;
         if (tint != Color)
         {
@@ -140,7 +142,8 @@ public sealed class CityMapRenderer : StillRenderer
         laid.Plant(
         [
             .. woods,
-            .. decorations?.Grow(lockedLand.GetSurroundingDecorationLocations(Areas), host?.Player.Id ?? player.Id, arePlotsBare) ?? [],
+            .. decorations?.Grow(lockedLand.GetSurroundingDecorationLocations(Areas), host?.Player.Id ?? player.Id, arePlotsBare)
+            ?? [],
         ]);
         scenery = laid;
         Repaint();
@@ -155,7 +158,8 @@ public sealed class CityMapRenderer : StillRenderer
     private Func<Vector2, bool> TakenPlaces(Rect map)
     {
         var isCountry = Country.Within(Stage.Current.Assets.Load<Sprite>("city/landscape/outline"));
-        return place => map.Contains(SceneProjectionHelper.GetGridPoint(place)) || isCountry(SceneProjectionHelper.GetGridPoint(place))
+        return place =>
+            map.Contains(SceneProjectionHelper.GetGridPoint(place)) || isCountry(SceneProjectionHelper.GetGridPoint(place))
             || IsForTreasure(place);
     }
 

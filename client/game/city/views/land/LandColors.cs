@@ -38,7 +38,8 @@ internal static class LandColors
         }
         """;
 
-    private static readonly Lazy<ColorMap> ForSnow = new(() => Create(Snow + Recipe)), ForAutumn = new(() => Create(Autumn + Recipe));
+    private static readonly Lazy<ColorMap> ForSnow = new(() => Create(Snow + Recipe)),
+        ForAutumn = new(() => Create(Autumn + Recipe));
 
     /// <summary>None for the usual look.</summary>
     public static ColorMap? For(LandLook look) => look switch

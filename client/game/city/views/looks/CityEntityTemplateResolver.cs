@@ -55,7 +55,8 @@ public sealed class CityEntityTemplateResolver(
 
     public Template? GetTemplateForNPC(SpawnedStreetNPC npc)
     {
-        var template = assets.GetCityEntityAsset<Template>(npc.TemplateName, AssetResolution.Highest) ?? (WalkerLook.Exists(npc.TemplateName) ? Shipped("Walker") : null);
+        var template = assets.GetCityEntityAsset<Template>(npc.TemplateName, AssetResolution.Highest)
+            ?? (WalkerLook.Exists(npc.TemplateName) ? Shipped("Walker") : null);
         if (template is null)
             EventTracking.LogCustomEvent(new NpcAssetNotAvailable(npc.TemplateName));
         return template;
@@ -83,7 +84,8 @@ public sealed class CityEntityTemplateResolver(
     private bool IsFirstOfItsKind(ICityEntity entity)
     {
         var kind = entity.CityEntityConfig.BaseEntityName;
-        var all = visitedCity.GetVisitedCity()?.CityEntities is { } visited && visited.Contains(entity) ? visited : city.CityEntities;
+        var all = visitedCity.GetVisitedCity()?.CityEntities is { } visited && visited.Contains(entity)
+            ? visited : city.CityEntities;
         for (var i = 0; i < all.Count; i++)
         {
             if (all[i].Id >= 0 && all[i].Id < entity.Id && all[i].CityEntityConfig.BaseEntityName == kind)

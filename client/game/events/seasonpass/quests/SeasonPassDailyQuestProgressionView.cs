@@ -9,7 +9,8 @@ public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalS
     [Wired] private readonly SkeletalAnimation chestGraphic = null!;
     [Wired] private readonly float animationDelay = 1;
     [Wired]
-    private readonly string xLocksOpenedAnimation = "", openLockXAnimation = "", openChestAnimation = "", chestOpenedAnimation = "",
+    private readonly string xLocksOpenedAnimation = "", openLockXAnimation = "", openChestAnimation = "",
+        chestOpenedAnimation = "",
         chestClaimedAnimation = "";
     [Wired] private readonly ButtonComponent claimButton = null!;
     [Wired] private readonly EventChestTooltip dailyChestTooltip = null!;

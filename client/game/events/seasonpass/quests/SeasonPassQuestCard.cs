@@ -59,7 +59,8 @@ public class SeasonPassQuestCard : SceneObjectWithSignalSubscriber
         foreach (var indicator in questCompleteIndicators)
             indicator.SetActive(isAccomplished);
         if (!isAccomplished)
-            (progressBar.MinValue, progressBar.MaxValue, progressBar.Value) = (0, condition.MaxProgress, condition.CurrentProgress);
+            (progressBar.MinValue, progressBar.MaxValue, progressBar.Value) = (
+                0, condition.MaxProgress, condition.CurrentProgress);
     }
 
     public virtual void SetInteractionActive(bool active) => claimButton.SetButtonActive(active);

@@ -3,8 +3,8 @@ using Tessary.Client.Game.Quests;
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
 /// <summary>
-/// Moves the cards of a section to where the quests are now: the one that is gone leaves, the new one takes its place, and all glide
-/// into their order. Changes that come meanwhile follow in the same run.
+/// Moves the cards of a section to where the quests are now: the one that is gone leaves, the new one takes its place, and all
+/// glide into their order. Changes that come meanwhile follow in the same run.
 /// </summary>
 public sealed class SeasonPassQuestCardAnimator : SceneObjectWithSignalSubscriber
 {

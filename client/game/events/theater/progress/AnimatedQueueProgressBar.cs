@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>A bar whose steps are figures that queue. Those that are reached get what they came for, and the others move up.</summary>
+/// <summary>
+/// A bar whose steps are figures that queue. Those that are reached get what they came for, and the others move up.
+/// </summary>
 public sealed class AnimatedQueueProgressBar : CurrencyEventProgressBar
 {
     [Wired] private readonly Node queueContainer = null!;
@@ -24,7 +26,8 @@ public sealed class AnimatedQueueProgressBar : CurrencyEventProgressBar
             positionElements[i] = queuePositionTemplate.Instantiate(queueContainer);
 
             // A queue that is longer than its layout ends in a crowd.
-            positionElements[i].AnchoredPosition = queuePositions.Nodes[Math.Min(i, queuePositions.Nodes.Length - 1)].AnchoredPosition;
+            positionElements[i].AnchoredPosition = queuePositions.Nodes[Math.Min(i, queuePositions.Nodes.Length - 1)]
+                .AnchoredPosition;
         }
 
         progressElements.SetPositionElements(positionElements);

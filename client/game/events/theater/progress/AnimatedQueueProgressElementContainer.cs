@@ -5,7 +5,9 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
 {
     [Wired] private readonly Template progressElementTemplate = null!;
     [Wired] private readonly Node spawnArea = null!;
-    [Wired] private readonly float advanceQueueAnimationDuration = 1, finishElementMovePosition = 400, finishElementAnimationDuration = 2;
+    [Wired]
+    private readonly float advanceQueueAnimationDuration = 1, finishElementMovePosition = 400,
+        finishElementAnimationDuration = 2;
 
     private readonly List<AnimatedQueueProgressElement> progressElements = [];
     private IReadOnlyList<Node> positionElements = [];
@@ -42,7 +44,8 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
         foreach (var element in progressElements)
         {
             element.Node.SetParent(spawnArea);
-            element.Node.LocalPosition = spawnArea.Rect.Min + spawnArea.Size * new Vector2(chance.Range(0f, 1f), chance.Range(0f, 1f));
+            element.Node.LocalPosition = spawnArea.Rect.Min
+                + spawnArea.Size * new Vector2(chance.Range(0f, 1f), chance.Range(0f, 1f));
             element.SetVisible(true);
         }
     }

@@ -51,7 +51,8 @@ public sealed class AnimatedQueueProgressBarResetTarget : AbstractTheaterEventPr
             .Append(progressElements.MoveAllElementsToInitialPosition())
             .For(this);
         if (currentProgress > 0)
-            reset.Append(progressElements.FinishElements(currentProgress, 0)).Append(progressElements.AdvanceQueue(currentProgress));
+            reset.Append(progressElements.FinishElements(currentProgress, 0))
+                .Append(progressElements.AdvanceQueue(currentProgress));
     }
 
     public override bool HasFinishedAnimation() => reset?.IsPlaying != true;

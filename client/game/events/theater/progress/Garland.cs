@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>The cord on which an arc of lanterns hangs; see <see cref="TheaterEventProgressBarParabolaPositionSource"/>.</summary>
+/// <summary>
+/// The cord on which an arc of lanterns hangs; see <see cref="TheaterEventProgressBarParabolaPositionSource"/>.
+/// </summary>
 public sealed class Garland : CachedGraphic
 {
     public float Curvature { get; set => Repaint(ref field, value); }

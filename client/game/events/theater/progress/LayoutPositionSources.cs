@@ -43,6 +43,7 @@ public sealed class TheaterEventProgressBarNeighbourPositionSource : LayoutPosit
         TheaterEventProgressBarFixedPositions layout, IReadOnlyList<AbstractTheaterEventProgressBarElementComponent> elements)
     {
         foreach (var (element, node) in elements.Zip(layout.Nodes))
-            element.Neighbours = [.. node.NeighbourIndices.Where(index => index < elements.Count).Select(index => elements[index])];
+            element.Neighbours = [.. node.NeighbourIndices.Where(index => index < elements.Count)
+                .Select(index => elements[index])];
     }
 }

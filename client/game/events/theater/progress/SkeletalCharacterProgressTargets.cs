@@ -29,7 +29,8 @@ public abstract class SkeletalCharacterBaseProgressTarget : AbstractTheaterEvent
 
     protected virtual Vector2 GetCharacterPosition(int progress)
     {
-        var reachable = RoyalPassDataProvider.IsRoyalPassActive() ? RoyalPassDataProvider.GetPaybackDiffBetweenGrandPrizes() : progress;
+        var reachable = RoyalPassDataProvider.IsRoyalPassActive()
+            ? RoyalPassDataProvider.GetPaybackDiffBetweenGrandPrizes() : progress;
         var steps = Math.Min(progress, reachable);
         return steps < 1 ? startPosition : Bar.GetProgressElementPosition(steps - 1);
     }
@@ -37,7 +38,8 @@ public abstract class SkeletalCharacterBaseProgressTarget : AbstractTheaterEvent
     protected virtual void MoveCharacters(int progress, float animationTime)
     {
         StopOldMovement();
-        currentMovementSequence = GetMovingTween(animationTime, GetCharacterPosition(progress)).AppendCallback(OnMoveAnimationComplete).For(this);
+        currentMovementSequence = GetMovingTween(animationTime, GetCharacterPosition(progress))
+            .AppendCallback(OnMoveAnimationComplete).For(this);
     }
 
     protected virtual void OnMoveAnimationComplete() => SetAnimation(idleAnimation);
@@ -82,7 +84,8 @@ public sealed class JumpingSkeletalCharacterProgressTarget : SkeletalCharacterMo
     [Wired] private readonly Ease jumpAnimationCurve = Ease.Linear;
 
     protected override Sequence GetMovingTween(float animationTime, Vector2 position) => new Sequence().Append(
-        CharacterContainer.LocalJump(position, jumpPower, jumpCount, Math.Max(animationTime, 0.01f)).WithEase(jumpAnimationCurve));
+        CharacterContainer.LocalJump(position, jumpPower, jumpCount, Math.Max(animationTime, 0.01f))
+            .WithEase(jumpAnimationCurve));
 }
 
 /// <summary>They stay on the ground.</summary>

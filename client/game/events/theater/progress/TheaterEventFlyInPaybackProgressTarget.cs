@@ -37,7 +37,8 @@ public sealed class TheaterEventFlyInPaybackProgressTarget : AbstractTheaterEven
             sequence.Insert(0, flag.TweenScale(tweenFlagStartScale, flagInstantiateScaleDuration).WithEase(Ease.OutBack));
             sequence.Insert(time, flag.TweenLocalPosition(Bar.GetProgressElementPosition(index), progressElementAnimationTime)
                 .WithEase(Ease.InQuad).OnComplete(() => Land(flag, index + 1)));
-            sequence.Insert(time, flag.TweenRotationShortest(Bar.GetProgressElementRotation(index), progressElementAnimationTime));
+            sequence.Insert(
+                time, flag.TweenRotationShortest(Bar.GetProgressElementRotation(index), progressElementAnimationTime));
             sequence.Insert(time, flag.TweenScale(1, progressElementAnimationTime).WithEase(Ease.InQuad));
         }
 
@@ -45,7 +46,8 @@ public sealed class TheaterEventFlyInPaybackProgressTarget : AbstractTheaterEven
     }
 
     [Inject]
-    private void Initialize(Container container) => pool = new PaybackElementPool(tweenFlagTemplate, container, tweenFlagContainer);
+    private void Initialize(Container container) =>
+        pool = new PaybackElementPool(tweenFlagTemplate, container, tweenFlagContainer);
 
     private void Land(Node flag, int reached)
     {

@@ -56,12 +56,14 @@ public sealed class TheaterEventFlyOutPaybackOnFullProgressTarget : AbstractThea
     }
 
     [Inject]
-    private void Initialize(Container container) => pool = new PaybackElementPool(tweenFlagTemplate, container, tweenFlagContainer);
+    private void Initialize(Container container) =>
+        pool = new PaybackElementPool(tweenFlagTemplate, container, tweenFlagContainer);
 
     private float DelayOf(int index)
     {
         var delay = Math.Abs(delayBetweenElements);
-        return randomizeDelay ? Stage.Get<RandomSource>().Range(0, delay) : delay * (delayBetweenElements < 0 ? Bar.MaxProgress - index : index);
+        return randomizeDelay ? Stage.Get<RandomSource>().Range(0, delay)
+            : delay * (delayBetweenElements < 0 ? Bar.MaxProgress - index : index);
     }
 
     private float RandomRotation() => randomizationOfRotation == 0

@@ -36,7 +36,8 @@ public sealed class TheaterEventNeighbourConnectionProgressTarget : AbstractThea
     }
 
     private static int IndexOf(
-        IReadOnlyList<AbstractTheaterEventProgressBarElementComponent> elements, AbstractTheaterEventProgressBarElementComponent sought)
+        IReadOnlyList<AbstractTheaterEventProgressBarElementComponent> elements,
+        AbstractTheaterEventProgressBarElementComponent sought)
     {
         for (var i = 0; i < elements.Count; i++)
         {

@@ -31,7 +31,8 @@ public sealed class TheatreEventAnimator : SceneObjectWithSignalSubscriber
         onStart?.Invoke();
         progressMediator.SetMaxProgress();
         // Unless the filling has come to its end, the bar would start over twice.
-        yield return new WaitForSeconds(Math.Max(minDelayResettingAnimation, progressMediator.ProgressUpdateAnimationTime + PollTime));
+        yield return new WaitForSeconds(
+            Math.Max(minDelayResettingAnimation, progressMediator.ProgressUpdateAnimationTime + PollTime));
         while (!progressMediator.HasFinishedAnimating())
             yield return new WaitForSeconds(PollTime);
         progressMediator.UpdateProgressAnimated(newProgress);

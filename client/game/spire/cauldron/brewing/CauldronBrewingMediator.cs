@@ -142,7 +142,8 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
         UpdateIngredientViews();
         ingredientAmountDisplay.Text = recipe.IngredientsCount.ToString();
         fillingProgressView.SetProgress(
-            (float)recipe.IngredientsCount / CauldronConfigDataProvider.CauldronBasicValues.RecipeSizeLimit, FillAnimation.TWEEN_DURATION);
+            (float)recipe.IngredientsCount / CauldronConfigDataProvider.CauldronBasicValues.RecipeSizeLimit,
+            FillAnimation.TWEEN_DURATION);
         if (!isInitialUpdate)
             StartRoutine(DeactivateAllButtonsForDuration(Delays.DURATION_INGREDIENT_ADDED));
         UpdateBrewingCosts();

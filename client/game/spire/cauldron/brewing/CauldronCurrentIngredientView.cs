@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Spire.Cauldron.Brewing;
 /// <summary>Lets ingredients fall into the cauldron, and the last of them float above it.</summary>
 public sealed class CauldronCurrentIngredientView : Component
 {
-    private const float FADE = 0.5f, FALL = 0.6f, RISE = 0.7f, VANISHING_HEIGHT = 70, DISSOLVED_SCALE = 1.5f;
+    private const float Fade = 0.5f, Fall = 0.6f, Rise = 0.7f, VanishingHeight = 70, DissolvedScale = 1.5f;
 
     private static readonly Color TRANSPARENT = new(1, 1, 1, 0);
 
@@ -41,7 +41,7 @@ public sealed class CauldronCurrentIngredientView : Component
         runningAnimation = null;
         fallingIngredientsCount = 0;
         ResetFloatingImage();
-        StartRoutine(RevertLastIngredient(FADE));
+        StartRoutine(RevertLastIngredient(Fade));
         SetButtonsVisible(false);
     }
 
@@ -92,21 +92,21 @@ public sealed class CauldronCurrentIngredientView : Component
         image.Node.SiblingIndex = 0;
         if (mostRecentIngredientImage.Sprite is not null)
         {
-            mostRecentIngredientImage.TweenAlpha(0, FADE);
-            mostRecentIngredientImage.Node.TweenScale(DISSOLVED_SCALE, FADE);
+            mostRecentIngredientImage.TweenAlpha(0, Fade);
+            mostRecentIngredientImage.Node.TweenScale(DissolvedScale, Fade);
         }
 
-        FadeInNextIngredient(image, sprite, FADE);
-        yield return new WaitForSeconds(FADE);
+        FadeInNextIngredient(image, sprite, Fade);
+        yield return new WaitForSeconds(Fade);
 
-        image.Node.TweenAnchoredY(nextIngredientTargetPosition.AnchoredPosition.Y, FALL).WithEase(Ease.InExpo);
-        yield return new WaitForSeconds(FALL);
+        image.Node.TweenAnchoredY(nextIngredientTargetPosition.AnchoredPosition.Y, Fall).WithEase(Ease.InExpo);
+        yield return new WaitForSeconds(Fall);
         splashEffect.Restart();
         image.Enabled = false;
 
         ResetFloatingImage();
         mostRecentIngredientImage.Sprite = sprite;
-        yield return FadeInLastIngredient(RISE);
+        yield return FadeInLastIngredient(Rise);
         if (--fallingIngredientsCount == 0)
             SetButtonsVisible(true);
     }
@@ -114,13 +114,13 @@ public sealed class CauldronCurrentIngredientView : Component
     private IEnumerator Remove(Sprite? sprite)
     {
         SetButtonsVisible(false);
-        yield return RevertLastIngredient(FADE);
+        yield return RevertLastIngredient(Fade);
         mostRecentIngredientImage.Node.AnchoredPosition = Vector2.Zero;
         mostRecentIngredientImage.Sprite = sprite;
         mostRecentIngredientImage.Enabled = sprite is not null;
         if (sprite is null)
             yield break;
-        yield return FadeInLastIngredient(RISE);
+        yield return FadeInLastIngredient(Rise);
         SetButtonsVisible(true);
     }
 
@@ -128,7 +128,7 @@ public sealed class CauldronCurrentIngredientView : Component
     {
         mostRecentIngredientImage.Enabled = true;
         mostRecentIngredientImage.Node.LocalScale = Vector2.Zero;
-        mostRecentIngredientImage.Node.TweenScale(1, FADE);
+        mostRecentIngredientImage.Node.TweenScale(1, Fade);
         mostRecentIngredientImage.TweenAlpha(1, duration);
         yield return new WaitForSeconds(duration);
     }
@@ -137,7 +137,7 @@ public sealed class CauldronCurrentIngredientView : Component
     {
         mostRecentIngredientImage.TweenAlpha(0, duration);
         mostRecentIngredientImage.Node.TweenScale(0, duration).WithEase(Ease.InSine);
-        mostRecentIngredientImage.Node.TweenAnchoredY(VANISHING_HEIGHT, duration);
+        mostRecentIngredientImage.Node.TweenAnchoredY(VanishingHeight, duration);
         yield return new WaitForSeconds(duration);
     }
 }

@@ -46,7 +46,8 @@ public sealed class CauldronPotionReadyMediator : AbstractContent<CauldronPotion
 
     // The witch leaves when her time is up, asked or not.
     [Inject]
-    private void Initialize(CauldronModelUpdatedSignal modelUpdated, ICauldronDataProvider cauldron) => Subscribe(modelUpdated, () =>
+    private void Initialize(CauldronModelUpdatedSignal modelUpdated, ICauldronDataProvider cauldron) =>
+        Subscribe(modelUpdated, () =>
     {
         if (cauldron.GetCauldronState() != CauldronState.Brewing)
             Close();
@@ -62,7 +63,8 @@ public sealed class CauldronPotionReadyMediator : AbstractContent<CauldronPotion
 
         var premium = costs.GetValueFor(ResourceType.PREMIUM);
         drinkButton.SetStyle(premium < 1 ? ButtonStyleType.Green : ButtonStyleType.Blue);
-        drinkButton.OverwriteOnClickListener(premium < 1 ? onConfirmBrewing : () => premiumHandler.Spend(premium, onConfirmBrewing));
+        drinkButton.OverwriteOnClickListener(
+            premium < 1 ? onConfirmBrewing : () => premiumHandler.Spend(premium, onConfirmBrewing));
     }
 
     private IResourceInfo CreateResourceInfo(Resource cost)

@@ -73,7 +73,8 @@ public sealed class CauldronGobletUsedPopupMediator : AbstractContent
     {
         { IsConflict: true } => this._("CAULDRON|It seems we triggered a Potion Effect that is already active. "
             + "You can only keep one, my Lord. Select wisely!"),
-        { IsSuccess: true } => this._("CAULDRON|After drinking from the Trophy Goblet, you feel magical powers flowing through you. "
+        { IsSuccess: true } =>
+            this._("CAULDRON|After drinking from the Trophy Goblet, you feel magical powers flowing through you. "
             + "A Potion Effect has been triggered!"),
         _ => this._("CAULDRON|This Trophy Goblet didn't trigger a Potion Effect. Maybe we should have used more ingredients?"),
     };

@@ -63,7 +63,8 @@ public sealed class CauldronStudyingMediator : AbstractCauldronWindowContent
         }
 
         potionEffectListMediator.UpdateAllPotions(
-            unlocked, potionEffects.GetTeasedPotionEffect(), CauldronConfigDataProvider.CauldronBasicValues.TotalPotionEffectsAmount);
+            unlocked, potionEffects.GetTeasedPotionEffect(),
+            CauldronConfigDataProvider.CauldronBasicValues.TotalPotionEffectsAmount);
         potionEffectListMediator.SelectPotion(effectSelectionIndex);
         DisplayPotionEffect(effectSelectionIndex);
     }

@@ -7,12 +7,12 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Spire.Cauldron.Studying;
 
 /// <summary>
-/// The chosen potion effect, and the button that invests witch points in it. An investment shows at once; the server hears of it a
-/// moment later.
+/// The chosen potion effect, and the button that invests witch points in it. An investment shows at once; the server hears of it
+/// a moment later.
 /// </summary>
 public sealed class PotionEffectDisplayMediator : Component
 {
-    private const float INVEST_DELAY = 0.8f, BAR_DURATION = 0.4f, ANIMATION_DURATION = 0.7f;
+    private const float INVEST_DELAY = 0.8f, BarDuration = 0.4f, ANIMATION_DURATION = 0.7f;
 
     [Wired] private readonly Text title = null!, effectType = null!;
     [Wired] private readonly PotionEffectLevelRow effectLevelRow = null!;
@@ -131,7 +131,7 @@ public sealed class PotionEffectDisplayMediator : Component
     private IEnumerator AnimateInvestment(int targetAmount)
     {
         isAnimating = true;
-        progressBar.TweenValue(targetAmount, BAR_DURATION);
+        progressBar.TweenValue(targetAmount, BarDuration);
         upgradeButton.DeactivateButton();
         yield return new WaitForSeconds(ANIMATION_DURATION);
         isAnimating = false;

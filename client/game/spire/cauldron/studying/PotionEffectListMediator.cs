@@ -44,7 +44,8 @@ public sealed class PotionEffectListMediator : Component
 
     private void OnClickEffect(int index)
     {
-        if (index == selectedIndex || potionEffectViews[index].GetCurrentState() is PotionEffectState.Locked or PotionEffectState.Unknown)
+        if (index == selectedIndex
+            || potionEffectViews[index].GetCurrentState() is PotionEffectState.Locked or PotionEffectState.Unknown)
             return;
         potionEffectViews.ElementAtOrDefault(selectedIndex)?.SetSelected(false);
         SelectPotion(index);

@@ -7,7 +7,8 @@ namespace Tessary.Client.Tests.Core.Content.Localization;
 public sealed partial class GermanTableTests
 {
     private static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
-    private static readonly LocalizationDataCollection German = LocalizationDataCollection.Load(new(FolderSource.Shipped), "de_DE")!;
+    private static readonly LocalizationDataCollection German = LocalizationDataCollection.Load(new(FolderSource.Shipped),
+        "de_DE")!;
 
     [Fact]
     public void EveryKeyInUseHasItsGerman()
@@ -23,7 +24,8 @@ public sealed partial class GermanTableTests
     [Fact]
     public void NoKeyIsTranslatedTwice() => Assert.Empty(FolderSource.Shipped.List("texts/de_DE")
         .SelectMany(file => File.ReadLines(Path.Combine(FolderSource.Shipped.Folder, file)))
-        .Select(line => line.Split("\": ")[0]).Where(key => key.Length > 1).GroupBy(key => key).Where(uses => uses.Count() > 1).Select(uses => uses.Key));
+        .Select(line => line.Split("\": ")[0]).Where(key => key.Length > 1).GroupBy(key => key).Where(uses => uses.Count() > 1)
+        .Select(uses => uses.Key));
 
     [Fact]
     public void GermanKeepsThePlaceholdersAndMarkupOfItsEnglish() => Assert.Empty(German.DataItems

@@ -53,7 +53,9 @@ public sealed class ManifestDownloadTests : DeliveryTest
         fault.Release();
         Client.RunUntil(() => CachedBundles.Contains("new"));
         Assert.Equal(["new"], Listed);
-        Assert.Equal(server == "silent" ? 0 : 1, Client.Tracker.ErrorNames.Count(name => name == "ManifestchecksumRetryableConnectionErrorError"));
+        Assert.Equal(
+            server == "silent" ? 0 : 1,
+            Client.Tracker.ErrorNames.Count(name => name == "ManifestchecksumRetryableConnectionErrorError"));
         Assert.DoesNotContain("QuorAssetReferenceNameExists", Client.Tracker.ErrorNames);
     }
 

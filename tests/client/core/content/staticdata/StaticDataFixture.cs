@@ -43,7 +43,8 @@ public abstract class StaticDataFixture : LocalWorldFixture
 
     /// <summary>Those of the tables; events have files of their own.</summary>
     protected static string[] CachedFiles =>
-        [.. Directory.GetFiles(DataFolders.StaticData, "*.bytes").Where(file => file.Contains(Buildings) || file.Contains(Goods)).Order()];
+        [.. Directory.GetFiles(DataFolders.StaticData, "*.bytes").Where(file => file.Contains(Buildings) || file.Contains(Goods))
+            .Order()];
 
     protected static string Table(params string[] ids) =>
         $"[{string.Join(',', ids.Select(id => $$"""{"id":"{{id.Split('=')[0]}}","name":"{{id}}"}"""))}]";

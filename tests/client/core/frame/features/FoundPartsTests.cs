@@ -23,5 +23,7 @@ public sealed class FoundPartsTests
 
     [Fact]
     public void A_part_that_nobody_can_make_is_an_error_that_says_so() =>
-        Assert.Contains("GenericPart`1 is a ImpossiblePart, but generic", Assert.Throws<InvalidOperationException>(FeatureParts.Find<ImpossiblePart>).Message);
+        Assert.Contains(
+            "GenericPart`1 is a ImpossiblePart, but generic",
+            Assert.Throws<InvalidOperationException>(FeatureParts.Find<ImpossiblePart>).Message);
 }

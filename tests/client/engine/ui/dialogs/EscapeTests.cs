@@ -15,11 +15,13 @@ public sealed class EscapeTests
         using var mayor = new Mayor(StartingWorld.Advanced);
         mayor.AwaitEvent();
         SampleAttribute.Prepare(mayor.Client);
-        string[] names = ["SeasonPassQuestsOverview", "SeasonPassRewardsOverview", "Diplomacy", "DiplomacyLeavePopup", "TheaterZodiacReward"];
+        string[] names = ["SeasonPassQuestsOverview", "SeasonPassRewardsOverview", "Diplomacy", "DiplomacyLeavePopup",
+            "TheaterZodiacReward"];
         foreach (var name in names)
         {
             var dialog = DialogConstants.GetDialogByName(name)!;
-            var parameter = dialog.GetType().GenericTypeArguments is [var type] ? SampleAttribute.Make(type, name, mayor.Client) : null;
+            var parameter = dialog.GetType().GenericTypeArguments is [var type]
+                ? SampleAttribute.Make(type, name, mayor.Client) : null;
             SampleAttribute.Prepare(mayor.Client, name);
             mayor.Get<OpenDialogCommand>().Execute(new DialogData(dialog, parameter), null);
             mayor.Player.See(dialog);

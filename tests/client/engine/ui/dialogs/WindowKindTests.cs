@@ -93,7 +93,8 @@ public sealed class WindowKindTests : IDisposable
 
     private OpenedDialogData Open(string root)
     {
-        rig.Content.With("templates/social/rankings/windows/Ranking.xml", $"""<Template based-on="Dialogs/Window">{root}</Template>""");
+        rig.Content.With(
+            "templates/social/rankings/windows/Ranking.xml", $"""<Template based-on="Dialogs/Window">{root}</Template>""");
         var window = rig.Open(Ranking, "parameter");
         rig.Settle();
         return window;

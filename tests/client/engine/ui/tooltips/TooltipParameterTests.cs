@@ -36,7 +36,9 @@ public sealed class TooltipParameterTests : IDisposable
     public void A_failure_is_recorded_and_leaves_no_orphan(string dialog, string problem, int left)
     {
         rig.Client.Content.With("templates/quests/QuestTooltip.xml", """<Template><Canvas /></Template>""")
-            .With("templates/resources/relics/RelicTooltip.xml", """<Template based-on="Tooltips/Frame"><FailingContent /></Template>""");
+            .With(
+                "templates/resources/relics/RelicTooltip.xml",
+                """<Template based-on="Tooltips/Frame"><FailingContent /></Template>""");
         var trigger = rig.Place<TextTooltip>($"""<TextTooltip dialog-name="{dialog}" />""");
         var before = rig.Client.Stage.Scenes.FindAll<Canvas>().Count();
 

@@ -8,6 +8,10 @@ namespace Tessary.Client.Tests.Game;
 
 public sealed class RunningActivitiesTests : GameStateRig
 {
+    private IRunningActivitiesModelManipulator Activities => Client.Get<IRunningActivitiesModelManipulator>();
+
+    private ConfirmationPopupParam Question => (ConfirmationPopupParam)Dialogs.Single().DialogParams!;
+
     [Theory]
     [InlineData("world_map", "waves"), InlineData("spire", "manual"), InlineData("arena", "waves")]
     public void ABattleThatCannotBeContinuedIsRetreatedAndThenExplained(string type, string state)
@@ -57,8 +61,4 @@ public sealed class RunningActivitiesTests : GameStateRig
         Assert.Equal(expected, Client.State);
         Assert.Equal(!leaves, Dialogs[^1].CloseGroup == DialogCloseGroup.SPIRE_DIPLOMACY);
     }
-
-    private IRunningActivitiesModelManipulator Activities => Client.Get<IRunningActivitiesModelManipulator>();
-
-    private ConfirmationPopupParam Question => (ConfirmationPopupParam)Dialogs.Single().DialogParams!;
 }

@@ -37,7 +37,8 @@ public sealed class RemovalJourneyTests
         var spell = mayor.Get<ISpellsModelDataProvider>().GetSpellById("spell_teleport_1")!;
         var house = mayor.First(CityEntityType.RESIDENTIAL);
         mayor.Client.World.Grant(
-            mayor.Get<IOwnPlayerModelDataProvider>().Id, ResourceType.TELEPORT_SPELL.GetName(), -mayor.Has(ResourceType.TELEPORT_SPELL));
+            mayor.Get<IOwnPlayerModelDataProvider>().Id, ResourceType.TELEPORT_SPELL.GetName(),
+            -mayor.Has(ResourceType.TELEPORT_SPELL));
 
         mayor.Get<CastSpellOnBuildingCommand>().Execute(spell, house);
         Assert.DoesNotContain(house, mayor.Entities);

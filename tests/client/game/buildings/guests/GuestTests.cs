@@ -59,5 +59,6 @@ public sealed class GuestTests
         visit.Find(CityEntityType.PORTAL, each => each.CityEntityConfig.BaseEntityName.EndsWith("DwarfPortal"));
 
     private static void Choose(Visit visit, int product) => visit.Mayor.Client.Host.Click(
-        visit.Mayor.Client.Find<ProductionRowView>().Node.GetAllInChildren<BaseProductionSlotView>().ElementAt(product).ProductButton.Node);
+        visit.Mayor.Client.Find<ProductionRowView>().Node.GetAllInChildren<BaseProductionSlotView>()
+            .ElementAt(product).ProductButton.Node);
 }

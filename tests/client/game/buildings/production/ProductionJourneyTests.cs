@@ -68,7 +68,8 @@ public sealed class ProductionJourneyTests
     public void An_answer_that_comes_late_does_not_bring_back_the_stock_of_its_time()
     {
         using var mayor = new Mayor(StartingWorld.Advanced);
-        var houses = mayor.City.GetEntitiesOfType(CityEntityType.RESIDENTIAL).Where(entity => entity.CanCollect()).Take(2).ToArray();
+        var houses = mayor.City.GetEntitiesOfType(CityEntityType.RESIDENTIAL).Where(entity => entity.CanCollect()).Take(2)
+            .ToArray();
         var answer = mayor.Faults.Hold("CityProductionService.pickupProduction");
         Collect(houses[0]);
         mayor.Client.RunUntil(() => answer.Reached.IsCompleted);

@@ -184,11 +184,14 @@ public sealed class QueueJourneyTests() : WindowJourney(StartingWorld.Advanced)
     [Fact]
     public void What_a_full_store_has_no_room_for_waits_in_the_portal_until_it_is_discarded()
     {
-        var (copper, granite) = (ResourceType.GetResourceTypeForString("copper")!, ResourceType.GetResourceTypeForString("granite")!);
-        var portal = Mayor.City.GetEntitiesOfType(CityEntityType.PORTAL).First(each => each.CityEntityConfig.BaseEntityName.EndsWith("DwarfPortal"));
+        var (copper, granite) = (
+            ResourceType.GetResourceTypeForString("copper")!, ResourceType.GetResourceTypeForString("granite")!);
+        var portal = Mayor.City.GetEntitiesOfType(CityEntityType.PORTAL)
+            .First(each => each.CityEntityConfig.BaseEntityName.EndsWith("DwarfPortal"));
         foreach (var product in portal.CityEntityConfig.Production.Products)
         {
-            Mayor.Get<CityProductionStartProductionCommand>().Execute(portal, product.OptionId, product.RevenueResource!.Value, null);
+            Mayor.Get<CityProductionStartProductionCommand>()
+                .Execute(portal, product.OptionId, product.RevenueResource!.Value, null);
             Mayor.AwaitAnswers();
         }
 
@@ -200,7 +203,9 @@ public sealed class QueueJourneyTests() : WindowJourney(StartingWorld.Advanced)
         Mayor.Collect(portal);
         Host.RunFor(1);
         Assert.Equal((500, had + ready.GetValueFor(granite)), (Mayor.Has(copper), Mayor.Has(granite)));
-        Assert.Equal((ready.GetValueFor(copper) - room, 0), (portal.QueueCollectableResources.GetValueFor(copper), portal.QueueCollectableResources.GetValueFor(granite)));
+        Assert.Equal(
+            (ready.GetValueFor(copper) - room, 0),
+            (portal.QueueCollectableResources.GetValueFor(copper), portal.QueueCollectableResources.GetValueFor(granite)));
 
         Mayor.Client.Find<CityMapView>().ExecuteSelectBehavior(portal);
         Player.See(DialogConstants.FullStoragePopup);

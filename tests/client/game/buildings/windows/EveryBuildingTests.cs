@@ -13,7 +13,9 @@ using Tessary.World.Game;
 
 namespace Tessary.Client.Tests.Game;
 
-/// <summary>The life of each kind of building that the advanced city can have, from its card in the build menu to its sale.</summary>
+/// <summary>
+/// The life of each kind of building that the advanced city can have, from its card in the build menu to its sale.
+/// </summary>
 public sealed class EveryBuildingTests
 {
     // Free ground beside a trail of the advanced city.
@@ -133,7 +135,8 @@ public sealed class EveryBuildingTests
         {
             foreach (var yes in (string[])["accept", "acceptButton", "confirmButton", "sellButton"])
             {
-                if (!isDone() && visit.Player.Window is { Dialog.IsModal: true, FinishedAnimating: true } && visit.Player.CanUse(yes))
+                if (!isDone() && visit.Player.Window is { Dialog.IsModal: true, FinishedAnimating: true }
+                    && visit.Player.CanUse(yes))
                     visit.Player.Click(yes);
             }
 

@@ -54,7 +54,8 @@ public sealed class SpecialBuildingTests
 
         mayor.Get<CitySelectEntityCommand>().Execute(well);
         var buttons = mayor.Client.Find<CityEntityButtonsMediator>();
-        var button = Assert.Single(buttons.Node.GetAllInChildren<BuildingButtonComponent>(), each => each.Node.IsActiveInHierarchy);
+        var button = Assert.Single(
+            buttons.Node.GetAllInChildren<BuildingButtonComponent>(), each => each.Node.IsActiveInHierarchy);
         mayor.Client.Host.Click(button);
 
         player.See(DialogConstants.WishingWell);
@@ -102,7 +103,8 @@ public sealed class SpecialBuildingTests
     {
         using var visit = new Visit();
         visit.Open(visit.Find(CityEntityType.EXPIRING, each => each.CityEntityConfig.BaseEntityName.EndsWith("Caravan")));
-        var toggles = visit.Mayor.Client.Find<SwitchProductionCityEntityComponent>().Node.GetAllInChildren<SwitchProductionToggle>();
+        var toggles = visit.Mayor.Client.Find<SwitchProductionCityEntityComponent>()
+            .Node.GetAllInChildren<SwitchProductionToggle>();
         visit.Mayor.Client.Host.Click(toggles.Last().Node.GetInChildren<Button>()!.Node);
         visit.Player.Until(() => visit.Player.Reads("Silk production"));
         visit.Photograph("caravan");

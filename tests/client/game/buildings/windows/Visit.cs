@@ -45,7 +45,8 @@ internal sealed class Visit : IDisposable
     public void Open(ICityEntity entity)
     {
         // Those that come and go have buttons first, which lead there.
-        var dialog = Mayor.Get<CityEntityTypeToDialogMapping>().GetDialogForCityEntity(entity) ?? DialogConstants.CityEntityExpiring;
+        var dialog = Mayor.Get<CityEntityTypeToDialogMapping>().GetDialogForCityEntity(entity)
+            ?? DialogConstants.CityEntityExpiring;
         Player.Open(dialog, entity);
         Player.See(dialog);
     }

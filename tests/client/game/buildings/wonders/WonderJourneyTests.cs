@@ -32,7 +32,8 @@ public sealed class WonderJourneyTests : IDisposable
         mayor.Player.Until(() => Runes() == runes + 1);
         mayor.Get<CloseAllDialogsCommand>().Execute();
         var wonder = Wonders.GetExistingAncientWonder(mayor.Config($"{organ}_1"))!;
-        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.CityEntityAncientWonder, wonder, DialogConstants.AncientWonderOwnResearch);
+        mayor.Get<OpenDialogCommand>()
+            .Execute(DialogConstants.CityEntityAncientWonder, wonder, DialogConstants.AncientWonderOwnResearch);
         mayor.Player.Click("spendOneKpButton");
         mayor.Player.Until(() => Invested() == invested + 1);
         AwaitReplies();
@@ -53,7 +54,8 @@ public sealed class WonderJourneyTests : IDisposable
     {
         var organ = mayor.Config("W_Humans_Organ_1");
         mayor.Get<OpenDialogCommand>().Execute(
-            DialogConstants.CityEntityAncientWonder, Wonders.GetExistingAncientWonder(organ)!, DialogConstants.AncientWonderOwnResearch);
+            DialogConstants.CityEntityAncientWonder, Wonders.GetExistingAncientWonder(organ)!,
+            DialogConstants.AncientWonderOwnResearch);
         mayor.Player.Reachable("spendOneKpButton");
         AwaitReplies();
         var bar = mayor.Client.Find<AncientWonderResearchMediator>().Node.Named("progressBar").GetInChildren<ProgressBar>()!;
@@ -75,13 +77,15 @@ public sealed class WonderJourneyTests : IDisposable
     {
         var organ = mayor.Config("W_Humans_Organ_1");
         mayor.Get<OpenDialogCommand>().Execute(
-            DialogConstants.CityEntityAncientWonder, Wonders.GetExistingAncientWonder(organ)!, DialogConstants.AncientWonderOwnResearch);
+            DialogConstants.CityEntityAncientWonder, Wonders.GetExistingAncientWonder(organ)!,
+            DialogConstants.AncientWonderOwnResearch);
         mayor.Player.Reachable("spendOneKpButton");
         AwaitReplies();
 
         mayor.Get<MessageBroker>().Pub(new ResponseAncientWonderServicePhaseUpdated
         {
-            ResponseData = [new RunesPhaseVO { playerId = mayor.Get<IOwnPlayerModelDataProvider>().Id, entityBaseName = "W_Humans_Organ" }],
+            ResponseData = [new RunesPhaseVO { playerId = mayor.Get<IOwnPlayerModelDataProvider>().Id,
+                entityBaseName = "W_Humans_Organ" }],
         });
         mayor.Player.Until(() => !mayor.Client.Stage.Scenes.FindAll<AncientWonderResearchMediator>().Any());
 
@@ -112,7 +116,8 @@ public sealed class WonderJourneyTests : IDisposable
         mayor.Client.Host.Click(mayor.Client.Stage.Scenes.FindAll<AncientWonderContributionListEntryView>().First().Node);
         mayor.Player.Reachable("messageButton");
 
-        mayor.Player.Until(() => Helpable().Any(card => ((IResearchPhase)card.Phase!).Contributions.Any(row => row.KnowledgePoints == 1)));
+        mayor.Player.Until(
+            () => Helpable().Any(card => ((IResearchPhase)card.Phase!).Contributions.Any(row => row.KnowledgePoints == 1)));
         Assert.Equal(1, contributions.Single(given => given.Owner.Id == neighbour).ContributedKPs);
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
     }

@@ -10,8 +10,8 @@ namespace Tessary.Client.Tests.Game;
 
 internal static class WonderSamples
 {
-    private const string BEACON = "W_All_Beacon";
-    private const int LOCAL = 1_000_001;
+    private const string Beacon = "W_All_Beacon";
+    private const int Local = 1_000_001;
 
     [Sample("City_building_ancient_wonder", "AncientWonderLevels", "AncientWonderKpSpending")]
     public static ICityEntity Wonder(TestClient client)
@@ -24,7 +24,7 @@ internal static class WonderSamples
     public static ICityEntityConfig Runes(TestClient client)
     {
         client.Get<IAncientWondersModelSetter>()
-            .AddPhases([new RunesPhaseVO { entityBaseName = BEACON, runesMask = 0b1011, resourceId = "w_all_beacon_shards" }]);
+            .AddPhases([new RunesPhaseVO { entityBaseName = Beacon, runesMask = 0b1011, resourceId = "w_all_beacon_shards" }]);
         return Config(client);
     }
 
@@ -42,19 +42,19 @@ internal static class WonderSamples
         var neighbour = client.Get<IAWHelpModelDataProvider>().GetCurrentPlayer()!;
         neighbour.UpdateData(new OtherPlayerAncientWondersVO
         {
-            playerInfo = new BasePlayerVO { player_id = LOCAL, name = "Aldwyn" },
-            cityMapEntities = [new() { id = 9, cityentity_id = $"{BEACON}_1", state = new IdleVO() }],
-            ancientWonderPhases = [Research(LOCAL)],
+            playerInfo = new BasePlayerVO { player_id = Local, name = "Aldwyn" },
+            cityMapEntities = [new() { id = 9, cityentity_id = $"{Beacon}_1", state = new IdleVO() }],
+            ancientWonderPhases = [Research(Local)],
         });
         return neighbour;
     }
 
     private static ICityEntityConfig Config(TestClient client) =>
-        client.Get<ICityEntityConfigsModelDataProvider>().GetCityEntityConfigForEntityId($"{BEACON}_1")!;
+        client.Get<ICityEntityConfigsModelDataProvider>().GetCityEntityConfigForEntityId($"{Beacon}_1")!;
 
     private static ResearchPhaseVO Research(int player) => new()
     {
-        entityBaseName = BEACON,
+        entityBaseName = Beacon,
         playerId = player,
         resourceId = "w_all_beacon_shards",
         requiredKnowledgePoints = 120,
@@ -64,7 +64,8 @@ internal static class WonderSamples
         contributions =
         [
             new() { rank = -1, player = new() { name = "Maren" }, knowledgePoints = 15 },
-            new() { rank = 1, player = new() { name = "Aldwyn" }, knowledgePoints = 30, reward = new() { icon = "gold", rewards = [] } },
+            new() { rank = 1, player = new() { name = "Aldwyn" }, knowledgePoints = 30,
+                reward = new() { icon = "gold", rewards = [] } },
             new() { rank = 2, reward = new() { icon = "silver", rewards = [] } },
         ],
     };

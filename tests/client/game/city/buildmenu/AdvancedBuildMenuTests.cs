@@ -71,7 +71,8 @@ public sealed class AdvancedBuildMenuTests() : WindowJourney(StartingWorld.Advan
     [Fact]
     public void A_building_for_diamonds_is_confirmed_before_it_is_placed()
     {
-        var button = Mayor.Get<IBuildingSlotConfigurationFactory>().CreateConfigurationFor(Mayor.Config("A_Humans_Monument1_1")).ButtonConfig!;
+        var button = Mayor.Get<IBuildingSlotConfigurationFactory>().CreateConfigurationFor(Mayor.Config("A_Humans_Monument1_1"))
+            .ButtonConfig!;
 
         Assert.Equal("Blue 250", $"{button.ButtonStyle} {button.ButtonText}");
         button.ButtonOnClickHandler();
@@ -83,7 +84,8 @@ public sealed class AdvancedBuildMenuTests() : WindowJourney(StartingWorld.Advan
     [InlineData(true, false, true, "Not enough population")]
     [InlineData(true, true, false, "Not enough culture")]
     [InlineData(false, false, true, "Not enough resources")]
-    public void A_card_names_what_is_missing(bool hasResources, bool hasPopulation, bool hasCulture, string restriction) => Assert.Equal(
+    public void A_card_names_what_is_missing(bool hasResources, bool hasPopulation, bool hasCulture, string restriction) =>
+        Assert.Equal(
         restriction,
         new BuildingSlotConfigurationData
         {

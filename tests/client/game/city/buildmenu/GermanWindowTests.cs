@@ -39,7 +39,9 @@ public sealed class GermanWindowTests() : WindowJourney(StartingWorld.AfterTutor
             foreach (var tab in All<DialogDefaultStyle>().Single().TabContainer?.GetAllInChildren<Button>().ToList() ?? [])
             {
                 Click(tab);
-                Click(All<BuildingSlot>().MinBy(slot => Math.Abs(slot.Node.WorldRect.Center.X - Mayor.Client.Stage.ScreenSize.X / 2))!);
+                Click(
+                    All<BuildingSlot>().MinBy(
+                        slot => Math.Abs(slot.Node.WorldRect.Center.X - Mayor.Client.Stage.ScreenSize.X / 2))!);
                 Look(Label(tab.Node, "label"));
             }
             Mayor.Get<CloseAllDialogsCommand>().Execute();

@@ -14,9 +14,9 @@ public sealed class BubbleJourneyTests : IDisposable
 {
     private readonly Mayor mayor = new(StartingWorld.Advanced);
 
-    private CityMapView Map => mayor.Client.Find<CityMapView>();
-
     public BubbleJourneyTests() => mayor.CloseGreetings();
+
+    private CityMapView Map => mayor.Client.Find<CityMapView>();
 
     public void Dispose() => mayor.Dispose();
 
@@ -71,11 +71,13 @@ public sealed class BubbleJourneyTests : IDisposable
         }
 
         List<ICityEntity> Shown() => mayor.City.GetEntitiesOfType(CityEntityType.RESIDENTIAL)
-            .FindAll(house => house.CanCollect() && Map.GetView(house)?.Bubble is { } bubble && bubble.IsHit(bubble.Node.Position));
+            .FindAll(
+                house => house.CanCollect() && Map.GetView(house)?.Bubble is { } bubble && bubble.IsHit(bubble.Node.Position));
     }
 
     private ISpellItem Spells() =>
-        mayor.Get<IInventoryDataProvider>().GetSpellItems().Single(item => item.Spell.SpellResourceType == ResourceType.TELEPORT_SPELL);
+        mayor.Get<IInventoryDataProvider>()
+            .GetSpellItems().Single(item => item.Spell.SpellResourceType == ResourceType.TELEPORT_SPELL);
 
     private int Stored(ICityEntity building) => mayor.Get<IInventoryDataProvider>().GetCityEntityItems()
         .Where(item => item.CityEntityConfig.Id == building.CityEntityConfig.Id).Sum(item => item.Amount);

@@ -55,7 +55,8 @@ public sealed class SeasonCoverTests
             file => Assert.NotNull(source.Read(file.Replace($"/{season.Covers}/", "/")))));
         var pictures = source.List("").Where(file => file.EndsWith(".webp")).ToList();
         Assert.All(
-            seasons.SelectMany(season => season.Scenes), start => Assert.Contains(pictures, file => file.Contains("sprites/" + start)));
+            seasons.SelectMany(season => season.Scenes),
+            start => Assert.Contains(pictures, file => file.Contains("sprites/" + start)));
         Assert.All(
             seasons.SelectMany(season => season.Plants.Values.Concat(season.OnLawns)),
             kind => Assert.NotNull(mayor.Client.Stage.Assets.Load<Sprite>("city/scenery/" + kind)));

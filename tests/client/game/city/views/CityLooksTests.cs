@@ -33,7 +33,8 @@ public sealed class CityLooksTests
             "R_Elves_Residential_1", "R_Elves_Residential_2", "R_Elves_Residential_8", "Z_Elves_WorkerHut_4", "Y_Elves_Trader_2",
             "B_All_FairyGarden_3", "A_Elves_Fair_2", "W_All_Orrery_3",
         ];
-        Assert.Equal("12332322", string.Concat(ids.Select(id => resolver.GetStaticImageForCityEntity(mayor.Config(id)).Name[^1])));
+        Assert.Equal(
+            "12332322", string.Concat(ids.Select(id => resolver.GetStaticImageForCityEntity(mayor.Config(id)).Name[^1])));
         Assert.StartsWith("low/", CityPictures.Building(mayor.Config(ids[0]), AssetResolution.Lowest)!.Path);
     }
 
@@ -60,7 +61,8 @@ public sealed class CityLooksTests
         using var mayor = new Mayor(StartingWorld.Advanced);
         var map = mayor.Client.Find<CityMapView>();
         var buildings = mayor.Entities.Where(entity => !entity.IsStreet() && !entity.CityEntityConfig.Type.IsExpansion)
-            .Select(entity => (entity.Position, entity.CityEntityConfig, Look: map.GetView(entity)!.Sprites[0].Sprite!.Path)).ToList();
+            .Select(entity => (entity.Position, entity.CityEntityConfig, Look: map.GetView(entity)!.Sprites[0].Sprite!.Path))
+            .ToList();
         Assert.True(buildings.Count > 80);
 
         Assert.Empty(
@@ -86,11 +88,13 @@ public sealed class CityLooksTests
             mayor.Wait(60);
         }
 
-        var statues = mayor.Entities.Where(entity => entity.ConfigId == "A_Humans_Statue_1").OrderBy(entity => entity.Id).ToList();
+        var statues = mayor.Entities.Where(entity => entity.ConfigId == "A_Humans_Statue_1").OrderBy(entity => entity.Id)
+            .ToList();
         var (first, others) = (statues[0], statues[1..]);
         Assert.Equal(pictures.GetStaticImageForCityEntity(first.CityEntityConfig).Path, Look(first));
         Assert.Contains(others, other => Look(other) != Look(first));
-        Assert.All(others, other => Assert.Equal(pictures.GetStaticImageForCityEntity(other, other.CityEntityConfig).Path, Look(other)));
+        Assert.All(
+            others, other => Assert.Equal(pictures.GetStaticImageForCityEntity(other, other.CityEntityConfig).Path, Look(other)));
 
         string Look(ICityEntity entity) => map.GetView(entity)!.Sprites[0].Sprite!.Path;
     }
@@ -127,6 +131,7 @@ public sealed class CityLooksTests
         bubble.SeenFrom(4.5f);
         Assert.True(bubble.IsHit(tip) && !bubble.IsHit(high));
         bubble.SeenFrom(16);
-        Assert.True(bubble.IsHit(tip) && bubble.IsHit(high) && !bubble.IsHit(tooHigh) && !bubble.IsHit(tip - new Vector2(0, 0.3f)));
+        Assert.True(
+            bubble.IsHit(tip) && bubble.IsHit(high) && !bubble.IsHit(tooHigh) && !bubble.IsHit(tip - new Vector2(0, 0.3f)));
     }
 }

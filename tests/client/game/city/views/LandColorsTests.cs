@@ -25,7 +25,8 @@ public sealed class LandColorsTests
         else
         {
             Assert.All([autumn, snow], seen => Assert.True(
-                Math.Abs(seen.Red - bare.Red) + Math.Abs(seen.Green - bare.Green) + Math.Abs(seen.Blue - bare.Blue) < 10, $"It is {seen}."));
+                Math.Abs(seen.Red - bare.Red) + Math.Abs(seen.Green - bare.Green) + Math.Abs(seen.Blue - bare.Blue) < 10,
+                $"It is {seen}."));
         }
 
         SKColor In(LandLook look)

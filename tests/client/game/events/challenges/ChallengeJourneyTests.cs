@@ -53,7 +53,9 @@ public sealed class ChallengeJourneyTests : IDisposable
         mayor.Wait(product.ProductionTime + 1);
         mayor.Collect(workshop);
 
-        Client.RunUntil(() => Challenge.GetCurrentMedalAmount() == before + Challenge.GetProductionSlot(workshop.CityEntityConfig, product)!.Medals);
+        Client.RunUntil(
+            () => Challenge.GetCurrentMedalAmount() == before
+            + Challenge.GetProductionSlot(workshop.CityEntityConfig, product)!.Medals);
         Assert.True(Client.Problems.Count == 0, string.Join("\n", Client.Problems));
     }
 
@@ -76,7 +78,8 @@ public sealed class ChallengeJourneyTests : IDisposable
             Client.Get<CloseDialogCommand>().Execute(window);
         }
 
-        var reached = Challenge.GetActiveEventConfig()!.Milestones.Count(each => each.EffortNeeded <= Challenge.GetCurrentMedalAmount());
+        var reached = Challenge.GetActiveEventConfig()!.Milestones.Count(
+            each => each.EffortNeeded <= Challenge.GetCurrentMedalAmount());
         Assert.True(reached > 1);
         Assert.Equal(reached, told.Count(each => each is not null));
     }

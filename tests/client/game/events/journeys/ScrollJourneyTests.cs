@@ -19,6 +19,8 @@ public sealed class ScrollJourneyTests : IDisposable
 
     private TheaterEventProgressBar Steps => Client.Find<TheaterEventProgressBar>();
 
+    private Vector2 Traveller => Client.Find<ScrollingBackgroundAvatarSkeletalAnimator>().Node.Position;
+
     public void Dispose() => mayor.Dispose();
 
     [Theory]
@@ -82,8 +84,6 @@ public sealed class ScrollJourneyTests : IDisposable
         Assert.Equal(1, chest.GetAllInChildren<CanvasGroup>().Min(group => group.Alpha));
     }
 
-    private Vector2 Traveller => Client.Find<ScrollingBackgroundAvatarSkeletalAnimator>().Node.Position;
-
     private void OpenLandscape()
     {
         Client.Get<OpenDialogCommand>().Execute(DialogConstants.ScrollAquaticMain);
@@ -105,7 +105,8 @@ public sealed class ScrollJourneyTests : IDisposable
         Client.Find<TheaterEventRewardDialogMediator>().Close();
         Client.RunUntil(() => !windows.HasOpenDialog(DialogConstants.ScrollAquaticReward));
 
-        void Press<T>() where T : Component => Client.Stage.Scenes.FindAll<T>().SelectMany(part => part.Node.GetAllInChildren<Button>())
+        void Press<T>() where T : Component =>
+            Client.Stage.Scenes.FindAll<T>().SelectMany(part => part.Node.GetAllInChildren<Button>())
             .FirstOrDefault(button => button.Node.Name is "skipButton" or "buyButton" && button.IsInteractable)?.Click();
     }
 }

@@ -47,7 +47,8 @@ public sealed class MergeJourneyTests : IDisposable
         AwaitAnswer();
         Assert.Null(Board.GetCellAtPosition(30));
 
-        var order = Client.Stage.Scenes.FindAll<MergeGameOrderView>().First(view => Button(view, "completeButton").IsActiveAndEnabled);
+        var order = Client.Stage.Scenes.FindAll<MergeGameOrderView>()
+            .First(view => Button(view, "completeButton").IsActiveAndEnabled);
         Client.Host.Click(Button(order, "completeButton"));
         Client.RunUntil(() => Windows.HasOpenDialog(DialogConstants.MergeDwarvenGameReward));
         Client.Host.RunFor(0.5);
@@ -176,7 +177,8 @@ public sealed class MergeJourneyTests : IDisposable
         }
     }
 
-    private Dictionary<int, string?> Pieces() => Board.GetCells().OrderBy(cell => cell.Key).ToDictionary(cell => cell.Key, cell => cell.Value.Content);
+    private Dictionary<int, string?> Pieces() =>
+        Board.GetCells().OrderBy(cell => cell.Key).ToDictionary(cell => cell.Key, cell => cell.Value.Content);
 
     private Vector2 Place(int position) => Client.Find<MergeGridView>().GetPosition(position);
 

@@ -109,7 +109,8 @@ public sealed class RoyalPassJourneyTests : IDisposable
 
     private void OpenFurthestChest()
     {
-        var chest = Client.Stage.Scenes.FindAll<ScrollingEventChestView>().MaxBy(view => Event.GetEventChestPaybackRewardById(view.ChestConfig!.Id)!.Value)!;
+        var chest = Client.Stage.Scenes.FindAll<ScrollingEventChestView>()
+            .MaxBy(view => Event.GetEventChestPaybackRewardById(view.ChestConfig!.Id)!.Value)!;
         var button = chest.Node.GetAllInChildren<Button>().First(each => each.Node.Name == "buyButton");
         Client.RunUntil(() => button.Interactable);
         button.Click();

@@ -15,7 +15,8 @@ public sealed class SeasonPassDataTests : CityTest
         season = Client.Get<ISeasonPassDataProvider>();
         Client.Get<ISeasonPassLevelModelDataManipulator>().SetLevels(
         [
-            Level("season_joy", 0), Level("season_dreams", 0), Level("season_joy", 100, rewards: 2), Level("season_joy", 150, requiresPass: true),
+            Level("season_joy", 0), Level("season_dreams", 0), Level("season_joy", 100, rewards: 2),
+                Level("season_joy", 150, requiresPass: true),
         ]);
     }
 
@@ -28,7 +29,8 @@ public sealed class SeasonPassDataTests : CityTest
     [InlineData(749, 3, 499 / 500f)]
     [InlineData(750, 4, 0f)]
     [InlineData(1250, 5, 0f)]
-    public void A_level_is_reached_at_the_end_of_its_range_and_blessings_go_on_from_the_last(int petals, int level, float progress)
+    public void A_level_is_reached_at_the_end_of_its_range_and_blessings_go_on_from_the_last(
+        int petals, int level, float progress)
     {
         Begin();
         Hold($"season_xp {petals}");
@@ -44,7 +46,8 @@ public sealed class SeasonPassDataTests : CityTest
         Begin(claimed: new() { [2] = 1 });
         Hold("season_xp 300");
         Assert.Equal(
-            [RewardClaimState.Claimable, RewardClaimState.ClaimedOther, RewardClaimState.ClaimedThis, RewardClaimState.Unavailable, RewardClaimState.Undefined],
+            [RewardClaimState.Claimable, RewardClaimState.ClaimedOther, RewardClaimState.ClaimedThis,
+                RewardClaimState.Unavailable, RewardClaimState.Undefined],
             [State(1, 0), State(2, 0), State(2, 1), State(3, 0), State(4, 0)]);
         Assert.Equal(1, season.GetNextRewardToClaim());
 
@@ -62,8 +65,10 @@ public sealed class SeasonPassDataTests : CityTest
     {
         Hold("season_xp 300");
 
-        Assert.Equal((0, null, false), (season.GetCurrentLevelId(), season.GetNextRewardToClaim(), season.HasReachedSeasonBlessings()));
-        Assert.Equal((null, null, null), (season.GetDailyChestId(), season.GetSeasonPassEventProperty(), season.GetMostRecentSeason()));
+        Assert.Equal(
+            (0, null, false), (season.GetCurrentLevelId(), season.GetNextRewardToClaim(), season.HasReachedSeasonBlessings()));
+        Assert.Equal(
+            (null, null, null), (season.GetDailyChestId(), season.GetSeasonPassEventProperty(), season.GetMostRecentSeason()));
     }
 
     [Fact]

@@ -30,6 +30,8 @@ public sealed class SeasonPassJourneyTests : IDisposable
 
     private ISeasonPassDataProvider Season => Client.Get<ISeasonPassDataProvider>();
 
+    private int PlayerId => Client.Get<IOwnPlayerModelDataProvider>().Id;
+
     public void Dispose() => mayor.Dispose();
 
     [Fact]
@@ -42,7 +44,9 @@ public sealed class SeasonPassJourneyTests : IDisposable
 
         for (var keys = 1; keys <= 4; keys++)
         {
-            Press("claimButton", Client.Stage.Scenes.FindAll<SeasonPassQuestCard>().First(card => card is not SeasonPassWeeklyQuestCard).Node);
+            Press(
+                "claimButton", Client.Stage.Scenes.FindAll<SeasonPassQuestCard>()
+                    .First(card => card is not SeasonPassWeeklyQuestCard).Node);
             Client.Host.RunFor(0.4);
             Assert.Single(Client.Stage.Scenes.FindAll<FlyingBlimpView>());
             Client.Snap($"season-key-{keys}");
@@ -60,8 +64,10 @@ public sealed class SeasonPassJourneyTests : IDisposable
 
         mayor.Wait(Day);
         Client.RunUntil(() => Season.GetDailyQuests().Count == 4 && mayor.Has(ResourceType.SEASON_DAILY_KEYS) == 0);
-        Client.RunUntil(() => Client.Stage.Scenes.FindAll<SeasonPassQuestCard>().Count(card => card is not SeasonPassWeeklyQuestCard) == 4);
-        Assert.Equal("locks_1", Client.Find<SeasonPassDailyQuestProgressionView>().Node.GetInChildren<SkeletalAnimation>()!.Current);
+        Client.RunUntil(
+            () => Client.Stage.Scenes.FindAll<SeasonPassQuestCard>().Count(card => card is not SeasonPassWeeklyQuestCard) == 4);
+        Assert.Equal(
+            "locks_1", Client.Find<SeasonPassDailyQuestProgressionView>().Node.GetInChildren<SkeletalAnimation>()!.Current);
         AssertNoProblems();
     }
 
@@ -127,7 +133,8 @@ public sealed class SeasonPassJourneyTests : IDisposable
         Client.Snap("season-shop");
         var model = mayor.Get<IPremiumShopModelDataProvider>();
         mayor.Get<PremiumShopBuyProductCommand>().Execute(
-            model.GetAllCashShopGroups().SelectMany(group => group.Products).Single(product => Season.IsCurrentSale(product.OfferId)));
+            model.GetAllCashShopGroups().SelectMany(group => group.Products)
+                .Single(product => Season.IsCurrentSale(product.OfferId)));
         mayor.Player.Click("successful");
         mayor.Player.See(DialogConstants.PaymentSuccessPopup);
 
@@ -167,8 +174,6 @@ public sealed class SeasonPassJourneyTests : IDisposable
         Assert.False(Season.IsSeasonActive());
         Assert.Equal("last", Season.GetMostRecentSeason()!.State);
     }
-
-    private int PlayerId => Client.Get<IOwnPlayerModelDataProvider>().Id;
 
     private void Open(Dialog window)
     {

@@ -27,8 +27,10 @@ internal static class SeasonPassSamples
     {
         if (client.State == GameStateId.City)
             return;
-        client.Get<ISeasonPassLevelModelDataManipulator>().SetLevels([new() { subtype = "season_joy", requiredXp = 0, rewards = [] }]);
-        var chest = new ChestConfig("season_pass_option_1_season_joy", "Season Pass", "", ChestType.FEATURE_TOKEN, "season_joy", 0, false);
+        client.Get<ISeasonPassLevelModelDataManipulator>()
+            .SetLevels([new() { subtype = "season_joy", requiredXp = 0, rewards = [] }]);
+        var chest = new ChestConfig(
+            "season_pass_option_1_season_joy", "Season Pass", "", ChestType.FEATURE_TOKEN, "season_joy", 0, false);
         client.Get<IChestsDataManipulator>().AddChestConfigs([chest]);
         client.Get<IChestsDataManipulator>().UpdateChestRotation([new ChestRotationEntry(chest.Id, chest.SubType, 0)]);
         client.Get<IChestsCostModelSetter>().AddChestCostConfig(new ChestCostConfig(
@@ -44,9 +46,12 @@ internal static class SeasonPassSamples
 
     [Sample("SeasonPassStart")]
     public static ISeasonalEvent Event(TestClient client) =>
-        client.Get<ISeasonPassDataProvider>().GetActiveSeason() ?? client.Get<ISeasonalEventFactory>().CreateSeasonalEvent(Record)!;
+        client.Get<ISeasonPassDataProvider>().GetActiveSeason()
+        ?? client.Get<ISeasonalEventFactory>().CreateSeasonalEvent(Record)!;
 
     [Sample("SeasonPassBuyingReward")]
     public static OpenCurrencyEventRewardDialogParams Bought(TestClient client) =>
-        new($"season_pass_option_1_{client.Get<ISeasonPassDataProvider>().GetActiveSeason()?.SubType}", RewardSamples.Rewards(client));
+        new(
+            $"season_pass_option_1_{client.Get<ISeasonPassDataProvider>().GetActiveSeason()?.SubType}",
+            RewardSamples.Rewards(client));
 }

@@ -19,7 +19,8 @@ public sealed class ShuffleJourneyTests : IDisposable
 
     private IShuffleEventDataProvider Board => Client.Get<IShuffleEventDataProvider>();
 
-    private ShuffleEventPackage? Closed => Board.ShuffleEventPackages.FirstOrDefault(package => package.State == ShuffleEventPackageState.HIDDEN);
+    private ShuffleEventPackage? Closed =>
+        Board.ShuffleEventPackages.FirstOrDefault(package => package.State == ShuffleEventPackageState.HIDDEN);
 
     public void Dispose() => mayor.Dispose();
 
@@ -80,7 +81,8 @@ public sealed class ShuffleJourneyTests : IDisposable
         OpenBoard();
         mayor.Grant(ResourceType.GetExistingResourceType("shuffle_reveal_charge")!, 5);
         Click<ShuffleEventContentMediator>("shuffleButton", () => !Board.CanShuffle && Closed is not null);
-        Click<ShuffleEventChargedSpecialMediator>("activatePowerButton", () => Board.ShuffleEventPackages.Any(package => package.IsRevealed()));
+        Click<ShuffleEventChargedSpecialMediator>(
+            "activatePowerButton", () => Board.ShuffleEventPackages.Any(package => package.IsRevealed()));
 
         Assert.StartsWith("0/5", Client.Find<ShuffleEventChargedSpecialMediator>().Node.Read());
         Assert.Empty(Client.Problems);
@@ -113,7 +115,8 @@ public sealed class ShuffleJourneyTests : IDisposable
         Client.Get<GetShuffleEventOverviewCommand>().Execute();
         Client.Host.RunFor(1);
         Assert.Equal(known, Text());
-        Assert.True(Board.CanShuffle || Board.ShuffleEventPackages.Any(package => package.State != ShuffleEventPackageState.PREVIEW));
+        Assert.True(
+            Board.CanShuffle || Board.ShuffleEventPackages.Any(package => package.State != ShuffleEventPackageState.PREVIEW));
 
         ChestConfig Chest(string kind) => Client.Get<IChestsDataProvider>().GetChest($"shuffle_garden_{kind}")!;
     }
@@ -160,10 +163,12 @@ public sealed class ShuffleJourneyTests : IDisposable
         Client.RunUntil(() => mayor.Player.Window?.Dialog != DialogConstants.ShuffleGardenMain);
         Client.Host.RunFor(0.5);
         CloseWindowsAbove();
-        Client.RunUntil(() => Board.ShuffleEventPackages.ElementAtOrDefault(package.Index)?.State != ShuffleEventPackageState.HIDDEN);
+        Client.RunUntil(
+            () => Board.ShuffleEventPackages.ElementAtOrDefault(package.Index)?.State != ShuffleEventPackageState.HIDDEN);
 
         bool HasOpenButton() => OpenButtons().Any();
-        IEnumerable<Button> OpenButtons() => view.GetAllInChildren<Button>().Where(each => each.Node.Name == "functionalOpenPackageButton");
+        IEnumerable<Button> OpenButtons() =>
+            view.GetAllInChildren<Button>().Where(each => each.Node.Name == "functionalOpenPackageButton");
     }
 
     private void CloseWindowsAbove()
@@ -184,5 +189,6 @@ public sealed class ShuffleJourneyTests : IDisposable
         Client.Host.RunFor(1);
     }
 
-    private string Text() => string.Join(' ', Board.ShuffleEventPackages.Select(package => $"{package.State}{package.Reward?.SubType}"));
+    private string Text() =>
+        string.Join(' ', Board.ShuffleEventPackages.Select(package => $"{package.State}{package.Reward?.SubType}"));
 }

@@ -32,7 +32,9 @@ public sealed class GrandPrizeTeaserTests
         Assert.Contains(teaser.GetAllInChildren<Text>(), text => text.Text == title);
         Assert.Equal(
             (ofSet, evolving),
-            (teaser.GetAllInChildren<GrandPrizeTeaserSetBuildingPicture>().Count(), teaser.GetAllInChildren<GrandPrizeTeaserEvoBuildingView>().Count()));
+            (
+                teaser.GetAllInChildren<GrandPrizeTeaserSetBuildingPicture>().Count(),
+                teaser.GetAllInChildren<GrandPrizeTeaserEvoBuildingView>().Count()));
         Assert.Empty(client.Problems);
     }
 }

@@ -38,7 +38,8 @@ public sealed class TileJourneyTests : IDisposable
     public void A_tool_is_dragged_to_a_tile_lights_up_what_it_clears_and_what_lies_there_is_picked_up()
     {
         OpenBoard();
-        var (slot, cell) = (Client.Find<TileEventToolDragHandler>().Node, Cells.First(cell => cell is { IsActive: true, Reward: not null }));
+        var (slot, cell) = (
+            Client.Find<TileEventToolDragHandler>().Node, Cells.First(cell => cell is { IsActive: true, Reward: not null }));
         var tools = mayor.Has(Tools[0]);
 
         Client.Host.Press(slot.WorldRect.Center);
@@ -160,5 +161,6 @@ public sealed class TileJourneyTests : IDisposable
     private Node ViewOf(ITileEventCell cell) => Client.Find<TileEventCellMediator>().Node.Parent!
         .Children[(cell.PosX - Board.GetMinColumn()) * Board.GetColumnHeight() + cell.PosY];
 
-    private string Text() => string.Join('\n', Cells.Select(cell => $"{cell} {cell.IsActive} {cell.IsRevealed} {cell.Reward?.SubType}"));
+    private string Text() =>
+        string.Join('\n', Cells.Select(cell => $"{cell} {cell.IsActive} {cell.IsRevealed} {cell.Reward?.SubType}"));
 }

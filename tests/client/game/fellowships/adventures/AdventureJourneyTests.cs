@@ -154,12 +154,17 @@ public sealed class AdventureJourneyTests : IDisposable
 
     private void Enter()
     {
-        Visit(turn => Membership.Enter(turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4), Fellowship.Archmage));
+        Visit(
+            turn =>
+                Membership.Enter(
+                    turn, turn.Player, turn.Players.Fellowships.First(each => each.Members.Count > 4), Fellowship.Archmage));
         Player.Until(() =>
         {
-            if (Player.Window is { FinishedAnimating: true } window && window.Dialog != DialogConstants.FellowshipAdventureEventIntro)
+            if (Player.Window is { FinishedAnimating: true } window
+                && window.Dialog != DialogConstants.FellowshipAdventureEventIntro)
                 mayor.Get<CloseDialogCommand>().Execute(window);
-            return Player.Window is { FinishedAnimating: true } intro && intro.Dialog == DialogConstants.FellowshipAdventureEventIntro;
+            return Player.Window is { FinishedAnimating: true } intro
+                && intro.Dialog == DialogConstants.FellowshipAdventureEventIntro;
         });
         Player.Photograph("adventure-intro");
         Player.Click("openEventButton");
@@ -167,7 +172,9 @@ public sealed class AdventureJourneyTests : IDisposable
         Client.Host.RunFor(2);
     }
 
-    private void Visit(Action<Tessary.World.Game.Turn> act) => Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, act);
+    private void Visit(Action<Tessary.World.Game.Turn> act) =>
+        Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, act);
 
-    private void Press(string waypoint) => Client.Host.Click(Client.Stage.Scenes.FindAll<WaypointView>().First(marker => marker.WaypointId == waypoint));
+    private void Press(string waypoint) =>
+        Client.Host.Click(Client.Stage.Scenes.FindAll<WaypointView>().First(marker => marker.WaypointId == waypoint));
 }

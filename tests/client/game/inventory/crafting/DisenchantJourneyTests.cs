@@ -39,11 +39,14 @@ public sealed class DisenchantJourneyTests
         mayor.Get<OpenDialogCommand>().Execute(DialogConstants.Inventory, DialogConstants.InventoryInstantScrollView);
         mayor.Get<ICraftingModelSetter>().SetDisenchantingMode(true);
         mayor.Client.Host.RunFor(2);
-        var cards = mayor.Client.Stage.Scenes.FindAll<InventoryInstantSlotView>().Where(card => card.Node.IsActiveInHierarchy).ToArray();
-        var card = Array.Find(cards, each => each != cards[0] && mayor.Get<ICraftingDataProvider>().ShouldShowDisenchantConfirmationWindow(each.Item))!;
+        var cards = mayor.Client.Stage.Scenes.FindAll<InventoryInstantSlotView>().Where(card => card.Node.IsActiveInHierarchy)
+            .ToArray();
+        var card = Array.Find(cards,
+            each => each != cards[0] && mayor.Get<ICraftingDataProvider>().ShouldShowDisenchantConfirmationWindow(each.Item))!;
         var asked = (IInstantItem)card.Item;
         var amount = asked.Amount;
-        mayor.Client.Host.Click(card.Node.GetInChildren<DisenchantButton>(includeInactive: true)!.Node.GetInChildren<Button>()!.Node);
+        mayor.Client.Host.Click(
+            card.Node.GetInChildren<DisenchantButton>(includeInactive: true)!.Node.GetInChildren<Button>()!.Node);
         mayor.Player.See(DialogConstants.DisenchantConfirmationPopup);
 
         // The first item goes, and the cards show their neighbours.

@@ -30,7 +30,8 @@ public sealed class TomeJourneyTests
     {
         using var mayor = new Mayor(StartingWorld.Advanced);
         mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
-            turn.City.Inventory = turn.City.Inventory.ConvertAll(item => item.SubType == "tome_beauty" ? item with { Chapter = 3 } : item));
+            turn.City.Inventory = turn.City.Inventory.ConvertAll(
+                item => item.SubType == "tome_beauty" ? item with { Chapter = 3 } : item));
         var inventory = mayor.Get<IInventoryDataProvider>();
         IRewardSelectionKitItem? Tome() => inventory.GetRewardSelectionKitItems().FirstOrDefault(each => each.ChapterIndex == 3);
         mayor.Client.RunUntil(() => Tome() is not null);
@@ -55,7 +56,8 @@ public sealed class TomeJourneyTests
         mayor.Client.RunUntil(() => inventory.GetRewardSelectionKitItems() is [{ Amount: 1 }]);
         mayor.Get<OpenDialogCommand>().Execute(DialogConstants.Inventory, DialogConstants.InventorySorceriesScrollView);
         mayor.Player.See(DialogConstants.Inventory);
-        bool ShowsBuildings() => mayor.Client.Stage.Scenes.FindAll<InventoryCityEntityMediator>().Any(tab => tab.IsActiveAndEnabled);
+        bool ShowsBuildings() =>
+            mayor.Client.Stage.Scenes.FindAll<InventoryCityEntityMediator>().Any(tab => tab.IsActiveAndEnabled);
         Assert.False(ShowsBuildings());
 
         mayor.Get<RewardSelectionKitChoseOneCommand>().Execute(inventory.GetRewardSelectionKitItems()[0].Id, 0);

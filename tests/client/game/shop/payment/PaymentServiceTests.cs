@@ -32,7 +32,8 @@ public sealed class PaymentServiceTests : StageTest, INativeBridge, IPaymentGame
     [Fact]
     public void Products_know_which_store_sells_them()
     {
-        service.RequestProducts(new Dictionary<PaymentProviderTag, IReadOnlyList<string>> { [PaymentProviderTag.Android] = ["a", "b"] });
+        service.RequestProducts(
+            new Dictionary<PaymentProviderTag, IReadOnlyList<string>> { [PaymentProviderTag.Android] = ["a", "b"] });
         Assert.Equal(["requestProducts [\"a\",\"b\"]"], told);
 
         Answer("OnProductRequestSuccess", """[{"ProductIdentifier":"a","ProviderTag":4},{"ProductIdentifier":"b"}]""");
@@ -124,15 +125,18 @@ public sealed class PaymentServiceTests : StageTest, INativeBridge, IPaymentGame
 
     void IPaymentGameCallbacks.OnProductRequestFailed(PaymentError error) => heard.Add(error.Message);
 
-    void IPaymentGameCallbacks.OnPendingPurchaseRequestSuccess(IReadOnlyList<PaymentPurchase> purchases) => heard.Add($"{purchases.Count} pending");
+    void IPaymentGameCallbacks.OnPendingPurchaseRequestSuccess(IReadOnlyList<PaymentPurchase> purchases) =>
+        heard.Add($"{purchases.Count} pending");
 
     void IPaymentGameCallbacks.OnPendingPurchaseRequestFailed(PaymentError error) => heard.Add(error.Message);
 
     void IPaymentGameCallbacks.OnContinuePendingPurchaseFinished() => heard.Add("resolved");
 
-    void IPaymentGameCallbacks.OnPurchaseSubmittedToWallet(PaymentPurchase purchase) => heard.Add($"{purchase.ProductIdentifier} paid");
+    void IPaymentGameCallbacks.OnPurchaseSubmittedToWallet(PaymentPurchase purchase) =>
+        heard.Add($"{purchase.ProductIdentifier} paid");
 
-    void IPaymentGameCallbacks.OnPurchaseCancelled(PaymentPurchase purchase) => heard.Add($"{purchase.ProductIdentifier} cancelled");
+    void IPaymentGameCallbacks.OnPurchaseCancelled(PaymentPurchase purchase) =>
+        heard.Add($"{purchase.ProductIdentifier} cancelled");
 
     void IPaymentGameCallbacks.OnPurchaseFailed(PaymentPurchase purchase, PaymentError error) =>
         heard.Add($"{purchase.ProductIdentifier} failed: {error.ErrorCode}");
@@ -141,7 +145,8 @@ public sealed class PaymentServiceTests : StageTest, INativeBridge, IPaymentGame
 
     void IPaymentGameCallbacks.OnConsumeSuccess(PaymentPurchase purchase) => heard.Add($"{purchase.ProductIdentifier} consumed");
 
-    void IPaymentGameCallbacks.OnConsumeFailed(PaymentPurchase purchase, PaymentError error) => heard.Add($"{purchase.ProductIdentifier} not consumed");
+    void IPaymentGameCallbacks.OnConsumeFailed(PaymentPurchase purchase, PaymentError error) =>
+        heard.Add($"{purchase.ProductIdentifier} not consumed");
 
     private void Answer(string message, params object[] text) => Answer(PaymentProviderTag.Android, message, text);
 

@@ -35,7 +35,8 @@ public sealed class PriceJourneyTests
         var diamonds = mayor.Has(ResourceType.PREMIUM);
 
         mayor.Get<IPremiumHandler>().SpendAgreed(agreed, () => mayor.Get<BuyMissingUnitsCommand>().Execute(
-            mayor.Get<IUnitConfigDataProvider>().GetUnitConfig(unit), new OffsetCoordinate(0, -1), Actor.Of<IRequestCallback>().As<IRequestCallback>()));
+            mayor.Get<IUnitConfigDataProvider>().GetUnitConfig(unit), new OffsetCoordinate(0, -1),
+            Actor.Of<IRequestCallback>().As<IRequestCallback>()));
         mayor.Player.See(DialogConstants.ConfirmationPopup);
         Assert.Contains($" {risen} ", ((ConfirmationPopupParam)mayor.Player.Window!.DialogParams!).Message);
         Assert.Equal(diamonds, mayor.Has(ResourceType.PREMIUM));

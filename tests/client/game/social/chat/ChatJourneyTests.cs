@@ -78,7 +78,9 @@ public sealed class ChatJourneyTests : IDisposable
         mayor.Client.RunUntil(() => panel.IsViewExpanded);
         mayor.Client.Host.RunFor(1);
         Photograph("chat-days");
-        Assert.Equal(["Older", "Today"], panel.Node.GetAllInChildren<ChatDividerView>().Select(each => each.Node.GetInChildren<Text>()!.Text));
+        Assert.Equal(
+            ["Older", "Today"], panel.Node.GetAllInChildren<ChatDividerView>()
+                .Select(each => each.Node.GetInChildren<Text>()!.Text));
 
         mayor.Get<RefreshOwnGuildCommand>().Execute();
         mayor.Client.World.DropSockets();

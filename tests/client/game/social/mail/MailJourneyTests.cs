@@ -63,7 +63,8 @@ public sealed class MailJourneyTests : IDisposable
         mayor.Get<RequestAnswerConversationCommand>().Execute(letter, "Good morning", () => { });
         mayor.Client.RunUntil(() => letter.Posts.Count == 2);
         var portrait = mayor.Get<IPortraitDataProvider>().GetAllAvailablePortraitsForUser()
-            .First(each => each.Id != mayor.Get<IOwnPlayerModelDataProvider>().PortraitId && each.Id != letter.OtherPlayer!.Avatar);
+            .First(
+                each => each.Id != mayor.Get<IOwnPlayerModelDataProvider>().PortraitId && each.Id != letter.OtherPlayer!.Avatar);
         mayor.Get<SetPlayerPortraitCommand>().Execute(portrait);
 
         mayor.Get<OpenDialogCommand>().Execute(DialogConstants.MessagesConversationWindow, (IConversation)letter);

@@ -9,7 +9,8 @@ public sealed class NotificationFilterTests : CityTest
     [Fact]
     public void A_kind_stays_hidden_as_long_as_one_of_its_groups_is()
     {
-        NotificationFilterGroup trade = new("trade", "", ["trade", "merchant"], []), merchant = new("merchant", "", ["merchant"], []);
+        NotificationFilterGroup trade = new("trade", "", ["trade", "merchant"], []),
+            merchant = new("merchant", "", ["merchant"], []);
         var news = Client.Get<IInGameNotificationModelDataProvider>();
         var show = Client.Get<SetNotificationFilterGroupStateCommand>();
         Receive(new ResponseNotificationServiceGetAllNotifications

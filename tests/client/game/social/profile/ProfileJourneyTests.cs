@@ -32,7 +32,8 @@ public sealed class ProfileJourneyTests : IDisposable
         mayor.Client.Host.RunFor(1);
         Photograph("invalid");
         field.Text = " <b>Oakwick</b> ";
-        var portrait = mayor.Client.Stage.Scenes.FindAll<PlayerPortraitEntryView>().First(each => !each.Node.Require<Toggle>().IsOn);
+        var portrait = mayor.Client.Stage.Scenes.FindAll<PlayerPortraitEntryView>()
+            .First(each => !each.Node.Require<Toggle>().IsOn);
         mayor.Client.Host.Click(portrait.Node);
         mayor.Client.Host.RunFor(1);
         Photograph("profile");

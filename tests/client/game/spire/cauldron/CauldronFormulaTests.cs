@@ -8,7 +8,8 @@ namespace Tessary.Client.Tests.Game;
 
 public sealed class CauldronFormulaTests
 {
-    private static readonly CauldronIngredient A = new("a", false, "", ""), B = new("b", false, "", ""), P = new("p", true, "", "");
+    private static readonly CauldronIngredient A = new("a", false, "", ""), B = new("b", false, "", ""),
+        P = new("p", true, "", "");
 
     private readonly CauldronBasicValuesConfigModel values = new();
     private readonly CauldronModel model = new();
@@ -41,7 +42,8 @@ public sealed class CauldronFormulaTests
         });
         model.SetAvailableIngredients([A, B, P]);
         formulas = new CauldronFormulaCalculator(
-            new CauldronConfigDataProvider(values, model), new PotionEffectDataProvider(potions), effects.As<IEffectsModelDataProvider>());
+            new CauldronConfigDataProvider(values, model), new PotionEffectDataProvider(potions),
+            effects.As<IEffectsModelDataProvider>());
     }
 
     [Fact]
@@ -49,13 +51,15 @@ public sealed class CauldronFormulaTests
     {
         var recipe = Recipe(A, P, A, B);
 
-        Assert.Equal([new(ResourceType.WITCH_POINTS, 353), new(ResourceType.PREMIUM, 49)], formulas.CalculateCostsForRecipe(recipe));
+        Assert.Equal(
+            [new(ResourceType.WITCH_POINTS, 353), new(ResourceType.PREMIUM, 49)], formulas.CalculateCostsForRecipe(recipe));
         Assert.Equal(132, formulas.CalculateWitchPointsCostForIngredient(A, Recipe(A, P)));
         Assert.Equal([new(ResourceType.WITCH_POINTS, 0)], formulas.CalculateCostsForRecipe(Recipe()));
 
         effects.Answer("GetFirstEffect", Actor.Of<IEffect>().Answer("Factor", -0.1f).As<IEffect>());
 
-        Assert.Equal((353, 316), (formulas.CalculateWitchPointCost(recipe, false), formulas.CalculateWitchPointCost(recipe, true)));
+        Assert.Equal(
+            (353, 316), (formulas.CalculateWitchPointCost(recipe, false), formulas.CalculateWitchPointCost(recipe, true)));
     }
 
     [Theory]
@@ -87,13 +91,15 @@ public sealed class CauldronFormulaTests
         Assert.Equal([10, 12, 15, 18], Enumerable.Range(0, 4).Select(formulas.CalculateResourceConversionReward));
         Assert.Equal(
             [1000, 1100, 1089, 729],
-            new[] { (0, 0), (1, 0), (2, 3), (0, 5) }.Select(each => formulas.CalculateResourceConversionCost(each.Item1, each.Item2)));
+            new[] { (0, 0), (1, 0), (2, 3), (0, 5) }.Select(
+                each => formulas.CalculateResourceConversionCost(each.Item1, each.Item2)));
     }
 
     [Fact]
     public void Each_donation_counts_for_its_resource_and_for_the_reward_of_all()
     {
-        var donations = new CauldronResourceDonationModel(formulas, Actor.Of<IResourceModelDataProvider>().As<IResourceModelDataProvider>());
+        var donations = new CauldronResourceDonationModel(
+            formulas, Actor.Of<IResourceModelDataProvider>().As<IResourceModelDataProvider>());
         var (money, supplies) = (ResourceType.MONEY, ResourceType.SUPPLIES);
         donations.SetAvailableResources([new Resource(money, 0), new Resource(supplies, 1)]);
 
@@ -103,7 +109,9 @@ public sealed class CauldronFormulaTests
         Assert.Equal([money, supplies], donations.GetAvailableResourceTypes());
         Assert.Equal(
             (1210, 1100, 0, 18),
-            (donations.GetResourceCost(money), donations.GetResourceCost(supplies), donations.GetResourceCost(ResourceType.MARBLE),
+            (
+                donations.GetResourceCost(money), donations.GetResourceCost(supplies),
+                donations.GetResourceCost(ResourceType.MARBLE),
                 donations.GetCurrentConversionReward()));
     }
 
@@ -111,7 +119,8 @@ public sealed class CauldronFormulaTests
     public void Effects_share_the_success_rate_by_what_the_ingredients_feed()
     {
         Assert.Empty(formulas.CalculateEffectsForecast(Recipe(A), 0.5f, default));
-        potions.SetUnlockedPotionEffects([Effect("first", ("a", 2, 0)), Effect("second", ("a", 1, 0), ("b", 1, 1)), Effect("third", ("b", -1, 0))]);
+        potions.SetUnlockedPotionEffects(
+            [Effect("first", ("a", 2, 0)), Effect("second", ("a", 1, 0), ("b", 1, 1)), Effect("third", ("b", -1, 0))]);
 
         var forecast = formulas.CalculateEffectsForecast(Recipe(A, B), 0.82f, new CauldronBoost(100, 100));
 
@@ -128,12 +137,15 @@ public sealed class CauldronFormulaTests
         return recipe;
     }
 
-    private static PotionEffect Effect(string id, params (string Id, int Value, int Factor)[] ingredients) => new(new PotionEffectVO
-    {
-        id = id,
-        state = "unlocked",
-        boost = 0.1,
-        duration = 1000,
-        potionEffectIngredients = [.. ingredients.Select(each => new PotionEffectIngredientVO { id = each.Id, value = each.Value, factor = each.Factor })],
-    });
+    private static PotionEffect Effect(string id, params (string Id, int Value, int Factor)[] ingredients) =>
+        new(new PotionEffectVO
+        {
+            id = id,
+            state = "unlocked",
+            boost = 0.1,
+            duration = 1000,
+            potionEffectIngredients = [
+            .. ingredients.Select(
+                each => new PotionEffectIngredientVO { id = each.Id, value = each.Value, factor = each.Factor })],
+        });
 }

@@ -21,7 +21,8 @@ public sealed class CauldronJourneyTests
             DialogConstants.CityEntityAcademy, mayor.City.GetAcademy()!, DialogConstants.MagicAcademyCauldron_content);
         player.Click("openBrewingCauldronWindowButton");
         player.See(DialogConstants.CauldronWindow);
-        var diamonds = mayor.Client.Stage.Scenes.FindAll<CauldronIngredientView>().First(view => view.Ingredient.IsPremium).Node.Find("addButton")!;
+        var diamonds = mayor.Client.Stage.Scenes.FindAll<CauldronIngredientView>().First(view => view.Ingredient.IsPremium)
+            .Node.Find("addButton")!;
         for (var i = 0; i < 2; i++)
         {
             player.Until(() => diamonds.Require<Button>().Interactable);
@@ -51,7 +52,8 @@ public sealed class CauldronJourneyTests
         player.See(DialogConstants.CauldronWindow);
         var (points, goblets) = (mayor.Has(ResourceType.WITCH_POINTS), mayor.Has(ResourceType.TROPHY_GOBLETS));
 
-        var shelf = mayor.Client.Stage.Scenes.FindAll<CauldronIngredientView>().Where(view => !view.Ingredient.IsPremium).ToList();
+        var shelf = mayor.Client.Stage.Scenes.FindAll<CauldronIngredientView>().Where(view => !view.Ingredient.IsPremium)
+            .ToList();
         var recipe = new CauldronRecipe(20);
         for (var i = 0; i < 9; i++)
         {
@@ -61,7 +63,8 @@ public sealed class CauldronJourneyTests
             mayor.Client.Host.Click(add);
         }
 
-        mayor.Client.Stage.Scenes.FindAll<IntegerNumberInputView>().First(view => view.Node.Name == "spellFragmentBoostView").CurrentValue = 100;
+        mayor.Client.Stage.Scenes.FindAll<IntegerNumberInputView>().First(view => view.Node.Name == "spellFragmentBoostView")
+            .CurrentValue = 100;
         player.Until(() => player.CanUse("brewButton") && player.CanUse("resetButton"));
         player.Photograph("brewing");
         player.Click("brewButton");
@@ -84,7 +87,8 @@ public sealed class CauldronJourneyTests
             var button = result.IsConflict ? "applyNewButton" : goblets > 1 ? "drinkNextButton" : "finishButton";
             if (goblets == 1)
             {
-                mayor.Faults.Refuse("CauldronService.confirmGobletEffect", new SoftGameExceptionVO { title = "No", message = "Not now." });
+                mayor.Faults.Refuse(
+                    "CauldronService.confirmGobletEffect", new SoftGameExceptionVO { title = "No", message = "Not now." });
                 player.Click(button);
                 player.Until(() => player.Reads("Not now."));
                 mayor.Get<CloseCurrentDialogCommand>().Execute();
@@ -113,6 +117,8 @@ public sealed class CauldronJourneyTests
 
         var (believed, effects) = (mayor.Has(ResourceType.WITCH_POINTS), cauldron.GetActiveCauldronEffects().Count);
         mayor.ExpectTheWorldToAgree();
-        Assert.Equal((believed, effects), (mayor.Has(ResourceType.WITCH_POINTS), mayor.Get<ICauldronDataProvider>().GetActiveCauldronEffects().Count));
+        Assert.Equal(
+            (believed, effects), (
+                mayor.Has(ResourceType.WITCH_POINTS), mayor.Get<ICauldronDataProvider>().GetActiveCauldronEffects().Count));
     }
 }

@@ -7,7 +7,14 @@ namespace Tessary.Client.Tests.Game;
 
 public sealed class CauldronModelTests : CityTest
 {
-    private static readonly GobletSuccessVO Triggered = new() { gobletEffect = new GobletEffectVO { id = 4, potionEffectId = "a" } };
+    private static readonly GobletSuccessVO Triggered = new()
+    {
+        gobletEffect = new GobletEffectVO
+        {
+            id = 4,
+            potionEffectId = "a"
+        }
+    };
 
     private ICauldronDataProvider Cauldron => Client.Get<ICauldronDataProvider>();
 
@@ -38,7 +45,8 @@ public sealed class CauldronModelTests : CityTest
         Assert.True(Cauldron.GetCurrentTrophyGobletUsageResult() is { IsSuccess: true, IsConflict: false, GobletsLeft: 2 });
 
         Drink(new LastUsedGobletResultVO { failure = new GobletFailureVO { premiumSpellFragmentsRefund = 5 } });
-        Assert.True(Cauldron.GetCurrentTrophyGobletUsageResult() is { IsSuccess: false, FragmentRefund: { HasRefund: true } refund }
+        Assert.True(
+            Cauldron.GetCurrentTrophyGobletUsageResult() is { IsSuccess: false, FragmentRefund: { HasRefund: true } refund }
             && refund.GetTotalRefund() == 5);
 
         Drink(new LastUsedGobletResultVO
@@ -59,12 +67,14 @@ public sealed class CauldronModelTests : CityTest
 
         Assert.Equal(["a", "b"], Effects.GetUnlockedPotionEffects()!.Select(effect => effect.Id));
         Assert.Equal((2, "c"), (Effects.GetPotionEffectById("a")!.Level, Effects.GetTeasedPotionEffect()!.Id));
-        Assert.Equal(["c", null, null], new[] { 3, 4, 0 }.Select(diplomas => Effects.GetPotionEffectForResearchDiplomas(diplomas)?.Id));
+        Assert.Equal(
+            ["c", null, null], new[] { 3, 4, 0 }.Select(diplomas => Effects.GetPotionEffectForResearchDiplomas(diplomas)?.Id));
         LogOut();
         Assert.Null(Effects.GetUnlockedPotionEffects());
     }
 
-    private static PotionEffectVO Effect(string id, string state, int level = 1) => new() { id = id, state = state, level = level };
+    private static PotionEffectVO Effect(string id, string state, int level = 1) =>
+        new() { id = id, state = state, level = level };
 
     private void Drink(LastUsedGobletResultVO result)
     {

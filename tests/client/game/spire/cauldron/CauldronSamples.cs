@@ -8,7 +8,9 @@ internal static class CauldronSamples
 {
     [Sample]
     public static CauldronPotionReadyPopupParam Potion() =>
-        new(() => { }, new ResourceCollection(new(ResourceType.WITCH_POINTS, 120), new(ResourceType.PREMIUM, 30)), new CauldronRecipe(20));
+        new(
+            () => { }, new ResourceCollection(new(ResourceType.WITCH_POINTS, 120), new(ResourceType.PREMIUM, 30)),
+            new CauldronRecipe(20));
 
     [Sample("CauldronWindow")]
     public static void FillShelf(TestClient client)

@@ -92,7 +92,9 @@ public sealed class TournamentJourneyTests : IDisposable
         Client.Host.RunFor(4);
         Player.Photograph("tournament-finished");
 
-        Assert.True(map.GetProvinceAt(province.CellPosition) is ITournamentProvince { IsFinishedAtMaxLevel: true, NumberOfCompletedEncounters: 1 });
+        Assert.True(
+            map.GetProvinceAt(province.CellPosition)
+            is ITournamentProvince { IsFinishedAtMaxLevel: true, NumberOfCompletedEncounters: 1 });
         var next = map.GetNextTournamentProvince()!;
         Assert.NotEqual(province.CellPosition, next.CellPosition);
         Assert.True(Vector2.Distance(next.Position, mayor.Get<IWorldMapCameraController>().GetCamera()!.Node.Position) < 0.1f);
@@ -144,7 +146,8 @@ public sealed class TournamentJourneyTests : IDisposable
     {
         Enter();
         Player.Until(() => mayor.Get<IWorldMapDataProvider>().GetProvinceAt(new(0, -1)) is IGoodProvince);
-        mayor.Get<WorldMapVisitProvinceCommand>().Execute((IGoodProvince)mayor.Get<IWorldMapDataProvider>().GetProvinceAt(new(0, -1))!);
+        mayor.Get<WorldMapVisitProvinceCommand>()
+            .Execute((IGoodProvince)mayor.Get<IWorldMapDataProvider>().GetProvinceAt(new(0, -1))!);
         var encounters = mayor.Get<IEncountersModelDataProvider>();
         Player.Until(() => encounters.ProvinceEncounters.Count > 0 && Player.CanUse("exitButton"));
         var first = encounters.ProvinceEncounters.ToList().FindIndex(encounter => !encounter.IsSolved);

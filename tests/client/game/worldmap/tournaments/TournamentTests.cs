@@ -46,14 +46,17 @@ public sealed class TournamentTests : CityTest
         progression.Answer("CanContributeToTournamentProgress", false);
         Assert.Equal(
             (0, 0, 0, 100),
-            (Tournament.GetTournamentPoints(), Tournament.GetCurrentPointsForCheckpoint(), Tournament.GetNextCheckpointTotalPoints(),
+            (
+                Tournament.GetTournamentPoints(), Tournament.GetCurrentPointsForCheckpoint(),
+                Tournament.GetNextCheckpointTotalPoints(),
                 Tournament.GetNeededPointsToNextCheckpoint()));
     }
 
     [Fact]
     public void Bonus_chests_come_after_the_others_and_take_the_place_of_one_with_the_same_points()
     {
-        Client.Get<ITournamentCheckpointsManipulator>().SetCheckpointVos([.. Chests((100, false), (250, false), (600, true), (250, true))]);
+        Client.Get<ITournamentCheckpointsManipulator>()
+            .SetCheckpointVos([.. Chests((100, false), (250, false), (600, true), (250, true))]);
 
         Assert.Equal([100, 250, 600], Checkpoints.GetAllCheckpoints().Select(each => each.Points));
         Assert.Equal([250, 600], Checkpoints.GetBonusCheckpoints().Select(each => each.Points));
@@ -84,7 +87,9 @@ public sealed class TournamentTests : CityTest
         Assert.Equal(["points", "overview"], heard);
         Assert.Equal(115, Tournament.GetTournamentPoints());
         for (var i = 0; i < 2; i++)
-            Assert.Equal([(40, 1), (25, 0), (25, 2), (25, 3)], Overview.GetTournamentContributorsWithArchive().Select(each => (each.Score, each.Rank)));
+            Assert.Equal(
+                [(40, 1), (25, 0), (25, 2), (25, 3)],
+                Overview.GetTournamentContributorsWithArchive().Select(each => (each.Score, each.Rank)));
         Assert.Empty(Tournament.GetRewards()!);
     }
 
@@ -106,7 +111,8 @@ public sealed class TournamentTests : CityTest
         });
         var province = Tournament.GetProvincesOverview()!.ProvincesProgresses[0];
 
-        Assert.Equal(((3, 7), expected), ((province.Coordinate.Q, province.Coordinate.R), Overview.GetTournamentProvinceState(province)));
+        Assert.Equal(
+            ((3, 7), expected), ((province.Coordinate.Q, province.Coordinate.R), Overview.GetTournamentProvinceState(province)));
         Wait(31);
         Assert.Equal(0, province.UpgradeTime);
     }
@@ -159,7 +165,8 @@ public sealed class TournamentTests : CityTest
     {
         ResponseData =
         [
-            new SeasonalEventVO { eventId = eventId, type = "tournament", subType = "steel", name = "", state = "running", remainingTime = 1000 },
+            new SeasonalEventVO { eventId = eventId, type = "tournament", subType = "steel", name = "", state = "running",
+                remainingTime = 1000 },
         ],
     });
 }

@@ -42,7 +42,9 @@ public sealed class BattleTests() : WorldTest(StartingWorld.Advanced)
 
         // How much of the army is left on average.
         static double Left(int lot, Unit[] army) => Enumerable.Range(0, 20).Average(seed => Battle
-            .Fight(army.Select(unit => new BattleSquad(unit, 600 / unit.Weight)), Outlaws.Band(lot, Warfare.MaxSquads, 1, 400), new Random(seed))
+            .Fight(
+                army.Select(unit => new BattleSquad(unit, 600 / unit.Weight)), Outlaws.Band(lot, Warfare.MaxSquads, 1, 400),
+                new Random(seed))
             .Fighters.Where(fighter => fighter.IsPlayers).Sum(fighter => fighter.HitPoints));
     }
 }

@@ -26,7 +26,8 @@ public sealed class GuestAndProvisionTests() : WorldTest(StartingWorld.Advanced)
     public async Task A_terrace_needs_the_prosperity_of_a_market()
     {
         var client = await NewPlayerAsync();
-        var items = (await client.DoAsync(new RequestInventoryServiceGetItems())).One<ResponseInventoryServiceUpdateItems>().ResponseData;
+        var items = (await client.DoAsync(new RequestInventoryServiceGetItems())).One<ResponseInventoryServiceUpdateItems>()
+            .ResponseData;
         int Item(string name) => items.Single(item => item.subtype == $"A_Humans_{name}_1").id;
 
         RefusalIn(await client.SendAsync(new RequestInventoryServicePlaceBuilding(Item("Terrace"), 25, 41)));
@@ -45,7 +46,8 @@ public sealed class GuestAndProvisionTests() : WorldTest(StartingWorld.Advanced)
         {
             Pass(days * 24 * 3600);
             World.Visit(client.Guest.playerId, turn =>
-                Assert.Equal(activity, turn.City.Buildings.First(each => each.Blueprint.Design.Key == ExpiringFeature.Well).Activity));
+                Assert.Equal(
+                    activity, turn.City.Buildings.First(each => each.Blueprint.Design.Key == ExpiringFeature.Well).Activity));
         }
     }
 }

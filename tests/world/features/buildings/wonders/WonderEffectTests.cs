@@ -49,7 +49,15 @@ public sealed class WonderEffectTests() : WorldTest(StartingWorld.Advanced)
         {
             var building = turn.City.Buildings.First(each => each.Blueprint.Role == Role.Armory && each.IsConnected);
             var blueprint = Blueprints.Get(turn.City.People, "Armory", 12);
-            turn.City.Put(building with { BlueprintId = blueprint.Id, Activity = Activity.Producing, Option = 1, Due = turn.Now, Special = null });
+            turn.City.Put(
+                building with
+                {
+                    BlueprintId = blueprint.Id,
+                    Activity = Activity.Producing,
+                    Option = 1,
+                    Due = turn.Now,
+                    Special = null
+                });
             armory = building.Id;
         });
         var found = (await client.DoAsync(new RequestCityProductionServicePickupProductionDetails([armory])))

@@ -19,7 +19,9 @@ public sealed class AdvancedCityTests() : WorldTest(StartingWorld.Advanced)
             Assert.All(city.Buildings, building => Assert.True(building.IsConnected, $"{building}"));
             Assert.All(
                 city.Buildings, each => Assert.True(Grid.HasRoom(city, each.Blueprint, each.X, each.Y, except: each)));
-            Assert.Empty(Designs.Of(city.People).Select(each => each.Key).Except(city.Buildings.Select(each => each.Blueprint.Design.Key)));
+            Assert.Empty(
+                Designs.Of(city.People).Select(each => each.Key)
+                    .Except(city.Buildings.Select(each => each.Blueprint.Design.Key)));
             Assert.Equal(20, Research.ChapterOf(city));
         }
     }

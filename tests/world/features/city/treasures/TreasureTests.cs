@@ -6,6 +6,8 @@ public sealed class TreasureTests() : WorldTest(StartingWorld.Advanced)
 {
     private const int Hour = 3600;
 
+    private static RequestTreasureServiceOpenTreasure Open => new("currency_event");
+
     [Fact]
     public async Task Chests_lie_around_the_city_from_the_start_of_an_event_to_its_end()
     {
@@ -51,13 +53,13 @@ public sealed class TreasureTests() : WorldTest(StartingWorld.Advanced)
 
     private static async Task<ServerRequest> BeginVideoAsync(WireClient player)
     {
-        var id = (await player.DoAsync(new RequestVideoAdServiceGetFeatures())).One<ResponseVideoAdServiceGetFeatures>().ResponseData
+        var id = (await player.DoAsync(new RequestVideoAdServiceGetFeatures())).One<ResponseVideoAdServiceGetFeatures>()
+            .ResponseData
             .Single(feature => feature.featureId == VideoOffer.Incident).adId;
         await player.DoAsync(new RequestVideoAdServiceStart(VideoOffer.Incident, new VideoAdContextVO { adId = id }));
-        return new RequestVideoAdServiceFinish(VideoOffer.Incident, new VideoAdFinishContextVO { adId = id, provider = "practice" });
+        return new RequestVideoAdServiceFinish(
+            VideoOffer.Incident, new VideoAdFinishContextVO { adId = id, provider = "practice" });
     }
-
-    private static RequestTreasureServiceOpenTreasure Open => new("currency_event");
 
     private static async Task<List<TreasureVO>> ChestsAsync(WireClient player) =>
         (await player.DoAsync(new RequestTreasureServiceGetCurrencyEventTreasures()))

@@ -45,12 +45,14 @@ public sealed class CalendarTests() : WorldTest(StartingWorld.AfterTutorial)
     {
         var client = await NewPlayerAsync();
         static (string, int)[] StatesIn(IEnumerable<AbstractSeasonalEventVO> events) =>
-            [.. events.Cast<SeasonalEventVO>().Where(each => each.type == "challengeEvent").Select(each => (each.state, each.remainingTime))];
+            [.. events.Cast<SeasonalEventVO>().Where(each => each.type == "challengeEvent")
+                .Select(each => (each.state, each.remainingTime))];
 
         var first = (await client.StartupAsync()).seasonal_events;
         Assert.Equal([("new", 4 * Day), ("coming", 10 * Day)], StatesIn(first));
         var begun = await client.DoAsync(
-            new RequestSeasonalEventsServiceConfirmEventStarted(first.Cast<SeasonalEventVO>().First(each => each.state == "new").eventId));
+            new RequestSeasonalEventsServiceConfirmEventStarted(
+                first.Cast<SeasonalEventVO>().First(each => each.state == "new").eventId));
         Assert.Equal(("running", 4 * Day), StatesIn(begun.One<ResponseSeasonalEventsServiceGetEvents>().ResponseData)[0]);
         Pass(5 * Day);
         Assert.Equal(("end", 0), StatesIn((await AskForEventsAsync()).ResponseData)[0]);
@@ -66,8 +68,10 @@ public sealed class CalendarTests() : WorldTest(StartingWorld.AfterTutorial)
         Assert.Equal([("new", 4 * Day), ("coming", 10 * Day)], StatesIn(news.ResponseData));
 
         async Task<ResponseSeasonalEventsServiceGetEvents> AskForEventsAsync() =>
-            (await client.DoAsync(new RequestSeasonalEventsServiceRequestEventsUpdate())).One<ResponseSeasonalEventsServiceGetEvents>();
+            (await client.DoAsync(new RequestSeasonalEventsServiceRequestEventsUpdate()))
+                .One<ResponseSeasonalEventsServiceGetEvents>();
     }
 
-    private static Calendar On(int day, string? firstEvent) => new(new Origin(Seed: -5, Founded, firstEvent), Founded + (long)day * Day);
+    private static Calendar On(int day, string? firstEvent) =>
+        new(new Origin(Seed: -5, Founded, firstEvent), Founded + (long)day * Day);
 }

@@ -45,7 +45,8 @@ public sealed class EventWeekTests() : WorldTest(StartingWorld.Advanced, "carniv
     {
         while (turn.City.TreasureHunt.Chests > 0)
             TreasureHunts.Open(turn);
-        while (turn.City.Quests.Find(quest => quest.Kind is EventLine or EventLine.Gifts && quest.OpensAt <= turn.Now) is { } quest)
+        while (turn.City.Quests.Find(quest => quest.Kind is EventLine or EventLine.Gifts && quest.OpensAt <= turn.Now)
+            is { } quest)
         {
             quest.Counts = [.. quest.Goals.Select(goal => goal.Amount)];
             Quests.Finish(turn, quest);
@@ -81,7 +82,8 @@ public sealed class EventWeekTests() : WorldTest(StartingWorld.Advanced, "carniv
         if (board.CanShuffle)
             board.Mix(turn.Chance);
         var closed = board.Packages.FindAll(package => package.State == ShufflePackage.Hidden);
-        var left = closed.Where(package => package.Reward.Id == EventChest.Payback).Sum(package => package.Reward.Amount + board.Bonus);
+        var left = closed.Where(package => package.Reward.Id == EventChest.Payback)
+            .Sum(package => package.Reward.Amount + board.Bonus);
         if (Tokens(turn) < ShuffleEvents.Price)
             return false;
         if (closed.Count < board.Packages.Count && left <= closed.Count * Worthwhile)
@@ -142,7 +144,8 @@ public sealed class EventWeekTests() : WorldTest(StartingWorld.Advanced, "carniv
         }
         else if (Array.FindLast(TileTool.All, tool => turn.City.Stock[tool.Id] > 0) is { } tool)
         {
-            var target = cells.Where(at => at.Cell.State == TileCell.Clearable).MaxBy(at => tool.Reach(board, at.X, at.Y).Distinct()
+            var target = cells.Where(at => at.Cell.State == TileCell.Clearable)
+                .MaxBy(at => tool.Reach(board, at.X, at.Y).Distinct()
                 .Select(reached => board.Find(reached.X, reached.Y)!).Where(cell => cell.State == TileCell.Clearable)
                 .Sum(cell => cell is { Reward: not null, IsActive: true } ? 2 * TileBoard.Width : 1) + at.X - board.First);
             TileEvents.UseTool(turn, tool.Id, target.X, target.Y);

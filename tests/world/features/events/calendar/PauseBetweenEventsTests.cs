@@ -15,7 +15,8 @@ public sealed class PauseBetweenEventsTests() : WorldTest(StartingWorld.Advanced
             var events = await EventsAsync(player);
             Assert.Equal(type, Assert.Single(events, each => each.state == "new").type);
             Pass(600);
-            await player.DoAsync(new RequestSeasonalEventsServiceConfirmEventStarted(events.Find(each => each.state == "new")!.eventId));
+            await player.DoAsync(
+                new RequestSeasonalEventsServiceConfirmEventStarted(events.Find(each => each.state == "new")!.eventId));
             Pass(59);
             events = await EventsAsync(player);
             Assert.DoesNotContain(events, each => each.state == "new");

@@ -73,7 +73,9 @@ public sealed class MergeBoardTests() : WorldTest(StartingWorld.Advanced, "merge
         var player = await EnterAsync();
         var declined = orders[1].chestId;
 
-        Apply((await player.DoAsync(new RequestMergeEventServiceDiscardOrder(declined))).One<ResponseMergeEventServiceUpdateBoard>().ResponseData);
+        Apply(
+            (await player.DoAsync(new RequestMergeEventServiceDiscardOrder(declined))).One<ResponseMergeEventServiceUpdateBoard>()
+                .ResponseData);
         Assert.Equal(("cooldown", MergeBoards.Cooldown), (orders[1].state, orders[1].remainingTime));
         RefusalIn(await player.SendAsync(new RequestMergeEventServiceDiscardOrder(orders[1].chestId)));
         var diamonds = (await player.StockAsync())[Resources.Premium];
@@ -96,7 +98,9 @@ public sealed class MergeBoardTests() : WorldTest(StartingWorld.Advanced, "merge
     private async Task LookAsync(WireClient player)
     {
         board.Clear();
-        Apply((await player.DoAsync(new RequestMergeEventServiceGetOverview())).One<ResponseMergeEventServiceInitializeBoard>().ResponseData);
+        Apply(
+            (await player.DoAsync(new RequestMergeEventServiceGetOverview())).One<ResponseMergeEventServiceInitializeBoard>()
+                .ResponseData);
     }
 
     private void Apply(MergeEventVO update)
@@ -114,7 +118,8 @@ public sealed class MergeBoardTests() : WorldTest(StartingWorld.Advanced, "merge
     {
         if (orders.Find(order => order.state == "completable") is { } done && chance.Next(3) == 0)
             return new RequestMergeEventServiceCompleteOrder(done.chestId);
-        var twins = board.GroupBy(piece => piece.Value).Where(equal => equal.Count() > 1).Select(equal => equal.Take(2).ToArray()).ToArray();
+        var twins = board.GroupBy(piece => piece.Value).Where(equal => equal.Count() > 1).Select(equal => equal.Take(2).ToArray())
+            .ToArray();
         return chance.Next(8) switch
         {
             0 => new RequestMergeEventServiceGenerate([Generators[chance.Next(3)], Generators[chance.Next(3)]]),

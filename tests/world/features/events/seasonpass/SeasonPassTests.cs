@@ -37,13 +37,17 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(first.Count, second.Count);
         Assert.Equal([1], Enumerable.Range(0, first.Count).Where(slot => first[slot].id != second[slot].id));
         RefusalIn(await player.SendAsync(new RequestSeasonPassServiceRerollQuest(first[1].id)));
-        RefusalIn(await player.SendAsync(new RequestSeasonPassServiceRerollQuest((await QuestsAsync(player, "season_pass_daily"))[0].id)));
+        RefusalIn(
+            await player.SendAsync(
+                new RequestSeasonPassServiceRerollQuest((await QuestsAsync(player, "season_pass_daily"))[0].id)));
 
         await FinishAsync(player, "season_pass_weekly");
         Assert.Equal(SeasonQuests.WeeklyAtOnce, (await QuestsAsync(player, "season_pass_weekly")).Count);
         await player.DoAsync(new RequestSeasonPassServiceRerollQuest((await QuestsAsync(player, "season_pass_weekly"))[0].id));
         await player.DoAsync(new RequestSeasonPassServiceRerollQuest((await QuestsAsync(player, "season_pass_weekly"))[0].id));
-        RefusalIn(await player.SendAsync(new RequestSeasonPassServiceRerollQuest((await QuestsAsync(player, "season_pass_weekly"))[0].id)));
+        RefusalIn(
+            await player.SendAsync(
+                new RequestSeasonPassServiceRerollQuest((await QuestsAsync(player, "season_pass_weekly"))[0].id)));
         Pass(7 * Day);
         Assert.Equal(SeasonQuests.Exchanges, (await player.StockAsync())[SeasonQuests.Charges]);
     }
@@ -84,7 +88,8 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
             response => response is ResponseSeasonPassServiceGetSeasonPassEndReward);
         Pass(Day);
         Assert.Contains(
-            (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>(), each => each is { type: "seasonPass", state: "new" });
+            (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>(),
+            each => each is { type: "seasonPass", state: "new" });
     }
 
     [Theory]
@@ -127,7 +132,8 @@ public sealed class SeasonPassTests() : WorldTest(StartingWorld.Advanced)
         .Cast<SeasonalEventVO>().First(each => each.type == "seasonPass" && each.state == "new");
 
     private static async Task<List<QuestVO>> QuestsAsync(WireClient player, string type) =>
-        (await player.DoAsync(new RequestQuestServiceGetUpdates())).One<ResponseQuestServiceGetUpdates>().ResponseData.FindAll(quest => quest.type == type);
+        (await player.DoAsync(new RequestQuestServiceGetUpdates())).One<ResponseQuestServiceGetUpdates>()
+            .ResponseData.FindAll(quest => quest.type == type);
 
     private static SeasonPassPropertyVO PropertyIn(List<ServerResponse> reply) =>
         reply.One<ResponseSeasonalEventsServiceGetEvents>().ResponseData.Cast<SeasonalEventVO>()

@@ -13,7 +13,8 @@ public sealed class ShuffleEventTests() : WorldTest(StartingWorld.Advanced, "shu
         Assert.All(preview.packages, package => Assert.NotNull(package.reward));
         RefusalIn(await player.SendAsync(new RequestShuffleEventServiceOpenPackage(0)));
 
-        var shuffled = (await player.DoAsync(new RequestShuffleEventServiceShuffle())).One<ResponseShuffleEventServiceShuffle>().ResponseData;
+        var shuffled = (await player.DoAsync(new RequestShuffleEventServiceShuffle())).One<ResponseShuffleEventServiceShuffle>()
+            .ResponseData;
         RefusalIn(await player.SendAsync(new RequestShuffleEventServiceShuffle()));
         Assert.All(shuffled.packages, package => Assert.Null(package.reward));
 
@@ -30,7 +31,8 @@ public sealed class ShuffleEventTests() : WorldTest(StartingWorld.Advanced, "shu
         var player = await NewPlayerAsync();
         await player.StartupAsync();
         var chance = new Random(9);
-        string[] chests = ["board", "exchange", "special_package_reveal", "special_package_double_reward", "special_package_shuffle", "x"];
+        string[] chests = ["board", "exchange", "special_package_reveal", "special_package_double_reward",
+            "special_package_shuffle", "x"];
         for (var move = 0; move < 250; move++)
         {
             var (before, board) = (await player.StockAsync(), WireJson.SerializeToString(await BoardAsync(player)));
@@ -110,7 +112,8 @@ public sealed class ShuffleEventTests() : WorldTest(StartingWorld.Advanced, "shu
             Shuffles = 3,
         });
 
-        var given = (await player.DoAsync(new RequestShuffleEventServiceOpenPackage(0))).One<ResponseShuffleEventServiceOpenPackage>().ResponseData;
+        var given = (await player.DoAsync(new RequestShuffleEventServiceOpenPackage(0)))
+            .One<ResponseShuffleEventServiceOpenPackage>().ResponseData;
         var board = await BoardAsync(player);
 
         Assert.Equal(10, given.openedChestRewards[0].amount);
@@ -134,5 +137,6 @@ public sealed class ShuffleEventTests() : WorldTest(StartingWorld.Advanced, "shu
     private static int MoreOn(ShuffleEventVO board) => board.additionalPackageRewards[0].amount;
 
     private static async Task<ShuffleEventVO> BoardAsync(WireClient player) =>
-        (await player.DoAsync(new RequestShuffleEventServiceGetOverview())).One<ResponseShuffleEventServiceGetOverview>().ResponseData;
+        (await player.DoAsync(new RequestShuffleEventServiceGetOverview())).One<ResponseShuffleEventServiceGetOverview>()
+            .ResponseData;
 }

@@ -90,7 +90,8 @@ public sealed class TileEventTests() : WorldTest(StartingWorld.Advanced, "tile_a
                 .Where(reward => reward.subType == EventChest.Payback).Sum(reward => reward.amount);
             Assert.Equal(
                 payback >= EventChest.Prizes[0].Cost,
-                reply.OfType<ResponseTileEventServiceAutoCollectRewards>().Any(each => each.ResponseData.grandPrizeRewards.Count > 0));
+                reply.OfType<ResponseTileEventServiceAutoCollectRewards>()
+                    .Any(each => each.ResponseData.grandPrizeRewards.Count > 0));
         }
     }
 
@@ -98,7 +99,8 @@ public sealed class TileEventTests() : WorldTest(StartingWorld.Advanced, "tile_a
     public async Task The_power_needs_all_its_charges_and_shows_what_lies_in_the_dark()
     {
         var player = await NewPlayerAsync();
-        var running = (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>().First(each => each.type == "tileEvent").eventId;
+        var running = (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>()
+            .First(each => each.type == "tileEvent").eventId;
         RefusalIn(await player.SendAsync(new RequestChestsServiceOpenChestAndCollect(TileTheme.PowerChest, running)));
         World.Grant(player.Guest.playerId, EventChest.Currency, 20_000);
 
@@ -110,8 +112,10 @@ public sealed class TileEventTests() : WorldTest(StartingWorld.Advanced, "tile_a
         }
 
         var reply = await player.DoAsync(new RequestChestsServiceOpenChestAndCollect(TileTheme.PowerChest, running));
-        Assert.All((await BoardAsync(player)).Values.Where(cell => !cell.isActive && cell.isRevealed), cell => Assert.Null(cell.reward));
-        Assert.Contains(reply.One<ResponseTileEventServiceUpdateCells>().ResponseData, cell => cell is { isActive: false, isRevealed: true });
+        Assert.All(
+            (await BoardAsync(player)).Values.Where(cell => !cell.isActive && cell.isRevealed), cell => Assert.Null(cell.reward));
+        Assert.Contains(
+            reply.One<ResponseTileEventServiceUpdateCells>().ResponseData, cell => cell is { isActive: false, isRevealed: true });
         Assert.Equal(0, (await player.StockAsync()).GetValueOrDefault(TileTheme.Charge));
     }
 

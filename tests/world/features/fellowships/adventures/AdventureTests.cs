@@ -20,7 +20,8 @@ public sealed class AdventureTests() : WorldTest(StartingWorld.Advanced)
         (string Id, int Amount, int Diamonds)[] refused =
         [
             (chest.Id, chest.Amount, 0), (chest.Id, 0, 0), (chest.Id, -5, 0), (chest.Id, 10, 3), ("adventure_1_green_1_9", 1, 0),
-            (AdventurePlace.Map[6].ChestsOn(1, AdventureSize.All[^1]).Last().Id, 1, 0), (AdventurePlace.Map[1].ChestsOn(2, AdventureSize.All[^1]).Last().Id, 1, 0),
+            (AdventurePlace.Map[6].ChestsOn(1, AdventureSize.All[^1]).Last().Id, 1, 0),
+            (AdventurePlace.Map[1].ChestsOn(2, AdventureSize.All[^1]).Last().Id, 1, 0),
         ];
         foreach (var (id, amount, diamonds) in refused)
             RefusalIn(await player.SendAsync(new RequestChestsServicePayInWithPremium(id, amount, diamonds)));
@@ -61,7 +62,10 @@ public sealed class AdventureTests() : WorldTest(StartingWorld.Advanced)
         {
             var before = Stand(player, stand => (stand.Points, Done: stand.Pit[times % 3]));
             Visit(player, turn => Fill(turn, before.Done));
-            Assert.True(Stand(player, stand => stand.Pit.Distinct().Count() == 3 && !stand.Pit.Contains(before.Done) && stand.Points > before.Points));
+            Assert.True(
+                Stand(
+                    player, stand =>
+                        stand.Pit.Distinct().Count() == 3 && !stand.Pit.Contains(before.Done) && stand.Points > before.Points));
         }
 
         RefusalIn(await player.SendAsync(new RequestMultiplayerEventServiceCollectStageReward()));
@@ -81,7 +85,8 @@ public sealed class AdventureTests() : WorldTest(StartingWorld.Advanced)
         Assert.True(prize.Sum(each => each.amount) > chest.Sum(each => each.Amount));
         Assert.Empty(await RewardsAsync(player));
         RefusalIn(await player.SendAsync(new RequestMultiplayerEventServiceOpenWaypoint("green_1")));
-        var ranking = (await player.AskAsync(new RequestRankingServiceGetRankingRange("previous_guild_event", 1, 100))).ResponseData;
+        var ranking = (await player.AskAsync(new RequestRankingServiceGetRankingRange("previous_guild_event", 1, 100)))
+            .ResponseData;
         Assert.Equal(Enumerable.Range(1, ranking.rankings.Count), ranking.rankings.Select(each => each.rank));
         Assert.Contains(ranking.rankings, each => each.points == Stand(player, stand => stand.Results.Values.Single().Points));
     }
@@ -114,13 +119,15 @@ public sealed class AdventureTests() : WorldTest(StartingWorld.Advanced)
         await player.StartupAsync();
         Visit(player, turn =>
         {
-            turn.City.Researched.RemoveWhere(key => Array.Find(Technologies.All, technology => technology.Key == key)!.Chapter > chapter);
+            turn.City.Researched.RemoveWhere(
+                key => Array.Find(Technologies.All, technology => technology.Key == key)!.Chapter > chapter);
             turn.CatchUp();
             Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(7)!);
         });
 
         Assert.Equal(size, Stand(player, stand => stand.Size));
-        var chests = (await player.DoAsync(new RequestStartupServiceGetData())).One<ResponseChestsServiceUpdateChestPayInProgress>().ResponseData;
+        var chests = (await player.DoAsync(new RequestStartupServiceGetData()))
+            .One<ResponseChestsServiceUpdateChestPayInProgress>().ResponseData;
         Assert.Contains(chests, each => each.chestId == AdventurePlace.Map[0].ChestsOn(1, AdventureSize.All[size]).Last().Id);
     }
 
@@ -133,13 +140,16 @@ public sealed class AdventureTests() : WorldTest(StartingWorld.Advanced)
     }
 
     private static async Task<MultiplayerEventVO> OverviewAsync(WireClient player) =>
-        (await player.DoAsync(new RequestMultiplayerEventServiceGetOverview())).One<ResponseMultiplayerEventServiceUpdateOverview>().ResponseData;
+        (await player.DoAsync(new RequestMultiplayerEventServiceGetOverview()))
+            .One<ResponseMultiplayerEventServiceUpdateOverview>().ResponseData;
 
     private static async Task<List<ResponseMultiplayerEventServiceGetMultiplayerEventReward>> RewardsAsync(WireClient player) =>
-        [.. (await player.DoAsync(new RequestPostStartupServiceGetPostStartupData())).OfType<ResponseMultiplayerEventServiceGetMultiplayerEventReward>()];
+        [.. (await player.DoAsync(new RequestPostStartupServiceGetPostStartupData()))
+            .OfType<ResponseMultiplayerEventServiceGetMultiplayerEventReward>()];
 
     private static async Task<int> ProgressAsync(WireClient player, string chest) =>
-        (await player.DoAsync(new RequestStartupServiceGetData())).One<ResponseChestsServiceUpdateChestPayInProgress>().ResponseData
+        (await player.DoAsync(new RequestStartupServiceGetData())).One<ResponseChestsServiceUpdateChestPayInProgress>()
+            .ResponseData
             .Single(each => each.chestId == chest).currentValue;
 
     private void Finish(WireClient player, string way) => Visit(player, turn =>

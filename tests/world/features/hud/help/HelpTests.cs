@@ -36,7 +36,8 @@ public sealed class HelpTests() : WorldTest(StartingWorld.Advanced)
                 .ResponseData.rewards.resources["money"]);
 
         Pass(23 * 3600);
-        Assert.NotEmpty((await helper.AskAsync(new RequestOtherPlayerServiceGetNeighbourlyHelpBuildings(id))).ResponseData.buildings);
+        Assert.NotEmpty(
+            (await helper.AskAsync(new RequestOtherPlayerServiceGetNeighbourlyHelpBuildings(id))).ResponseData.buildings);
     }
 
     [Fact]
@@ -44,12 +45,16 @@ public sealed class HelpTests() : WorldTest(StartingWorld.Advanced)
     {
         var (helper, helped) = (await ArrivedAsync(), await ArrivedAsync());
         var wonder = "";
-        World.Visit(helped.Guest.playerId, turn => wonder = turn.City.Buildings.Find(each => each.Blueprint.Design.Key == "Wonder2")!.Blueprint.Design.BaseName);
+        World.Visit(
+            helped.Guest.playerId, turn =>
+                wonder = turn.City.Buildings.Find(each => each.Blueprint.Design.Key == "Wonder2")!.Blueprint.Design.BaseName);
         for (var i = 0; i < 3; i++)
             await helper.DoAsync(new RequestAncientWonderServiceInvestKnowledgePoints(helped.Guest.playerId, wonder, 1));
 
         var told = (await helped.AskAsync(new RequestNotificationServiceGetAllNotifications())).ResponseData;
-        Assert.Equal(3, Assert.Single(told.OfType<AncientWonderResearchContributedNotificationVO>(), each => each.other_player.player_id == helper.Guest.playerId).knowledgePoints);
+        Assert.Equal(
+            3, Assert.Single(told.OfType<AncientWonderResearchContributedNotificationVO>(),
+                each => each.other_player.player_id == helper.Guest.playerId).knowledgePoints);
     }
 
     [Fact]
@@ -68,7 +73,8 @@ public sealed class HelpTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal("neighbourly_help", Assert.Single(thanks.One<ResponseTreasureServiceSpawnTreasure>().ResponseData).type);
         Assert.Single((await helper.AskAsync(new RequestTreasureServiceOpenTreasure("neighbourly_help"))).ResponseData);
         RefusalIn(await helper.SendAsync(new RequestTreasureServiceOpenTreasure("neighbourly_help")));
-        var notice = (await helped.AskAsync(new RequestNotificationServiceGetAllNotifications())).ResponseData.MaxBy(each => each.id)!;
+        var notice = (await helped.AskAsync(new RequestNotificationServiceGetAllNotifications()))
+            .ResponseData.MaxBy(each => each.id)!;
         Assert.Equal(helper.Guest.playerId, notice.other_player.player_id);
         Assert.IsType<NeighborlyHelpBackVO>(notice.visit_state);
         var reply = await helped.DoAsync(new RequestNeighbourlyHelpServicePickup([hall]));

@@ -38,7 +38,8 @@ public sealed class VideoTests() : WorldTest(StartingWorld.Advanced)
 
         var reply = await player.DoAsync(Finish(offer.adId, technology.id));
 
-        Assert.Equal(technology.progress.currentSP + 3, reply.One<ResponseResearchServiceInvest>().ResponseData.progress.currentSP);
+        Assert.Equal(
+            technology.progress.currentSP + 3, reply.One<ResponseResearchServiceInvest>().ResponseData.progress.currentSP);
     }
 
     private static RequestVideoAdServiceFinish Finish(string adId, string technology = "none") =>

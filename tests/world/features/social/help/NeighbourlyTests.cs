@@ -61,7 +61,8 @@ public sealed class NeighbourlyTests() : WorldTest(StartingWorld.AfterTutorial)
         Assert.IsType<ProducingVO>(news.Entity(house.id).state);
     }
 
-    private static RequestRankingServiceGetPlayerRange Trade(WireClient partner, int amount) => new(partner.Guest.playerId, amount);
+    private static RequestRankingServiceGetPlayerRange Trade(WireClient partner, int amount) =>
+        new(partner.Guest.playerId, amount);
 
     private static int EntriesIn(List<ServerResponse> told) =>
         told.One<ResponseRankingServiceGetGuildRange>().ResponseData.length;

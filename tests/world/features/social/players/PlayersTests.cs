@@ -9,7 +9,8 @@ public sealed class PlayersTests() : WorldTest(StartingWorld.AfterTutorial)
     [Fact]
     public void Nobody_in_a_small_fellowship_has_the_face_of_another()
     {
-        var small = Locals.FellowshipIds.Select(id => Locals.FindFellowship(id)!.Members.Keys).Where(members => members.Count is > 1 and < 8);
+        var small = Locals.FellowshipIds.Select(id => Locals.FindFellowship(id)!.Members.Keys)
+            .Where(members => members.Count is > 1 and < 8);
         Assert.NotEmpty(small);
         Assert.All(small, members => Assert.Distinct(members.Select(id => Locals.Find(id)!.Portrait)));
     }
@@ -72,7 +73,9 @@ public sealed class PlayersTests() : WorldTest(StartingWorld.AfterTutorial)
                 Assert.Same(player, turn.Players.Find(player.Name.ToUpperInvariant()));
                 Assert.Equal(player.Race, turn.For(player.Id).City.Race);
                 Assert.Equal(player.Name, turn.For(player.Id).Account.Name);
-                Assert.Equal(player.HasWonder, turn.For(player.Id).City.Buildings.Exists(building => building.Blueprint.Role == Role.Wonder));
+                Assert.Equal(
+                    player.HasWonder, turn.For(player.Id)
+                        .City.Buildings.Exists(building => building.Blueprint.Role == Role.Wonder));
                 seen.Add(player);
             }
 

@@ -20,8 +20,11 @@ public sealed class CauldronTests() : WorldTest(StartingWorld.Advanced)
         var goblet = GobletIn(await player.DoAsync(new RequestCauldronServiceBrew(Recipe, 60, 25)));
 
         var after = await player.StockAsync();
-        var refund = goblet.failure is null ? 0 : goblet.failure.spellFragmentsRefund + goblet.failure.premiumSpellFragmentsRefund;
-        Assert.Equal(CauldronFormulas.WitchPoints(Recipe.Except(stale).SelectMany(id => Recipe.Where(id.Equals)), 0), Spent("cauldron_witchpoints"));
+        var refund = goblet.failure is null ? 0 : goblet.failure.spellFragmentsRefund
+            + goblet.failure.premiumSpellFragmentsRefund;
+        Assert.Equal(
+            CauldronFormulas.WitchPoints(Recipe.Except(stale).SelectMany(id => Recipe.Where(id.Equals)), 0),
+            Spent("cauldron_witchpoints"));
         Assert.Equal(25 + 15 * Recipe.Count(stale.Contains), Spent("premium"));
         Assert.Equal((60 - refund, 0), (Spent("craft_spell_fragments"), after["tournament_goblets"]));
         Assert.Equal("usingGoblets", await PhaseAsync(player));
@@ -29,7 +32,9 @@ public sealed class CauldronTests() : WorldTest(StartingWorld.Advanced)
         for (var left = before["tournament_goblets"] - 1; left >= 0; left--)
         {
             Assert.Equal(left, goblet.gobletsLeft);
-            Assert.Equal(WireJson.SerializeToString(goblet), WireJson.SerializeToString((await player.StartupAsync()).lastUsedGobletResult));
+            Assert.Equal(
+                WireJson.SerializeToString(goblet),
+                WireJson.SerializeToString((await player.StartupAsync()).lastUsedGobletResult));
             goblet = GobletIn(await player.DoAsync(
                 new RequestCauldronServiceConfirmGobletEffect(goblet.conflict?.newEffect.id ?? 0)));
         }
@@ -40,7 +45,9 @@ public sealed class CauldronTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal("idle", await PhaseAsync(player));
         Pass(Day);
         Assert.Equal("brewing", await PhaseAsync(player));
-        Assert.True(GobletIn(await player.DoAsync(new RequestCauldronServiceBrew(Recipe))) is { success: null, failure: null, conflict: null });
+        Assert.True(
+            GobletIn(await player.DoAsync(new RequestCauldronServiceBrew(Recipe)))
+            is { success: null, failure: null, conflict: null });
 
         int Spent(string resource) => before[resource] - after[resource];
     }
@@ -84,7 +91,8 @@ public sealed class CauldronTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(3, (await player.AskAsync(new RequestCauldronServiceGetResources())).ResponseData[0].counter);
 
         var partly = (await player.AskAsync(new RequestCauldronServiceInvestWitchPoints(effect.id, 10))).ResponseData;
-        var raised = (await player.AskAsync(new RequestCauldronServiceInvestWitchPoints(effect.id, effect.upgradeCost - 10))).ResponseData;
+        var raised = (await player.AskAsync(new RequestCauldronServiceInvestWitchPoints(effect.id, effect.upgradeCost - 10)))
+            .ResponseData;
 
         Assert.Equal((effect.level, 10), (partly.level, partly.witchPointsInvested));
         Assert.Equal((effect.level + 1, 0), (raised.level, raised.witchPointsInvested));
@@ -106,7 +114,8 @@ public sealed class CauldronTests() : WorldTest(StartingWorld.Advanced)
         ServerRequest[] whileStudying =
         [
             new RequestCauldronServiceBrew(Recipe), new RequestCauldronServiceInvestWitchPoints("coins", 0),
-            new RequestCauldronServiceInvestWitchPoints("coins", -5), new RequestCauldronServiceInvestWitchPoints("coins", int.MaxValue),
+            new RequestCauldronServiceInvestWitchPoints("coins", -5),
+            new RequestCauldronServiceInvestWitchPoints("coins", int.MaxValue),
             new RequestCauldronServiceInvestWitchPoints("sentient_3", 10), new RequestCauldronServiceInvestWitchPoints(null, 10),
             new RequestCauldronServiceTrade("money", 1), new RequestCauldronServiceTrade(null, 1),
             new RequestCauldronServiceTrade("marble"), new RequestCauldronServiceTrade("marble", -1),
@@ -126,7 +135,8 @@ public sealed class CauldronTests() : WorldTest(StartingWorld.Advanced)
         var chance = new Random(3);
         const int Goblets = 40_000;
 
-        var drawn = Enumerable.Range(0, Goblets).Select(_ => Brewing.Draw(brew, chance) ?? "").CountBy(effect => effect).ToDictionary();
+        var drawn = Enumerable.Range(0, Goblets).Select(_ => Brewing.Draw(brew, chance) ?? "").CountBy(effect => effect)
+            .ToDictionary();
 
         Assert.All(brew.Chances, each => Assert.Equal(each.Value, (double)drawn[each.Key] / Goblets, tolerance: 0.01));
         Assert.Equal(1 - brew.Chances.Values.Sum(), (double)drawn[""] / Goblets, tolerance: 0.01);
@@ -171,7 +181,8 @@ public sealed class CauldronTests() : WorldTest(StartingWorld.Advanced)
 
     private static async Task<string> PhaseAsync(WireClient player)
     {
-        var phase = (await player.DoAsync(new RequestCauldronServiceGetData())).One<ResponseCauldronServiceGetData>().ResponseData;
+        var phase = (await player.DoAsync(new RequestCauldronServiceGetData())).One<ResponseCauldronServiceGetData>()
+            .ResponseData;
         Assert.True(phase.remainingTime > 0);
         return phase.state;
     }

@@ -21,7 +21,8 @@ public sealed class TournamentTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(20, reply.One<ResponseTournamentServiceUpdateTournamentPoints>().ResponseData);
         var provinces = await ProvincesAsync(player);
         const int shortened = Tournaments.SecondsToOpen / 100 * 95;    // By the city's wind organ.
-        Assert.Equal((1, 1, shortened, 3), (provinces[0].level, provinces[0].encounters, provinces[0].upgradeTime, provinces.Count));
+        Assert.Equal(
+            (1, 1, shortened, 3), (provinces[0].level, provinces[0].encounters, provinces[0].upgradeTime, provinces.Count));
         RefusalIn(await player.SendAsync(new RequestUnlockEncounterServiceUnlockEncounterByTrading(first.r, first.q, 0)));
 
         var diamonds = (await player.StockAsync())[Resources.Premium];
@@ -56,17 +57,23 @@ public sealed class TournamentTests() : WorldTest(StartingWorld.Advanced)
         Pass(4 * Day);
 
         var standing = (await player.AskAsync(new RequestTournamentServiceGetTournamentOverview())).ResponseData;
-        var total = (await player.DoAsync(new RequestStartupServiceGetData())).One<ResponseTournamentServiceUpdateTournamentPoints>().ResponseData;
+        var total = (await player.DoAsync(new RequestStartupServiceGetData()))
+            .One<ResponseTournamentServiceUpdateTournamentPoints>().ResponseData;
         Assert.Equal(total, standing.contributors.Sum(each => each.score) + standing.pointsArchiveSpent.points);
-        Assert.Equal(standing.contributors.OrderByDescending(each => each.score).Select(each => each.score), standing.contributors.Select(each => each.score));
+        Assert.Equal(
+            standing.contributors.OrderByDescending(each => each.score).Select(each => each.score),
+            standing.contributors.Select(each => each.score));
         Assert.Contains(standing.contributors, each => each.score == 0);
         Assert.InRange(total, TournamentChest.All[5].Points, TournamentChest.All[9].Points);
 
         Pass(2 * Day);
         await player.StartupAsync();
-        var prize = (await player.DoAsync(new RequestPostStartupServiceGetPostStartupData())).One<ResponseTournamentServiceGetTournamentReward>();
+        var prize = (await player.DoAsync(new RequestPostStartupServiceGetPostStartupData()))
+            .One<ResponseTournamentServiceGetTournamentReward>();
         Assert.Contains(prize.ResponseData, reward => reward.subType.StartsWith("relic_") && reward.amount > 20);
-        Assert.Empty((await player.DoAsync(new RequestPostStartupServiceGetPostStartupData())).OfType<ResponseTournamentServiceGetTournamentReward>());
+        Assert.Empty(
+            (await player.DoAsync(new RequestPostStartupServiceGetPostStartupData()))
+                .OfType<ResponseTournamentServiceGetTournamentReward>());
         Assert.Empty(await ProvincesAsync(player));
         RefusalIn(await player.SendAsync(new RequestUnlockEncounterServiceUnlockEncounterByTrading(first.r, first.q, 0)));
     }
@@ -111,26 +118,13 @@ public sealed class TournamentTests() : WorldTest(StartingWorld.Advanced)
         Assert.Equal(130, (await player.AskAsync(new RequestTournamentServiceGetPointsArchive())).ResponseData.points);
     }
 
-    private static async Task<List<ProvinceProgressVO>> ProvincesAsync(WireClient player) =>
-        (await player.AskAsync(new RequestTournamentServiceGetProvincesOverview())).ResponseData.provinces;
-
-    private static async Task<int> PointsOfAsync(WireClient player) =>
-        (await player.AskAsync(new RequestTournamentServiceGetTournamentOverview())).ResponseData.contributors
-            .Find(each => each.player.player_id == player.Guest.playerId)?.score ?? 0;
-
-    private static async Task JoinAsync(WireClient player)
-    {
-        var open = (await player.AskAsync(new RequestGuildServiceGetGuildSuggestions(50))).ResponseData
-            .First(each => each is { member_acquisition_type: "open", member_count: > 3 });
-        Assert.True((await player.AskAsync(new RequestGuildServiceSendApplication(open.guild_info.id))).ResponseData.isAccepted);
-    }
-
     [Fact]
     public async Task The_end_of_a_tournament_is_told_at_one_visit()
     {
         var player = await FellowAsync();
         async Task<bool> HearsOfEndAsync() =>
-            (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>().Any(each => each is { type: "tournament", state: "end" });
+            (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>()
+                .Any(each => each is { type: "tournament", state: "end" });
 
         Assert.False(await HearsOfEndAsync());
         Pass(5 * Day);
@@ -149,7 +143,22 @@ public sealed class TournamentTests() : WorldTest(StartingWorld.Advanced)
         Pass(3600);
 
         Assert.DoesNotContain(
-            (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>(), each => each is { type: "tournament", state: "end" });
+            (await player.StartupAsync()).seasonal_events.Cast<SeasonalEventVO>(),
+            each => each is { type: "tournament", state: "end" });
+    }
+
+    private static async Task<List<ProvinceProgressVO>> ProvincesAsync(WireClient player) =>
+        (await player.AskAsync(new RequestTournamentServiceGetProvincesOverview())).ResponseData.provinces;
+
+    private static async Task<int> PointsOfAsync(WireClient player) =>
+        (await player.AskAsync(new RequestTournamentServiceGetTournamentOverview())).ResponseData.contributors
+            .Find(each => each.player.player_id == player.Guest.playerId)?.score ?? 0;
+
+    private static async Task JoinAsync(WireClient player)
+    {
+        var open = (await player.AskAsync(new RequestGuildServiceGetGuildSuggestions(50))).ResponseData
+            .First(each => each is { member_acquisition_type: "open", member_count: > 3 });
+        Assert.True((await player.AskAsync(new RequestGuildServiceSendApplication(open.guild_info.id))).ResponseData.isAccepted);
     }
 
     private async Task<WireClient> FellowAsync()
