@@ -28,6 +28,11 @@ public sealed class CatalogueRoundTripTests
         Assert.Empty(log.Lines);
     }
 
+    /// <summary>The wire carries public fields and would leave a property out without a word.</summary>
+    [Fact]
+    public void NoRecordKeepsAValueInAProperty() => Assert.Equal(
+        [], VoTable.Types.SelectMany(type => type.GetProperties()).Where(property => property.CanWrite).Select(property => $"{property}"));
+
     [Fact]
     public void EveryRequestReachesTheServerAsItsOwnClass()
     {
