@@ -31,7 +31,7 @@ public sealed class CatalogueRoundTripTests
     /// <summary>The wire carries public fields and would leave a property out without a word.</summary>
     [Fact]
     public void NoRecordKeepsAValueInAProperty() => Assert.Equal(
-        [], VoTable.Types.SelectMany(type => type.GetProperties()).Where(property => property.CanWrite).Select(property => $"{property}"));
+        [], VoTable.Types.SelectMany(type => type.GetProperties()).Where(property => property.CanWrite));
 
     [Fact]
     public void EveryRequestReachesTheServerAsItsOwnClass()
