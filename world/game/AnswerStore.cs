@@ -11,7 +11,7 @@ internal sealed record Answer(string Method, byte[] Responses, bool ConcernsCity
 /// <summary>Keeps the answers of each session by the ids of its requests.</summary>
 internal sealed class AnswerStore(Database database)
 {
-    /// <summary>A client asks again for what it sent last, and numbers its requests one by one.</summary>
+    /// <summary>A client asks again only for what it sent last.</summary>
     private const int KeptPerSession = 300;
 
     public Answer? Recall(GameSession session, int requestId) => database.Single(
@@ -24,6 +24,10 @@ internal sealed class AnswerStore(Database database)
             "INSERT OR REPLACE INTO answers (session_id, request_id, method, responses, concerns_city) VALUES ($1, $2, $3, $4, $5)",
             session.Id, requestId, answer.Method, answer.Responses, answer.ConcernsCity);
         database.Execute(
-            "DELETE FROM answers WHERE session_id = $1 AND request_id <= $2", session.Id, requestId - KeptPerSession);
+            """
+            DELETE FROM answers WHERE session_id = $1 AND request_id <=
+                (SELECT request_id FROM answers WHERE session_id = $1 ORDER BY request_id DESC LIMIT 1 OFFSET $2)
+            """,
+            session.Id, KeptPerSession);
     }
 }

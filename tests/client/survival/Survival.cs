@@ -329,9 +329,8 @@ internal sealed class Survival : IDisposable
         HearAll();
         var wrong = Beliefs.Differences(believed, Beliefs.Of(client));
 
-        // Troops are told as gains: a reply that comes twice adds them twice, and what is given to a client in trouble may be
-        // heard of at its next start only.
-        if (diary.Contains("repeat a reply") || diary.Contains("grow rich"))
+        // Troops are told as gains, and a reply that comes twice adds them twice.
+        if (diary.Contains("repeat a reply"))
             wrong.RemoveAll(each => each.StartsWith(nameof(IArmyModelDataProvider), StringComparison.Ordinal));
         if (wrong.Count > 0)
             Blame($"The client showed what the world does not hold:\n{string.Join('\n', wrong)}");
