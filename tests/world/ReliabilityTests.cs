@@ -17,6 +17,12 @@ public sealed class ReliabilityTests() : WorldTest(StartingWorld.AfterTutorial)
         await World.RestartAsync();
         World.Grant(client.Guest.playerId, "money", 1);
 
+        // Ids may have gaps, since all clients of a program number their requests together.
+        ServerRequest later = new RequestCityMapServiceUpdate();
+        while (later.RequestId < place.RequestId + 1000)
+            later = new RequestCityMapServiceUpdate();
+        await client.DoAsync(later);
+
         var reply = await client.DoAsync(place);
 
         Assert.Equal(15, Assert.Single(reply.One<ResponseCityMapServicePlaceBuilding>().ResponseData).x);
