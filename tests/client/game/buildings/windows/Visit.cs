@@ -53,8 +53,15 @@ internal sealed class Visit : IDisposable
 
     public void ClickTab(string name)
     {
-        var index = Array.FindIndex(Window.DialogComponent.Tabs, tab => tab.IsActive && tab.NameKey == name);
-        Mayor.Client.Host.Click(Window.Node.GetInChildren<DialogDefaultStyle>()!.TabContainer!.Children[index]);
+        // What the window has just loaded may move its tabs while one is clicked.
+        Player.Until(() =>
+        {
+            var index = Array.FindIndex(Window.DialogComponent.Tabs, tab => tab.IsActive && tab.NameKey == name);
+            var tab = Window.Node.GetInChildren<DialogDefaultStyle>()!.TabContainer!.Children[index];
+            var (button, clicks) = (tab.GetInChildren<Button>()!, tab.GetInChildren<Button>()!.ClickCount);
+            Mayor.Client.Host.Click(tab);
+            return button.ClickCount > clicks || !button.IsInteractable;
+        });
         Mayor.Client.Host.RunFrames(3);
     }
 
