@@ -80,6 +80,8 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     {
         get
         {
+            if (IsDisposed)
+                return 0;
             lock (levels)
                 return levels.Sum(level => level?.Info.BytesSize64 ?? 0)
                 + (decoding is { IsCompletedSuccessfully: true } ? decoding.Result.Sum(level => level.Info.BytesSize64) : 0);

@@ -81,6 +81,19 @@ public sealed class RestingPictureTests : IDisposable
         Assert.Contains(picture.GetPixel(100, 100), new[] { SKColors.White, SKColors.Black });
     }
 
+    [Fact]
+    public void The_game_goes_on_when_pictures_are_gone_that_somebody_still_holds()
+    {
+        using var host = new HeadlessHost(new MemorySource().With("sprites/board.png", Chequered()), decodesAhead: true);
+        var texture = host.Stage.Assets.Load<Texture>("board")!;
+        Assert.Equal(256, texture.Image.Width);
+        texture.Dispose();
+        host.RunFor(5);
+
+        Assert.Empty(host.Log.Errors);
+        Assert.True(texture.IsDisposed);
+    }
+
     public void Dispose() => stage.Dispose();
 
     private static SKColor ColorOf(SKImage image)
