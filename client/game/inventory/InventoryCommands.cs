@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Inventory.Items;
@@ -5,7 +6,7 @@ using Tessary.Client.Game.Inventory.Spells;
 
 namespace Tessary.Client.Game.Inventory;
 
-public sealed class LoadInventoryCommand : Command;
+public sealed class LoadInventoryCommand : Command<IRequestCallback?>;
 
 /// <summary>Puts a building of the inventory on that cell.</summary>
 public sealed class PlaceCityEntityItemCommand : Command<ICityEntityItem, GridPosition>;

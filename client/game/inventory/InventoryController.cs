@@ -1,5 +1,6 @@
 using Tessary.Api.Records;
 using Tessary.Api.Services;
+using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Grid;
@@ -22,7 +23,8 @@ public sealed class InventoryController(
     private bool hasReceivedStartup;
     private List<InventoryItemVO>? waitingItems;
 
-    public void LoadInventory() => MessageBus.SendBackendMessage(new RequestInventoryServiceGetItems());
+    public void LoadInventory(IRequestCallback? callback) =>
+        MessageBus.SendBackendMessage(new BaseRequestCallback(callback), new RequestInventoryServiceGetItems());
 
     public void PlaceCityEntityItem(ICityEntityItem item, GridPosition position)
     {

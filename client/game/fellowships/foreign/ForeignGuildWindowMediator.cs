@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Social.Players;
 
@@ -11,11 +12,11 @@ public sealed class ForeignGuildWindowMediator : AbstractWindowLoadingMediator<I
 
     private IGuildInfo Shown => (IGuildInfo)DialogData.DialogParams!;
 
-    protected override void StartLoadingData()
+    protected override void StartLoadingData(IRequestCallback answered)
     {
         if (foreignGuilds.GetForeignGuild(Shown.Id) is { } known)
             NotifyDataUpdated(known);
-        loadGuild.Execute(Shown);
+        loadGuild.Execute(Shown, answered);
     }
 
     [Inject]

@@ -68,7 +68,7 @@ public sealed class FellowshipJourneyTests
         IGuild? Open() => guilds.SuggestedGuilds.Select(each => guilds.GetForeignGuild(each.GuildInfo.Id))
             .FirstOrDefault(guild => guild?.GuildAcquisition == GuildAcquisition.Join);
         foreach (var guild in guilds.SuggestedGuilds.Take(12))
-            mayor.Get<LoadGuildCommand>().Execute(guild.GuildInfo);
+            mayor.Get<LoadGuildCommand>().Execute(guild.GuildInfo, null);
         player.Until(() => Open() is not null);
         mayor.Get<OpenGuildWindowCommand>().Execute(Open());
         player.See(DialogConstants.ForeignGuildWindow);
@@ -101,7 +101,7 @@ public sealed class FellowshipJourneyTests
         var asked = 0;
         mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => asked = turn.Players.Fellowships.First(
             each => each.Admission == "application_only" && !Applicants.IsChoosy(each) && Membership.HasRoom(each)).Id);
-        mayor.Get<LoadGuildCommand>().Execute(new GuildInfo(new GuildExtendedInfoVO { id = asked }));
+        mayor.Get<LoadGuildCommand>().Execute(new GuildInfo(new GuildExtendedInfoVO { id = asked }), null);
         player.Until(() => mayor.Get<IForeignGuildsModel>().GetForeignGuild(asked) is not null);
         mayor.CloseGreetings();
         mayor.Get<ApplyToGuildCommand>().Execute(mayor.Get<IForeignGuildsModel>().GetForeignGuild(asked)!, null);

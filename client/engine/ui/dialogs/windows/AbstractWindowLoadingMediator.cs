@@ -7,7 +7,10 @@ public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowM
 {
     protected TDataType? Data { get; private set; }
 
-    protected abstract void StartLoadingData();
+    /// <param name="answered">
+    /// Goes with the request for the data. If that ends without any, the window closes: a refusal has a message of its own.
+    /// </param>
+    protected abstract void StartLoadingData(IRequestCallback answered);
 
     /// <summary>To be called when the data has arrived; too late for a closed window, it does nothing.</summary>
     protected void NotifyDataUpdated(TDataType data)
@@ -29,7 +32,7 @@ public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowM
     {
         base.LoadContent();
         ShowLoadingSpinner();
-        StartLoadingData();
+        StartLoadingData(new BaseRequestCallback(CloseIfEmpty, _ => CloseIfEmpty()));
     }
 
     protected override void SetupContentData(int index, AbstractContent content)
@@ -38,11 +41,9 @@ public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowM
             content.SetData(Data);
     }
 
-    // Nothing will come after a refusal, which has a message of its own.
-    [Inject]
-    private void Listen(SoftGameExceptionSignal refused) => Subscribe(refused, _ =>
+    private void CloseIfEmpty()
     {
-        if (Data is null)
+        if (Data is null && !IsDestroyed)
             Close();
-    });
+    }
 }

@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using static Tessary.Client.Engine.Ui.Dialogs.DialogConstants;
@@ -65,6 +66,22 @@ public sealed class WindowKindTests : IDisposable
         Assert.Equal(["fetch"], Calls);
     }
 
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void A_loading_window_closes_once_its_own_request_has_ended_without_data(bool hasData)
+    {
+        var window = Open($"""<FetchingWindow style-name="TabWindow">{Tabs}</FetchingWindow>""");
+        var view = (FetchingWindow)rig.ViewOf(window);
+        if (hasData)
+            view.Receive("data");
+
+        view.Answered.OnSuccess();
+        rig.Settle();
+
+        Assert.Equal(hasData, rig.Windows.Count > 0);
+        view.Answered.OnSuccess();
+    }
+
     [Fact]
     public void A_loading_popup_grows_with_what_its_data_brings()
     {
@@ -113,9 +130,15 @@ public sealed class WindowKindTests : IDisposable
 
     private sealed class FetchingWindow : AbstractWindowLoadingMediator<string>
     {
+        public IRequestCallback Answered { get; private set; } = null!;
+
         public void Receive(string data) => NotifyDataUpdated(data);
 
-        protected override void StartLoadingData() => Stage.Get<WindowRig.Script>().Loaded.Add("fetch");
+        protected override void StartLoadingData(IRequestCallback answered)
+        {
+            Answered = answered;
+            Stage.Get<WindowRig.Script>().Loaded.Add("fetch");
+        }
     }
 
     private sealed class OneListWindow : AbstractSingleScrollViewWindowMediator<DataSheet>
