@@ -47,7 +47,7 @@ public sealed class StorageTests : IDisposable
         while (!File.Exists(Path.Combine(folder, Database.FileName)))
             await Task.Yield();
         Kill(processes[0]);
-        await ((Task)start).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing | ConfigureAwaitOptions.ContinueOnCapturedContext);
+        await Task.WhenAny(start);
 
         await using var world = await LocalWorld.StartAsync(new() { DataFolder = folder });
     }

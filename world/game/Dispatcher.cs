@@ -7,8 +7,9 @@ namespace Tessary.World.Game;
 /// <summary>
 /// Finds the method for a request: any public static method of a class named <c>...Service</c> that takes the turn and a request
 /// class. What it returns becomes the data of that request's response; a method without a result leaves it empty. Requests
-/// without a method are refused, except for the client's <see cref="Reports"/>. What takes long, such as passwords, is done before by
-/// another method of the class, which takes the player's account and the request: its result is the third parameter.
+/// without a method are refused, except for the client's <see cref="Reports"/>. What takes long, such as passwords, is
+/// done before by another method of the class, which takes the player's account and the request: its result is the third
+/// parameter.
 /// </summary>
 internal static class Dispatcher
 {

@@ -41,8 +41,12 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             catch (DiskFullException full) when (batch is [.., var last])
             {
                 // One refusal says it for all of them.
-                return database.Transact(() => new Reply(Batches.Join(
-                    [Batches.Write(last.RequestId, Refusal(full)), Truth(sessions.FindGameSession(gate, sid)!, last.RequestId)])));
+                return database.Transact(() =>
+                {
+                    var session = sessions.FindGameSession(gate, sid)!;
+                    return new Reply(Batches.Join(
+                        [Batches.Write(last.RequestId, Refusal(full)), Truth(session, last.RequestId)]));
+                });
             }
         }
 
@@ -163,13 +167,15 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     /// <summary>Does what takes long while others are answered, for all requests that need it.</summary>
     private Dictionary<ServerRequest, object?> Prepare(string gate, string? sid, List<ReceivedRequest> batch)
     {
-        var requests = batch.Select(received => received.Request).OfType<ServerRequest>().Where(Dispatcher.HasPreparation).ToList();
-        return requests.Count is > 0 and <= MaxRequestsPerBatch
-            && database.Transact(() => sessions.FindGameSession(gate, sid) is { } session
-                ? realm.Accounts.Get(session.PlayerId)
-                : null) is { } account
-            ? requests.ToDictionary(request => request, request => Dispatcher.Prepare(account, request))
-            : [];
+        List<ServerRequest> requests = [.. from received in batch
+                                           let request = received.Request
+                                           where Dispatcher.HasPreparation(request)
+                                           select request];
+        if (requests.Count is 0 or > MaxRequestsPerBatch)
+            return [];
+        var account = database.Transact(
+            () => sessions.FindGameSession(gate, sid) is { } session ? realm.Accounts.Get(session.PlayerId) : null);
+        return account is null ? [] : requests.ToDictionary(request => request, request => Dispatcher.Prepare(account, request));
     }
 
     private ReadOnlyMemory<byte>[] AnswerOne(Call call, List<News> news)
