@@ -68,7 +68,7 @@ public sealed class FellowshipJourneyTests
         mayor.Player.Click("saveButton");
         mayor.Player.Until(() => mayor.Faults.RepliesKept == 1);
 
-        mayor.Get<LoadGuildCommand>().Execute(Gone);
+        mayor.Get<LoadGuildCommand>().Execute(Gone, null);
         mayor.Player.Until(() => mayor.Player.Reads(GoneMessage));
         mayor.Get<CloseCurrentDialogCommand>().Execute();
         saving.Release();
