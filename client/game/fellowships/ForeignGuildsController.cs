@@ -15,8 +15,7 @@ public sealed class ForeignGuildsController(
 {
     private const int SUGGESTED_GUILDS_AMOUNT = 50;
 
-    public void LoadGuild(IGuildInfo guild, IRequestCallback? callback) =>
-        MessageBus.SendBackendMessage(new BaseRequestCallback(callback), new RequestGuildServiceGetGuild(guild.Id));
+    public void LoadGuild(IGuildInfo guild) => MessageBus.SendBackendMessage(new RequestGuildServiceGetGuild(guild.Id));
 
     public void GetSuggestedGuilds() =>
         MessageBus.SendBackendMessage(new RequestGuildServiceGetGuildSuggestions(SUGGESTED_GUILDS_AMOUNT));
@@ -49,7 +48,7 @@ public sealed class ForeignGuildsController(
         if (application.isAccepted)
         {
             ownGuild.SetNewOwnGuild(guilds.GetForeignGuild(guild.Id));
-            LoadGuild(guild, null);
+            LoadGuild(guild);
         }
         else
         {

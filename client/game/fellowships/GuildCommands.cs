@@ -41,7 +41,7 @@ public sealed class UpdateBannerDraftCommand : Command<GuildBanner>;
 
 public sealed class ResetBannerDraftCommand : Command;
 
-public sealed class LoadGuildCommand : Command<IGuildInfo, IRequestCallback?>;
+public sealed class LoadGuildCommand : Command<IGuildInfo>;
 
 public sealed class GetSuggestedGuildsCommand : Command;
 

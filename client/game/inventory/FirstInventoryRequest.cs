@@ -4,5 +4,5 @@ namespace Tessary.Client.Game.Inventory;
 
 public sealed class FirstInventoryRequest(LoadInventoryCommand loadInventory) : IFirstRequest
 {
-    public void Send() => loadInventory.Execute(null);
+    public void Send() => loadInventory.Execute();
 }

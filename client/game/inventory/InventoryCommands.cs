@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.Inventory.Items;
@@ -6,7 +5,7 @@ using Tessary.Client.Game.Inventory.Spells;
 
 namespace Tessary.Client.Game.Inventory;
 
-public sealed class LoadInventoryCommand : Command<IRequestCallback?>;
+public sealed class LoadInventoryCommand : Command;
 
 /// <summary>Puts a building of the inventory on that cell.</summary>
 public sealed class PlaceCityEntityItemCommand : Command<ICityEntityItem, GridPosition>;

@@ -1,6 +1,5 @@
 using Tessary.Api.Records;
 using Tessary.Api.Services;
-using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Grid;
@@ -23,8 +22,7 @@ public sealed class InventoryController(
     private bool hasReceivedStartup;
     private List<InventoryItemVO>? waitingItems;
 
-    public void LoadInventory(IRequestCallback? callback) =>
-        MessageBus.SendBackendMessage(new BaseRequestCallback(callback), new RequestInventoryServiceGetItems());
+    public void LoadInventory() => MessageBus.SendBackendMessage(new RequestInventoryServiceGetItems());
 
     public void PlaceCityEntityItem(ICityEntityItem item, GridPosition position)
     {

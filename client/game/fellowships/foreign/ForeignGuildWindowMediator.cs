@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Social.Players;
 
@@ -12,11 +11,11 @@ public sealed class ForeignGuildWindowMediator : AbstractWindowLoadingMediator<I
 
     private IGuildInfo Shown => (IGuildInfo)DialogData.DialogParams!;
 
-    protected override void StartLoadingData(IRequestCallback answered)
+    protected override void StartLoadingData()
     {
         if (foreignGuilds.GetForeignGuild(Shown.Id) is { } known)
             NotifyDataUpdated(known);
-        loadGuild.Execute(Shown, answered);
+        loadGuild.Execute(Shown);
     }
 
     [Inject]

@@ -36,7 +36,7 @@ public abstract class AbstractInstantCastingMediator<T, TItem>
         SetParameter(InstantParameter = data);
         UpdateProgressComponent();
         UpdateValue();
-        loadInventory.Execute(null);
+        loadInventory.Execute();
     }
 
     /// <summary>In the order in which they are shown.</summary>

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Hud.FlyingIcons;
 using Tessary.Client.Game.Inventory.Crafting;
@@ -24,7 +23,7 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
 
     private DisenchantModeMediator? DisenchantMode => field ??= Node.GetInChildren<DisenchantModeMediator>(includeInactive: true);
 
-    protected override void StartLoadingData(IRequestCallback answered) => loadInventory.Execute(answered);
+    protected override void StartLoadingData() => loadInventory.Execute();
 
     protected override void SetupContent(int index, AbstractContent? content)
     {

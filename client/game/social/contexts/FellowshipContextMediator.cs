@@ -45,7 +45,7 @@ public sealed class FellowshipContextMediator : TooltipContentWithParamMediator<
         }
 
         loadingBlocker.Show();
-        loadGuild.Execute(param.GuildInfo, null);
+        loadGuild.Execute(param.GuildInfo);
     }
 
     [Inject]

@@ -68,7 +68,7 @@ public sealed class FellowshipJourneyTests
         mayor.Player.Click("saveButton");
         mayor.Player.Until(() => mayor.Faults.RepliesKept == 1);
 
-        mayor.Get<LoadGuildCommand>().Execute(Gone, null);
+        mayor.Get<LoadGuildCommand>().Execute(Gone);
         mayor.Player.Until(() => mayor.Player.Reads(GoneMessage));
         mayor.Get<CloseCurrentDialogCommand>().Execute();
         saving.Release();
@@ -92,7 +92,7 @@ public sealed class FellowshipJourneyTests
         IGuild? Open() => guilds.SuggestedGuilds.Select(each => guilds.GetForeignGuild(each.GuildInfo.Id))
             .FirstOrDefault(guild => guild?.GuildAcquisition == GuildAcquisition.Join);
         foreach (var guild in guilds.SuggestedGuilds.Take(12))
-            mayor.Get<LoadGuildCommand>().Execute(guild.GuildInfo, null);
+            mayor.Get<LoadGuildCommand>().Execute(guild.GuildInfo);
         player.Until(() => Open() is not null);
         mayor.Get<OpenGuildWindowCommand>().Execute(Open());
         player.See(DialogConstants.ForeignGuildWindow);
@@ -125,7 +125,7 @@ public sealed class FellowshipJourneyTests
         var asked = 0;
         mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => asked = turn.Players.Fellowships.First(
             each => each.Admission == "application_only" && !Applicants.IsChoosy(each) && Membership.HasRoom(each)).Id);
-        mayor.Get<LoadGuildCommand>().Execute(new GuildInfo(new GuildExtendedInfoVO { id = asked }), null);
+        mayor.Get<LoadGuildCommand>().Execute(new GuildInfo(new GuildExtendedInfoVO { id = asked }));
         player.Until(() => mayor.Get<IForeignGuildsModel>().GetForeignGuild(asked) is not null);
         mayor.CloseGreetings();
         mayor.Get<ApplyToGuildCommand>().Execute(mayor.Get<IForeignGuildsModel>().GetForeignGuild(asked)!, null);

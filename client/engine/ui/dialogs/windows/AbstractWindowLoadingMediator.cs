@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Communication;
-
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>A window that fetches its data after opening; its contents get that data instead of the window's parameter.</summary>
@@ -7,10 +5,7 @@ public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowM
 {
     protected TDataType? Data { get; private set; }
 
-    /// <param name="answered">
-    /// Goes with the request for the data. If that ends without any, the window closes: a refusal has a message of its own.
-    /// </param>
-    protected abstract void StartLoadingData(IRequestCallback answered);
+    protected abstract void StartLoadingData();
 
     /// <summary>To be called when the data has arrived; too late for a closed window, it does nothing.</summary>
     protected void NotifyDataUpdated(TDataType data)
@@ -32,18 +27,18 @@ public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowM
     {
         base.LoadContent();
         ShowLoadingSpinner();
-        StartLoadingData(new BaseRequestCallback(CloseIfEmpty, _ => CloseIfEmpty()));
+
+        // Nothing will come after a refusal, which has a message of its own.
+        Ask(StartLoadingData, () =>
+        {
+            if (Data is null)
+                Close();
+        });
     }
 
     protected override void SetupContentData(int index, AbstractContent content)
     {
         if (Data is not null)
             content.SetData(Data);
-    }
-
-    private void CloseIfEmpty()
-    {
-        if (Data is null && !IsDestroyed)
-            Close();
     }
 }

@@ -1,4 +1,6 @@
-using Tessary.Client.Core.Communication;
+using Tessary.Api;
+using Tessary.Api.Services;
+using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using static Tessary.Client.Engine.Ui.Dialogs.DialogConstants;
@@ -68,18 +70,24 @@ public sealed class WindowKindTests : IDisposable
 
     [Theory]
     [InlineData(false), InlineData(true)]
-    public void A_loading_window_closes_once_its_own_request_has_ended_without_data(bool hasData)
+    public void A_loading_window_closes_when_just_its_data_are_refused(bool hasData)
     {
         var window = Open($"""<FetchingWindow style-name="TabWindow">{Tabs}</FetchingWindow>""");
         var view = (FetchingWindow)rig.ViewOf(window);
         if (hasData)
             view.Receive("data");
 
-        view.Answered.OnSuccess();
-        rig.Settle();
+        var wishes = rig.Host.Stage.Get<Wishes>();
+        var other = new RequestInventoryServiceGetItems();
+        wishes.Ask(() => wishes.Sign(other), () => { });
 
+        wishes.Refuse(other.RequestId, price: null);
+        rig.Settle();
+        Assert.NotEmpty(rig.Windows);
+
+        wishes.Refuse(view.Request.RequestId, price: null);
+        rig.Settle();
         Assert.Equal(hasData, rig.Windows.Count > 0);
-        view.Answered.OnSuccess();
     }
 
     [Fact]
@@ -130,13 +138,13 @@ public sealed class WindowKindTests : IDisposable
 
     private sealed class FetchingWindow : AbstractWindowLoadingMediator<string>
     {
-        public IRequestCallback Answered { get; private set; } = null!;
+        public ServerRequest Request { get; } = new RequestInventoryServiceGetItems();
 
         public void Receive(string data) => NotifyDataUpdated(data);
 
-        protected override void StartLoadingData(IRequestCallback answered)
+        protected override void StartLoadingData()
         {
-            Answered = answered;
+            Stage.Get<Wishes>().Sign(Request);
             Stage.Get<WindowRig.Script>().Loaded.Add("fetch");
         }
     }
