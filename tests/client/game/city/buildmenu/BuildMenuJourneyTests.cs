@@ -106,7 +106,7 @@ public sealed class BuildMenuJourneyTests() : WindowJourney(StartingWorld.AfterT
     {
         Grant(ResourceType.PREMIUM, 100);
         OpenMenu();
-        OpenTab("Expansions");
+        Player.ClickTab("Expansions");
         Assert.False(ButtonOf(Card("City Expansion"), "buyButton").IsButtonActive);
 
         Click(ButtonOf(Card("Premium Expansion"), "buyButton"));
