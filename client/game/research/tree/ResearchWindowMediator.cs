@@ -27,7 +27,7 @@ public interface IResearchWindowMediator
 /// <summary>The panel of the chosen technology: what it needs, what it brings, and the ways to get there.</summary>
 public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IResearchWindowMediator, IRequestCallback
 {
-    private const int SORTING_ORDER = 4750;
+    private const int LayerOrder = 4750;
     private const string FinishButtonName = "Finish Research";
 
     [Wired] private readonly Button closeButton = null!;
@@ -110,7 +110,7 @@ public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IR
         closeButton.Clicked += () => researchManager.Hide();
         finishButton.AddOnClickListener(OnClickPayForTechnology);
         containerWidth = container.Size.X - HiddenPixels;
-        canvas.SortingOrder = SORTING_ORDER;
+        canvas.SortingOrder = LayerOrder;
     }
 
     [Inject]
