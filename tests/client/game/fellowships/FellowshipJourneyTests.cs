@@ -138,7 +138,8 @@ public sealed class FellowshipJourneyTests
         player.Until(() => player.Reads("You are now a member of"));
         mayor.Client.Host.RunFor(1);
 
-        Assert.Equal([DialogConstants.ConfirmationPopup], mayor.Get<IDialogModelDataProvider>().GetOpenDialogs().Select(each => each.Dialog));
+        var window = Assert.Single(mayor.Get<IDialogModelDataProvider>().GetOpenDialogs());
+        Assert.Same(DialogConstants.ConfirmationPopup, window.Dialog);
         player.Click("accept");
         player.Until(() => player.Window?.Dialog is Dialog<ISeasonalEvent>);
     }
