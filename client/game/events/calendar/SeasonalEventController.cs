@@ -2,6 +2,7 @@ using Tessary.Api.Services;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Frame.Lifecycle;
 
@@ -58,10 +59,11 @@ public sealed class SeasonalEventController(
     [Inject]
     private void Listen(
         SeasonalEventsUpdatedSignal updated, StaticDataDownloadedSignal downloaded, GameStateChangedSignal stateChanged,
-        AppEnteredForegroundSignal enteredForeground)
+        AssetsDownloadedSignal assetsDownloaded, AppEnteredForegroundSignal enteredForeground)
     {
         Subscribe(updated, OnSeasonalEventsAdded);
         Subscribe(downloaded, OnSeasonalEventsAdded);
+        Subscribe(assetsDownloaded, (_, _) => OnSeasonalEventsAdded());
         Subscribe(stateChanged, _ => OnSeasonalEventsAdded());
         Subscribe(enteredForeground, () =>
         {
