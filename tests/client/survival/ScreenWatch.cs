@@ -44,7 +44,7 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
         return null;
     }
 
-    /// <summary>Names a number that has no room where it stands, and so says nothing or something else; null if all have.</summary>
+    /// <summary>Names a number that has no room where it stands; null if all have.</summary>
     public string? FindCutNumber() => stage.Scenes.FindAll<Text>()
         .Where(label => label is { Node.IsActiveInHierarchy: true, Text: [>= '0' and <= '9', ..], TextLayout.IsShortened: true })
         .Select(label => $"{label.Text} is cut in {label.Node.Parent?.Parent} of {label.Node.Scene}.").FirstOrDefault();
