@@ -3,6 +3,7 @@ using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Resources;
 using Tessary.World;
@@ -54,6 +55,26 @@ public sealed class EveryTemplateTests
     [InlineData("shuffle_postal")]
     public void Every_window_of_an_event_opens_closes_and_leaves_nothing_behind(string subType) =>
         OpenAll(subType, name => EveryWindow.BoardOf(name) == subType);
+
+    // In the game a tab of an unknown window never shows, and nothing opens on a building whose window is missing.
+    [Fact]
+    public void Features_add_tabs_and_give_buildings_to_windows_that_exist()
+    {
+        using var client = TestClient.Idle();
+        var assets = client.Stage.Assets;
+        var files = assets.Source.List("settings/windows").Select(file =>
+            (file, Settings: assets.LoadSettings<PlainWindows>(file["settings/".Length..^".xml".Length])!)).ToList();
+        var windows = EveryWindow.Names().ToHashSet();
+
+        Assert.Empty(
+            from entry in files from tab in entry.Settings.Tabs where !windows.Contains(tab.Window)
+            select $"{entry.file}: no window is named {tab.Window}.");
+        Assert.Empty(
+            from entry in files from building in entry.Settings.Buildings
+            let window = DialogConstants.GetDialogByReflection<Dialog<ICityEntity>>(building.Value)
+            where window is null || !windows.Contains(window.Name)
+            select $"{entry.file}: {building.Value} is no Dialog<ICityEntity> with a template in a folder \"windows\".");
+    }
 
     private static void OpenAll(string firstEvent, Predicate<string> isMeant)
     {
@@ -115,8 +136,7 @@ public sealed class EveryTemplateTests
                 tab.Condition), $"{window.Node}: no condition is named {tab.Condition}.");
             Assert.True(
                 tab.Content == "" || !tab.IsActive
-                || (DialogConstants.GetDialogByName(tab.Content) is not null
-                    && DialogHelper.FindTemplate(DialogHelper.CONTENT_TEMPLATE_FOLDER_PATH + tab.Content) is not null),
+                || DialogHelper.FindTemplate(DialogHelper.CONTENT_TEMPLATE_FOLDER_PATH + tab.Content) is not null,
                 $"{window.Node}: no content is named {tab.Content}.");
         }
     }
