@@ -47,7 +47,7 @@ public sealed class CityGameState(
         {
             yield return LoadScenes(startsTutorial);
             if (resendsTutorialFinish)
-                completeTutorial.Execute();
+                waits.Ask(completeTutorial.Execute);
             yield return LoadEntityViews();
             SceneLoadUtil.SetActiveScene(SceneNames.City);
         }

@@ -17,6 +17,10 @@ namespace Tessary.Client.Tests.Game;
 /// <summary>A player among the fellowships of a real world.</summary>
 public sealed class FellowshipJourneyTests
 {
+    private const string GoneMessage = "This fellowship does not exist any more.";
+
+    private static readonly GuildInfo Gone = new(new GuildExtendedInfoVO { id = 987654, name = "Gone" });
+
     [Fact]
     public void A_player_founds_a_fellowship_keeps_the_form_after_a_refusal_and_finds_it_again()
     {
@@ -50,6 +54,26 @@ public sealed class FellowshipJourneyTests
         mayor.Client.Restart();
         player.Reach(GameStateId.City);
         Assert.Equal("The Night Shift", mayor.Get<IOwnGuildDataProvider>().GetUsersGuild()?.Name);
+    }
+
+    [Fact]
+    public void A_form_that_is_saved_closes_though_something_else_is_refused_meanwhile()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        mayor.CloseGreetings();
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.GuildEditWindow);
+        mayor.Player.See(DialogConstants.GuildEditWindow);
+        mayor.Player.Type("input", "The Night Shift");
+        var saving = mayor.Faults.Hold("GuildService.createGuild");
+        mayor.Player.Click("saveButton");
+        mayor.Player.Until(() => mayor.Faults.RepliesKept == 1);
+
+        mayor.Get<LoadGuildCommand>().Execute(Gone);
+        mayor.Player.Until(() => mayor.Player.Reads(GoneMessage));
+        mayor.Get<CloseCurrentDialogCommand>().Execute();
+        saving.Release();
+
+        mayor.Player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.GuildEditWindow));
     }
 
     [Fact]
@@ -125,8 +149,8 @@ public sealed class FellowshipJourneyTests
     {
         using var mayor = new Mayor(StartingWorld.Advanced);
         mayor.CloseGreetings();
-        mayor.Get<OpenGuildWindowCommand>().Execute(new GuildInfo(new GuildExtendedInfoVO { id = 987654, name = "Gone" }));
-        mayor.Player.Until(() => mayor.Player.Reads("This fellowship does not exist any more."));
+        mayor.Get<OpenGuildWindowCommand>().Execute(Gone);
+        mayor.Player.Until(() => mayor.Player.Reads(GoneMessage));
         Assert.False(mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.ForeignGuildWindow));
     }
 
