@@ -42,6 +42,13 @@ public static class TweenSettings
             return tween;
         }
 
+        /// <summary>Holds it until <see cref="Tween.Play"/>.</summary>
+        public T Paused()
+        {
+            tween.Pause();
+            return tween;
+        }
+
         /// <summary>Sets what is called when the delay is over, before the start value is read.</summary>
         public T OnStart(Action? callback)
         {

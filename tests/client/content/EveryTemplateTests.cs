@@ -67,10 +67,13 @@ public sealed class EveryTemplateTests
         var windows = EveryWindow.Names().ToHashSet();
 
         Assert.Empty(
-            from entry in files from tab in entry.Settings.Tabs where !windows.Contains(tab.Window)
+            from entry in files
+            from tab in entry.Settings.Tabs
+            where !windows.Contains(tab.Window)
             select $"{entry.file}: no window is named {tab.Window}.");
         Assert.Empty(
-            from entry in files from building in entry.Settings.Buildings
+            from entry in files
+            from building in entry.Settings.Buildings
             let window = DialogConstants.GetDialogByReflection<Dialog<ICityEntity>>(building.Value)
             where window is null || !windows.Contains(window.Name)
             select $"{entry.file}: {building.Value} is no Dialog<ICityEntity> with a template in a folder \"windows\".");

@@ -71,8 +71,7 @@ public sealed class TweenTests : TweenFixture
     [Fact]
     public void It_can_be_paused_and_sought()
     {
-        var tween = To(10).OnComplete(Note("end"));
-        tween.Pause();
+        var tween = To(10).Paused().OnComplete(Note("end"));
         AssertAfter(0.2, 0);
         tween.Seek(0.6f);
         AssertAfter(0.2, 6);
