@@ -4,6 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Resources;
 using Tessary.World;
@@ -56,27 +57,23 @@ public sealed class EveryTemplateTests
     public void Every_window_of_an_event_opens_closes_and_leaves_nothing_behind(string subType) =>
         OpenAll(subType, name => EveryWindow.BoardOf(name) == subType);
 
-    // In the game a tab of an unknown window never shows, and nothing opens on a building whose window is missing.
+    /// <summary>A tap on the building would do nothing, or the tab never show, and nobody would be told why.</summary>
     [Fact]
-    public void Features_add_tabs_and_give_buildings_to_windows_that_exist()
+    public void Settings_name_only_windows_that_there_are()
     {
         using var client = TestClient.Idle();
         var assets = client.Stage.Assets;
-        var files = assets.Source.List("settings/windows").Select(file =>
-            (file, Settings: assets.LoadSettings<PlainWindows>(file["settings/".Length..^".xml".Length])!)).ToList();
+        var features = assets.Source.List("settings/windows")
+            .Select(file => assets.LoadSettings<PlainWindows>(file["settings/".Length..^".xml".Length])!).ToList();
         var windows = EveryWindow.Names().ToHashSet();
 
-        Assert.Empty(
-            from entry in files
-            from tab in entry.Settings.Tabs
-            where !windows.Contains(tab.Window)
-            select $"{entry.file}: no window is named {tab.Window}.");
-        Assert.Empty(
-            from entry in files
-            from building in entry.Settings.Buildings
-            let window = DialogConstants.GetDialogByReflection<Dialog<ICityEntity>>(building.Value)
-            where window is null || !windows.Contains(window.Name)
-            select $"{entry.file}: {building.Value} is no Dialog<ICityEntity> with a template in a folder \"windows\".");
+        var ofBuildings = client.Get<CityEntityTypeToDialogMapping>().Entries.Select(entry => entry.DialogToOpen)
+            .Concat(features.SelectMany(feature => feature.Buildings.Values));
+        Assert.All(ofBuildings, name => Assert.True(
+            DialogConstants.GetDialogByReflection<Dialog<ICityEntity>>(name) is { } window && windows.Contains(window.Name),
+            $"DialogConstants.{name} is missing, no Dialog<ICityEntity>, or has no template in a folder \"windows\"."));
+        Assert.All(features.SelectMany(feature => feature.Tabs), tab => Assert.True(
+            windows.Contains(tab.Window), $"There is no window {tab.Window} for the tab {tab.Content}."));
     }
 
     private static void OpenAll(string firstEvent, Predicate<string> isMeant)
