@@ -291,7 +291,9 @@ public sealed class SpireJourneyTests : IDisposable
     private void Show(Dialog window, string tab, Func<bool> isShown)
     {
         Client.Get<OpenDialogCommand>().Execute(window);
-        Client.RunUntil(() => Windows.CurrentOpenedDialog is { FinishedAnimating: true });
+
+        // An event's greeting may have come first.
+        Client.RunUntil(() => Windows.CurrentOpenedDialog is { FinishedAnimating: true } top && top.Dialog == window);
         Client.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(Windows.CurrentOpenedDialog!)!
             .OpenTab(Dialog.CreateNonModal(tab));
         Client.RunUntil(isShown);
