@@ -55,7 +55,9 @@ def audit(recipes):
     shipped = {name for name in store.shipped_names() if name in made or not name.startswith(('low/', 'snow/'))}
     folders = {store.folder_of(name) for name in made}
     mentions = set(_mentions())
-    wanted = {text for text, whole in mentions if whole and store.folder_of(text) in folders and text not in folders}
+    # Settings also name several pictures at once, by what their names begin with.
+    begun = {name.rpartition('_')[0] for name in shipped}
+    wanted = {text for text, whole in mentions if whole and store.folder_of(text) in folders and text not in folders | begun}
     bundled = set().union(*(store.shipped_names(folder) for folder in BUNDLES.glob('*/sprites')))
     tables = {path.relative_to(store.SPRITES).with_suffix('').as_posix() for path in store.SPRITES.rglob('*.png')}
     missing = sorted((made | wanted) - shipped - bundled - tables)
