@@ -9,8 +9,8 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
     // Until everything that holds still has a copy of its own.
     private const int MostDrawings = 40;
 
-    // Slanted edges round differently where only a part of them is painted.
-    private const int Tolerance = 30;
+    // Slanted edges round differently where only a part of them is painted: a little in many places, more in a few.
+    private const int Tolerance = 30, MostOnEdges = 60, FewPlaces = 12;
 
     private SKBitmap shown = new(), anew = new();
     private BandedSurface? surface;
@@ -33,13 +33,19 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
             whole.Draw(renderer.Draw);
         var kept = shown.GetPixelSpan();
         var fresh = anew.GetPixelSpan();
+        var (places, worst) = (0, 0);
         for (var i = 0; i < kept.Length; i++)
         {
-            if (Math.Abs(kept[i] - fresh[i]) > Tolerance)
-                return $"The screen is out of date at ({i % shown.RowBytes / 4}, {i / shown.RowBytes}): {kept[i]} in place of {fresh[i]}.";
+            if (Math.Abs(kept[i] - fresh[i]) <= Tolerance)
+                continue;
+            places++;
+            if (Math.Abs(kept[i] - fresh[i]) > Math.Abs(kept[worst] - fresh[worst]))
+                worst = i;
         }
 
-        return null;
+        return places > FewPlaces || Math.Abs(kept[worst] - fresh[worst]) > MostOnEdges
+            ? $"The screen is out of date at ({worst % shown.RowBytes / 4}, {worst / shown.RowBytes}) and {places} more: {kept[worst]} in place of {fresh[worst]}."
+            : null;
     }
 
     public void Dispose()

@@ -106,7 +106,9 @@ public sealed class AccountModel(
 
     public string GetLastMarket() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_MARKET_ID));
 
-    public string GetSessionMarket() => Secrets.Get(Key(LastSessionMarketId)) is not "" and var id ? id : GetLastMarket();
+    /// <summary>Earlier versions kept it in the preferences.</summary>
+    public string GetSessionMarket() => Secrets.Get(Key(LastSessionMarketId)) is not "" and var id
+        ? id : PlayerPrefsHelper.GetString(Key(LastSessionMarketId), GetLastMarket());
 
     public string GetLastSelectedWorld() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_WORLD_ID));
 
@@ -167,8 +169,8 @@ public sealed class AccountModel(
         InvalidateMasterSession();
         Secrets.Set(Key(LastSessionMarketId), null);
         PlayerPrefsHelper.DeleteKeys(
-            Key(LAST_LOGIN_USERNAME), Key(LAST_LOGIN_MARKET_ID), Key(LAST_LOGIN_WORLD_ID), Key(LAST_LOGIN_IS_GUEST),
-            Key(LAST_LOGIN_USER_ID));
+            Key(LAST_LOGIN_USERNAME), Key(LAST_LOGIN_MARKET_ID), Key(LastSessionMarketId), Key(LAST_LOGIN_WORLD_ID),
+            Key(LAST_LOGIN_IS_GUEST), Key(LAST_LOGIN_USER_ID));
         userChanged.Fire("");
     }
 
