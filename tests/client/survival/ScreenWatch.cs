@@ -9,8 +9,7 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
     // Until everything that holds still has a copy of its own.
     private const int MostDrawings = 40;
 
-    // Slanted edges round differently where only a part of them is painted: a little in many places, more in a few.
-    private const int Tolerance = 30, MostOnEdges = 60, FewPlaces = 12;
+    private const int Tolerance = 30;
 
     private SKBitmap shown = new(), anew = new();
     private BandedSurface? surface;
@@ -33,19 +32,13 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
             whole.Draw(renderer.Draw);
         var kept = shown.GetPixelSpan();
         var fresh = anew.GetPixelSpan();
-        var (places, worst) = (0, 0);
         for (var i = 0; i < kept.Length; i++)
         {
-            if (Math.Abs(kept[i] - fresh[i]) <= Tolerance)
-                continue;
-            places++;
-            if (Math.Abs(kept[i] - fresh[i]) > Math.Abs(kept[worst] - fresh[worst]))
-                worst = i;
+            if (Math.Abs(kept[i] - fresh[i]) > Tolerance && !LiesBetweenNeighbours(kept[i], fresh, i, shown.RowBytes))
+                return $"The screen is out of date at ({i % shown.RowBytes / 4}, {i / shown.RowBytes}): {kept[i]} in place of {fresh[i]}.";
         }
 
-        return places > FewPlaces || Math.Abs(kept[worst] - fresh[worst]) > MostOnEdges
-            ? $"The screen is out of date at ({worst % shown.RowBytes / 4}, {worst / shown.RowBytes}) and {places} more: {kept[worst]} in place of {fresh[worst]}."
-            : null;
+        return null;
     }
 
     public void Dispose()
@@ -53,5 +46,21 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
         surface?.Dispose();
         shown.Dispose();
         anew.Dispose();
+    }
+
+    // Slanted edges round differently where only a part of them is painted, yet never to a shade beyond both their sides.
+    private static bool LiesBetweenNeighbours(byte shade, ReadOnlySpan<byte> picture, int index, int rowBytes)
+    {
+        var (darkest, brightest) = (byte.MaxValue, byte.MinValue);
+        for (var row = index - rowBytes; row <= index + rowBytes; row += rowBytes)
+        {
+            for (var i = row - 4; i <= row + 4; i += 4)
+            {
+                if (i >= 0 && i < picture.Length)
+                    (darkest, brightest) = (Math.Min(darkest, picture[i]), Math.Max(brightest, picture[i]));
+            }
+        }
+
+        return shade >= darkest && shade <= brightest;
     }
 }

@@ -149,6 +149,8 @@ internal static class BlueprintRecords
     private static AbstractProductionTypeVO? ProductionOf(Blueprint blueprint)
     {
         List<CityEntityProductVO> products = [.. blueprint.Products.Select(product => product.ToRecord())];
+        foreach (var added in products.Skip(blueprint.Previous?.Products.Length ?? products.Count))
+            added.teasedAtLevel = blueprint.Level;
         QueuedProductionVO Queued(string queueTitle, string productionTitle) => new()
         {
             products = products,

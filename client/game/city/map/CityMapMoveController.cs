@@ -31,6 +31,8 @@ public sealed class CityMapMoveController(
 
     private void MoveBuildingBatched()
     {
+        // What was sold meanwhile stays where it was.
+        waiting.RemoveAll(move => city.GetEntityById(move.EntityId) is null);
         if (inFlight is not null || waiting.Count == 0)
             return;
         var batch = inFlight = waiting;

@@ -236,7 +236,7 @@ public sealed class HudJourneyTests : HudJourney
         Player.See(DialogConstants.SettingsWindow);
         foreach (var tab in new[] { "Spiel", "Konto", "Hilfe" })
         {
-            ClickTab(tab);
+            Player.ClickTab(tab);
             Player.Photograph($"settings-{tab}");
         }
     }

@@ -68,6 +68,18 @@ public sealed class MoveControllerTests : CityTest
     }
 
     [Fact]
+    public void What_was_sold_while_its_move_waited_is_not_moved()
+    {
+        Move(hut, 1);
+        Move(shed, 11);
+        Move(hut, 2);
+        Client.Get<CityRemoveBuildingCommand>().Execute(shed, true);
+        sent[0].Report.OnSuccess();
+
+        Assert.Equal(hut.Id, Assert.IsType<RequestCityMapServiceMoveBuilding>(Assert.Single(sent[^1].Requests)).cityMapId);
+    }
+
+    [Fact]
     public void A_logout_drops_the_waiting_moves()
     {
         Move(hut, 1);
