@@ -54,7 +54,7 @@ internal sealed class Database : IDisposable
                 or UnauthorizedAccessException)
         {
             connection.Dispose();
-            if (failure is DiskFullException || (folder is not null && new DriveInfo(folder).AvailableFreeSpace < LeastRoom))
+            if (failure is DiskFullException || (folder is not null && HasNoRoom(folder)))
                 throw new DiskFullException(failure);
             var problem = $"The saved world in {file} cannot be used: {failure.Message}";
             if (failure is NewerWorldException)
@@ -194,6 +194,19 @@ internal sealed class Database : IDisposable
         }
 
         File.Move(draft, file);
+    }
+
+    /// <summary>False as well if the system does not say, as of a disk that is gone or in the network.</summary>
+    private static bool HasNoRoom(string folder)
+    {
+        try
+        {
+            return new DriveInfo(folder).AvailableFreeSpace < LeastRoom;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            return false;
+        }
     }
 
     /// <summary>
