@@ -3,6 +3,8 @@ using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Conditions;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Resources;
 using Tessary.World;
@@ -54,6 +56,21 @@ public sealed class EveryTemplateTests
     [InlineData("shuffle_postal")]
     public void Every_window_of_an_event_opens_closes_and_leaves_nothing_behind(string subType) =>
         OpenAll(subType, name => EveryWindow.BoardOf(name) == subType);
+
+    /// <summary>A tap on the building would do nothing, and nobody would be told why.</summary>
+    [Fact]
+    public void Every_window_that_settings_name_for_a_building_is_one_for_buildings()
+    {
+        using var client = TestClient.Idle();
+        var assets = client.Stage.Assets;
+        var names = client.Get<CityEntityTypeToDialogMapping>().Entries.Select(entry => entry.DialogToOpen)
+            .Concat(assets.Source.List("settings/windows")
+                .SelectMany(file => assets.LoadSettings<PlainWindows>(file["settings/".Length..^".xml".Length])!.Buildings.Values));
+
+        Assert.All(names, name => Assert.True(
+            DialogConstants.GetDialogByReflection<Dialog<ICityEntity>>(name) is not null,
+            $"DialogConstants.{name} is missing, or no Dialog<ICityEntity>."));
+    }
 
     private static void OpenAll(string firstEvent, Predicate<string> isMeant)
     {

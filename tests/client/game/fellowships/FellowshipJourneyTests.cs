@@ -2,6 +2,7 @@ using Tessary.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Fellowships.Perks;
 using Tessary.Client.Game.Resources;
@@ -115,6 +116,32 @@ public sealed class FellowshipJourneyTests
         Assert.Equal(0, mayor.Faults.Seen(Search));
 
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
+    }
+
+    [Fact]
+    public void Who_joins_from_the_list_is_welcomed_before_anything_else_is_announced()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var player = mayor.Player;
+        mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            foreach (var fellowship in turn.Players.Fellowships)
+                fellowship.Admission = "open";
+        });
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.ApplyToSuggestedGuildDialog);
+        player.See(DialogConstants.ApplyToSuggestedGuildDialog);
+        player.Until(() => mayor.Client.Stage.Scenes.FindAll<GuildRankingSlot>().Any());
+        player.Until(() => mayor.Get<ISeasonalEventsModelDataProvider>().GetSeasonalEvents().Count > 0);
+        mayor.Client.Host.RunFor(1);
+        mayor.Client.Host.Click(mayor.Client.Stage.Scenes.FindAll<GuildRankingSlot>().First().Node);
+        player.Click("acquisitionButton");
+        player.Until(() => player.Reads("You are now a member of"));
+        mayor.Client.Host.RunFor(1);
+
+        var window = Assert.Single(mayor.Get<IDialogModelDataProvider>().GetOpenDialogs());
+        Assert.Same(DialogConstants.ConfirmationPopup, window.Dialog);
+        player.Click("accept");
+        player.Until(() => player.Window?.Dialog is Dialog<ISeasonalEvent>);
     }
 
     [Fact]

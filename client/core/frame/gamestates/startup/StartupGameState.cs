@@ -10,7 +10,6 @@ using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Core.Frame.Startup;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 namespace Tessary.Client.Core.Frame.GameStates.Startup;
 
@@ -94,9 +93,7 @@ public sealed class StartupGameState(
     {
         if (info is not { ShouldForceUpdate: true })
             yield break;
-        ErrorPopupConfiguration popup =
-            deprecation.IsDeprecated() ? new OsDeprecationVersionForceConfiguration() : new OutdatedPopupConfiguration();
-        openDialog.Execute(DialogConstants.GenericErrorPopup, popup);
+        openDialog.Execute(DialogConstants.GenericErrorPopup, OutdatedPopupConfiguration.For(deprecation));
         while (info.ShouldForceUpdate)
             yield return null;
     }

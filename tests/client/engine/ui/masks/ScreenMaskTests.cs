@@ -43,6 +43,11 @@ public sealed class ScreenMaskTests : MapTest
         var order = Cutout.Canvas!.SortingOrder;
         Mask.RestrictInput(popup.GetInChildren<Image>()!);
         Assert.Equal(6011, Cutout.Canvas.SortingOrder);
+
+        // But not who points at it from above.
+        var guide = Make("""<Canvas sorting-order="7999"><Image /></Canvas>""");
+        Mask.RestrictInput(guide.GetInChildren<Image>()!);
+        Assert.True(Cutout.Canvas.SortingOrder < 7999);
         Mask.RestrictInput(Target);
         Assert.Equal(order, Cutout.Canvas.SortingOrder);
     }
