@@ -59,7 +59,8 @@ internal sealed class Database : IDisposable
             var problem = $"The saved world in {file} cannot be used: {failure.Message}";
             if (failure is NewerWorldException)
                 throw new IOException($"{problem} To start anew, move it and its copies away.", failure);
-            if (failure is IOException or UnauthorizedAccessException || (failure is SqliteException unread && IsAboutDisk(unread)))
+            if (failure is IOException or UnauthorizedAccessException
+                || (failure is SqliteException inaccessible && IsAboutDisk(inaccessible)))
                 throw new IOException(
                     $"{problem} The city is probably intact: check the disk and the rights of the folder, then start again.", failure);
             throw new DamagedWorldException(
