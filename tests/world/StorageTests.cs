@@ -206,6 +206,18 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public async Task A_folder_in_which_nothing_can_be_written_holds_no_damaged_world()
+    {
+        await using (await LocalWorld.StartAsync(new() { DataFolder = folder }))
+            new WorldCopies(folder).Make();
+        Directory.CreateDirectory(Path.Combine(folder, Database.FileName + ".draft"));
+
+        var failure = await Assert.ThrowsAsync<IOException>(() => LocalWorld.StartAsync(new() { DataFolder = folder }));
+
+        Assert.Contains("probably intact", failure.Message);
+    }
+
+    [Fact]
     public async Task A_damaged_world_never_takes_the_place_of_its_good_copy()
     {
         await using (await LocalWorld.StartAsync(new() { DataFolder = folder }))

@@ -35,6 +35,8 @@ internal sealed class Database : IDisposable
                 throw new InvalidDataException("Most of it is missing.");
             if (isNew)
                 Begin(file);
+            else if (folder is not null)
+                TryWriting(file);
             connection.Open();
             Seals.AddDigest(connection);
             Seals.Check(connection);
@@ -48,18 +50,19 @@ internal sealed class Database : IDisposable
             });
         }
         catch (Exception failure) when (failure
-            is SqliteException or InvalidDataException or NewerWorldException or DiskFullException)
+            is SqliteException or InvalidDataException or NewerWorldException or DiskFullException or IOException
+                or UnauthorizedAccessException)
         {
             connection.Dispose();
-            if (failure is DiskFullException || (folder is not null && new DriveInfo(folder).AvailableFreeSpace < LeastRoom))
+            if (failure is DiskFullException || (folder is not null && HasNoRoom(folder)))
                 throw new DiskFullException(failure);
             var problem = $"The saved world in {file} cannot be used: {failure.Message}";
             if (failure is NewerWorldException)
                 throw new IOException($"{problem} To start anew, move it and its copies away.", failure);
-            if (failure is SqliteException inaccessible && IsAboutDisk(inaccessible, file))
+            if (failure is IOException or UnauthorizedAccessException
+                || (failure is SqliteException inaccessible && IsAboutDisk(inaccessible)))
                 throw new IOException(
-                    $"{problem} The city is probably intact: check the disk and the rights of the folder, then start again. (SQLite {inaccessible.SqliteErrorCode})",
-                    failure);
+                    $"{problem} The city is probably intact: check the disk and the rights of the folder, then start again.", failure);
             throw new DamagedWorldException(
                 $"{problem} To start anew, move it and its copies away.", folder is null ? null : new WorldCopies(folder).MadeAt,
                 failure);
@@ -194,29 +197,40 @@ internal sealed class Database : IDisposable
         File.Move(draft, file);
     }
 
-    /// <summary>Whether the file cannot be got at, whatever it holds.</summary>
-    private static bool IsAboutDisk(SqliteException failure, string file) => failure.SqliteErrorCode switch
-    {
-        raw.SQLITE_BUSY or raw.SQLITE_LOCKED or raw.SQLITE_CANTOPEN or raw.SQLITE_NOMEM => true,
-        raw.SQLITE_IOERR => failure.SqliteExtendedErrorCode != raw.SQLITE_IOERR_SHORT_READ,
-
-        // Damage in the header can say so of a file that is not.
-        raw.SQLITE_READONLY => !IsWritable(file),
-        _ => false,
-    };
-
-    private static bool IsWritable(string file)
+    /// <summary>False as well if the system does not say, as of a disk that is gone or in the network.</summary>
+    private static bool HasNoRoom(string folder)
     {
         try
         {
-            File.OpenWrite(file).Dispose();
-            return true;
+            return new DriveInfo(folder).AvailableFreeSpace < LeastRoom;
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ArgumentException)
         {
             return false;
         }
     }
+
+    /// <summary>
+    /// SQLite would go on for a while with what may only be read, and leave files behind that may not be written either.
+    /// </summary>
+    private static void TryWriting(string file)
+    {
+        foreach (var part in (string[])[file, file + "-wal", file + "-shm"])
+        {
+            if (File.Exists(part))
+                new FileStream(part, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite | FileShare.Delete).Dispose();
+        }
+
+        File.Create(file + ".draft", bufferSize: 1, FileOptions.DeleteOnClose).Dispose();
+    }
+
+    /// <summary>Whether the file cannot be got at, whatever it holds.</summary>
+    private static bool IsAboutDisk(SqliteException failure) => failure.SqliteErrorCode switch
+    {
+        raw.SQLITE_BUSY or raw.SQLITE_LOCKED or raw.SQLITE_CANTOPEN or raw.SQLITE_NOMEM => true,
+        raw.SQLITE_IOERR => failure.SqliteExtendedErrorCode != raw.SQLITE_IOERR_SHORT_READ,
+        _ => false,
+    };
 
     private SqliteCommand Prepare(string sql, ReadOnlySpan<object?> values)
     {

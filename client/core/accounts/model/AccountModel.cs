@@ -94,6 +94,7 @@ public sealed class AccountModel(
     internal static readonly string[] SecretKeys =
         [LAST_LOGIN_PASSWORD, LAST_LOGIN_TOKEN, LAST_MASTER_SESSION_TOKEN, LastSessionMarketId];
 
+    /// <summary>Takes over what earlier versions have left under these names in the preferences.</summary>
     private static CredentialStore Secrets => CredentialStore.Current;
 
     public string GetAccountName() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_USERNAME));
@@ -106,9 +107,7 @@ public sealed class AccountModel(
 
     public string GetLastMarket() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_MARKET_ID));
 
-    /// <summary>Earlier versions kept it in the preferences.</summary>
-    public string GetSessionMarket() => Secrets.Get(Key(LastSessionMarketId)) is not "" and var id
-        ? id : PlayerPrefsHelper.GetString(Key(LastSessionMarketId), GetLastMarket());
+    public string GetSessionMarket() => Secrets.Get(Key(LastSessionMarketId)) is not "" and var id ? id : GetLastMarket();
 
     public string GetLastSelectedWorld() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_WORLD_ID));
 
@@ -169,8 +168,8 @@ public sealed class AccountModel(
         InvalidateMasterSession();
         Secrets.Set(Key(LastSessionMarketId), null);
         PlayerPrefsHelper.DeleteKeys(
-            Key(LAST_LOGIN_USERNAME), Key(LAST_LOGIN_MARKET_ID), Key(LastSessionMarketId), Key(LAST_LOGIN_WORLD_ID),
-            Key(LAST_LOGIN_IS_GUEST), Key(LAST_LOGIN_USER_ID));
+            Key(LAST_LOGIN_USERNAME), Key(LAST_LOGIN_MARKET_ID), Key(LAST_LOGIN_WORLD_ID), Key(LAST_LOGIN_IS_GUEST),
+            Key(LAST_LOGIN_USER_ID));
         userChanged.Fire("");
     }
 

@@ -63,7 +63,11 @@ public sealed class SeasonalEventController(
     {
         Subscribe(updated, OnSeasonalEventsAdded);
         Subscribe(downloaded, OnSeasonalEventsAdded);
-        Subscribe(assetsDownloaded, (_, _) => OnSeasonalEventsAdded());
+        Subscribe(assetsDownloaded, (_, isAborted) =>
+        {
+            if (!isAborted)
+                OnSeasonalEventsAdded();
+        });
         Subscribe(stateChanged, _ => OnSeasonalEventsAdded());
         Subscribe(enteredForeground, () =>
         {
