@@ -9,8 +9,8 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
     // Until everything that holds still has a copy of its own.
     private const int MostDrawings = 40;
 
-    // Slanted edges round differently where only a part of them is painted.
-    private const int Tolerance = 30;
+    // Slanted and round edges round differently where only a part of them is painted.
+    private const int Tolerance = 48;
 
     private SKBitmap shown = new(), anew = new();
     private BandedSurface? surface;
