@@ -54,7 +54,7 @@ public sealed class ForwardTime
     /// The computer's date. One that the wire has no number for says as little as that of a computer whose battery is empty.
     /// </summary>
     public static DateTimeOffset DateOf(TimeProvider clock) =>
-        clock.GetUtcNow() is var date && date.ToUnixTimeSeconds() < int.MaxValue ? date : DateTimeOffset.UnixEpoch;
+        clock.GetUtcNow() is var date && HasNumber(date) ? date : DateTimeOffset.UnixEpoch;
 
     /// <summary>How often a whole unit has passed since the start.</summary>
     public long Count(long ticksPerUnit) => Now.UtcTicks / ticksPerUnit - start.UtcTicks / ticksPerUnit;
@@ -62,6 +62,8 @@ public sealed class ForwardTime
     /// <summary>Takes over the time of somebody who is ahead. That counts as a correction, not as time that has passed.</summary>
     public void CatchUpWith(DateTimeOffset other)
     {
+        if (!HasNumber(other))
+            return;
         lock (gate)
         {
             var ahead = TimeSpan.FromSeconds(Math.Floor((other - Now).TotalSeconds));
@@ -69,4 +71,6 @@ public sealed class ForwardTime
                 (now, start) = (now + ahead, start + ahead);
         }
     }
+
+    private static bool HasNumber(DateTimeOffset date) => date.ToUnixTimeSeconds() < int.MaxValue;
 }

@@ -17,6 +17,7 @@ namespace Tessary.App;
 internal static partial class Program
 {
     private static readonly TimeSpan AWholeStart = TimeSpan.FromSeconds(15);
+    private static readonly TaskCompletionSource<bool> WindowClosed = new();
 
     private static Speech speech = null!;
     private static volatile Stage? running;
@@ -92,6 +93,7 @@ internal static partial class Program
         }
         finally
         {
+            WindowClosed.SetResult(false);
             world.Result?.DisposeAsync().AsTask().Wait();
             door?.Result.Dispose();
         }
@@ -182,12 +184,12 @@ internal static partial class Program
         }
     }
 
-    /// <summary>Waits for the answer that the player gives in the window.</summary>
+    /// <summary>Waits for the answer that the player gives in the window. Closing that declines.</summary>
     private static bool AskForCopy(DateTimeOffset made)
     {
         var asked = new TaskCompletionSource<bool>();
         copyOffered = (made, asked);
-        return asked.Task.Result;
+        return Task.WhenAny(asked.Task, WindowClosed.Task).Result.Result;
     }
 
     private static void OfferCopy()

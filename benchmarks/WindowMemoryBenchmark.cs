@@ -19,7 +19,7 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
         for (var round = 0; round < Rounds; round++)
             OpenEveryWindow(city);
         report.Figure($"more after every window was open {Rounds} times", city.Measure() - before, $"MB than {before:0}", 30);
-        report.Figure("the real program at rest", program.Result.Megabytes, "MB", 450);
+        report.Figure("the real program at rest", program.Result.Megabytes, "MB", 420);
     }
 
     private static void OpenEveryWindow(RestingCity city)

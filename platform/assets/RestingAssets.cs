@@ -13,12 +13,7 @@ internal sealed class RestingAssets
     private double lastLook;
     private int collections;
 
-    public RestingAssets()
-    {
-        if (!Stage.Current.DecodesAhead)
-            return;
-        Stage.Current.On(FramePhase.PreRender, Look);
-    }
+    public RestingAssets() => Stage.Current.On(FramePhase.PreRender, Look);
 
     /// <summary>How many bytes they may hold before any has to rest.</summary>
     public long Room { get; set; } = 128 << 20;
@@ -35,13 +30,14 @@ internal sealed class RestingAssets
         if (now - lastLook < Patience / 5)
             return;
         // While the program starts, much is freed just to be taken again.
-        if (lastLook == 0)
+        var tidies = Stage.Current.DecodesAhead;
+        if (lastLook == 0 && tidies)
             NativeHeap.SeparateLargeBlocks();
         lastLook = now;
         var rested = LetRest(now);
 
         // What the collector freed leaves holes too.
-        if (rested || collections != GC.CollectionCount(2))
+        if (tidies && (rested || collections != GC.CollectionCount(2)))
             Task.Run(NativeHeap.Trim);
         collections = GC.CollectionCount(2);
     }

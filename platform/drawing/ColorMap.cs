@@ -7,29 +7,74 @@ namespace Tessary.Platform.Drawing;
 /// Turns every colour into another one. Whole pictures go through a table, which takes a fraction of the filter's time.
 /// </summary>
 /// <param name="filter">It is kept, not disposed of, and leaves alphas alone.</param>
-public sealed class ColorMap(SKColorFilter filter)
+/// <param name="evenFilter">
+/// In whole pictures, for places without detail. So a lawn can differ from leaves of the same green. Null for no difference.
+/// </param>
+public sealed class ColorMap(SKColorFilter filter, SKColorFilter? evenFilter = null)
 {
     private const int Bits = 6, Steps = 1 << Bits, Shift = 8 - Bits;
 
     private readonly Task<SKBitmap> table = Task.Run(() => Tabulate(filter));
+    private readonly Task<SKBitmap>? evenTable = evenFilter is null ? null : Task.Run(() => Tabulate(evenFilter));
 
     internal SKColorFilter Filter => filter;
 
     /// <summary>Changes all pixels. Their alpha stays as it is.</summary>
     public void Apply(SKBitmap bitmap)
     {
-        var known = MemoryMarshal.Cast<byte, uint>(table.Result.GetPixelSpan());
-        foreach (ref var pixel in MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()))
+        var known = Read(table);
+        var pixels = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
+        if (evenTable is null)
         {
-            var alpha = pixel >> 24;
-            if (alpha == 255)
-                pixel = known[IndexOf(pixel)];
-            else if (alpha > 0)
-                pixel = alpha << 24 | Scaled(known[IndexOf(Scaled(pixel, 255, alpha))], alpha, 255);
+            foreach (ref var pixel in pixels)
+                pixel = Mapped(pixel, known);
+        }
+        else
+        {
+            ApplyByDetail(pixels, bitmap.RowBytes / sizeof(uint), known, Read(evenTable));
         }
 
         GC.KeepAlive(table);
+        GC.KeepAlive(evenTable);
     }
+
+    private static void ApplyByDetail(Span<uint> pixels, int width, ReadOnlySpan<uint> known, ReadOnlySpan<uint> even)
+    {
+        var detail = new PictureDetail(pixels, width);
+        var weights = new int[width];
+        for (var y = 0; y < pixels.Length / width; y++)
+        {
+            detail.ReadRow(y, weights);
+            var row = pixels.Slice(y * width, width);
+            for (var x = 0; x < width; x++)
+            {
+                row[x] = weights[x] switch
+                {
+                    0 => Mapped(row[x], even),
+                    PictureDetail.Full => Mapped(row[x], known),
+                    var weight => Mixed(Mapped(row[x], even), Mapped(row[x], known), (uint)weight),
+                };
+            }
+        }
+    }
+
+    // Two channels at a time.
+    private static uint Mixed(uint from, uint to, uint weight)
+    {
+        const uint Half = 0x00FF00FF;
+        var rest = PictureDetail.Full - weight;
+        return ((from & Half) * rest + (to & Half) * weight) >> 8 & Half
+            | ((from >> 8 & Half) * rest + (to >> 8 & Half) * weight) & ~Half;
+    }
+
+    private static uint Mapped(uint pixel, ReadOnlySpan<uint> known) => (pixel >> 24) switch
+    {
+        255 => known[IndexOf(pixel)],
+        0 => pixel,
+        var alpha => alpha << 24 | Scaled(known[IndexOf(Scaled(pixel, 255, alpha))], alpha, 255),
+    };
+
+    private static ReadOnlySpan<uint> Read(Task<SKBitmap> table) => MemoryMarshal.Cast<byte, uint>(table.Result.GetPixelSpan());
 
     private static uint Scaled(uint pixel, uint by, uint of)
     {

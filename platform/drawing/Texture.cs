@@ -20,6 +20,9 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     /// <summary>Larger pictures are not shown. No file of a few bytes may ask for gigabytes.</summary>
     private const long MostPixels = 4096 * 4096;
 
+    // What a disposed texture gives, as Skia ends the whole program when it is handed freed pixels.
+    private static readonly SKImage Nothing = Paint(1, 1, static canvas => canvas.Clear()).Image;
+
     private readonly SKImage?[] levels = new SKImage?[SmallestLevel + 1];
     private readonly double[] drawnAt = new double[SmallestLevel + 1];
     private readonly FrameTime? time;
@@ -62,7 +65,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         get
         {
             lock (levels)
-                return levels[0] ?? Finest();
+                return IsDisposed ? Nothing : levels[0] ?? Finest();
         }
     }
 
@@ -83,11 +86,9 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     {
         get
         {
-            if (IsDisposed)
-                return 0;
             lock (levels)
                 return levels.Sum(level => level?.Info.BytesSize64 ?? 0)
-                + (decoding is { IsCompletedSuccessfully: true } ? decoding.Result.Sum(level => level.Info.BytesSize64) : 0);
+                    + (decoding is { IsCompletedSuccessfully: true } ? decoding.Result.Sum(level => level.Info.BytesSize64) : 0);
         }
     }
 
@@ -103,8 +104,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
 
     /// <summary>
     /// Decodes bytes from outside, wholly and on a worker. Null, after one warning, for what is no picture, is damaged or has
-    /// more
-    /// pixels than a download should.
+    /// more pixels than a download should.
     /// </summary>
     public static Task<Texture?> DecodeDownloadAsync(byte[] bytes, string name = "") => Task.Run(() =>
     {
@@ -136,13 +136,18 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
 
     public void Dispose()
     {
-        if (IsDisposed || this == Placeholder)
+        if (this == Placeholder)
             return;
-        IsDisposed = true;
-        if (decoding is { IsCompletedSuccessfully: true })
-            Array.ForEach(decoding.Result, level => level.Dispose());
-        foreach (var level in levels)
-            level?.Dispose();
+        lock (levels)
+        {
+            IsDisposed = true;
+            if (decoding is { IsCompletedSuccessfully: true })
+                Array.ForEach(decoding.Result, level => level.Dispose());
+            decoding = null;
+            foreach (var level in levels)
+                level?.Dispose();
+            Array.Clear(levels);
+        }
     }
 
     internal static Texture? LoadFile(AssetLibrary library, string file) => library.Keep(file, static (library, file) =>
@@ -167,6 +172,8 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         // The placeholder belongs to every stage.
         lock (levels)
         {
+            if (IsDisposed)
+                return Nothing;
             drawnAt[halvings] = time?.FrameStart ?? 0;
             if (levels[halvings] is { } ready)
                 return ready;
@@ -193,6 +200,8 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         Task? reading;
         lock (levels)
         {
+            if (IsDisposed)
+                return;
             drawnAt[halvings] = time?.FrameStart ?? 0;
             var finer = halvings;
             while (finer >= 0 && levels[finer] is null)

@@ -6,6 +6,7 @@ namespace Tessary.Platform.Templates;
 internal sealed class Drafter(AssetLibrary library)
 {
     private readonly HashSet<string> open = [];
+    private int levels;
 
     /// <summary>
     /// The tree of a &lt;Template&gt; element, given the parameters among the attributes of the element that uses it.
@@ -47,9 +48,14 @@ internal sealed class Drafter(AssetLibrary library)
 
     public Draft FromNode(Markup element)
     {
+        // Files that use each other add up.
+        if (levels + open.Count > Markup.MostLevels)
+            return Broken(element.Place, $"it is nested more than {Markup.MostLevels} levels deep");
+        levels++;
         string[] parameters = [];
         var draft = element.Name == "Use" ? FromFile(element["template"] ?? "", element, out parameters) : new Draft(library);
         Merge(draft, element.Name == "Use" ? element.Without(["template", .. parameters]) : element);
+        levels--;
         return draft;
     }
 
@@ -89,8 +95,8 @@ internal sealed class Drafter(AssetLibrary library)
     private Draft FromFile(string path, Markup user, out string[] parameters)
     {
         parameters = [.. user.Attributes.Select(attribute => attribute.Name).Where(name => name != "name")];
-        if (!open.Add(path))
-            return Broken(user.Place, $"the template \"{path}\" contains itself");
+        if (open.Count > Markup.MostLevels || !open.Add(path))
+            return Broken(user.Place, $"the template \"{path}\" contains itself, or too many others");
         try
         {
             for (var source = library; source is not null; source = source.Fallback)

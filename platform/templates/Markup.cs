@@ -6,7 +6,7 @@ namespace Tessary.Platform.Templates;
 internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IReadOnlyList<Markup> Children, Place Place)
 {
     /// <summary>Nobody writes more, and reading takes room on the stack for each.</summary>
-    private const int MostLevels = 300;
+    public const int MostLevels = 300;
 
     private static readonly XmlReaderSettings Reading = new() { DtdProcessing = DtdProcessing.Prohibit, IgnoreComments = true };
 

@@ -41,6 +41,18 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public async Task A_first_start_that_ends_in_the_middle_leaves_no_damaged_world()
+    {
+        var start = StartProcessAsync();
+        while (!File.Exists(Path.Combine(folder, Database.FileName)))
+            await Task.Yield();
+        Kill(processes[0]);
+        await Task.WhenAny(start);
+
+        await using var world = await LocalWorld.StartAsync(new() { DataFolder = folder });
+    }
+
+    [Fact]
     public async Task No_password_or_token_reaches_the_disk()
     {
         string[] secrets;

@@ -41,9 +41,8 @@ internal sealed class AccountStore(Database database, Locals locals)
     public void SetEmail(int id, string email) => database.Execute("UPDATE accounts SET email = $2 WHERE id = $1", id, email);
 
     /// <summary>Ends the time as a guest. The guest's password stops working.</summary>
-    public void Register(int id, string? password, byte[]? identity) => database.Execute(
-        "UPDATE accounts SET password = $2, identity = $3, is_guest = 0 WHERE id = $1",
-        id, password is null ? null : Secrets.HashPassword(password), identity);
+    public void Register(int id, string? passwordHash, byte[]? identity) => database.Execute(
+        "UPDATE accounts SET password = $2, identity = $3, is_guest = 0 WHERE id = $1", id, passwordHash, identity);
 
     private static Account Read(SqliteDataReader row) => new(
         row.GetInt32(0), row.GetString(1), row.GetString(2), row.IsDBNull(3) ? null : row.GetString(3), row.GetBoolean(4),

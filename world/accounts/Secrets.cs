@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Security.Cryptography;
 using System.Text;
+using Tessary.World.Storage;
 
 namespace Tessary.World.Accounts;
 
@@ -37,6 +38,7 @@ internal static class Secrets
             Derive(password, Convert.FromBase64String(salt), int.Parse(rounds, CultureInfo.InvariantCulture)),
             Convert.FromBase64String(key));
 
-    private static byte[] Derive(string password, byte[] salt, int rounds) =>
-        Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(password), salt, rounds, HashAlgorithmName.SHA512, 32);
+    private static byte[] Derive(string password, byte[] salt, int rounds) => Database.IsTransacting
+        ? throw new InvalidOperationException("A password takes long: see to it before the transaction, for which everybody waits.")
+        : Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(password), salt, rounds, HashAlgorithmName.SHA512, 32);
 }

@@ -1,12 +1,15 @@
 using System.Collections;
 using System.Reflection;
+using Tessary.World.Accounts;
 
 namespace Tessary.World.Game;
 
 /// <summary>
 /// Finds the method for a request: any public static method of a class named <c>...Service</c> that takes the turn and a request
 /// class. What it returns becomes the data of that request's response; a method without a result leaves it empty. Requests
-/// without a method are refused, except for the client's <see cref="Reports"/>.
+/// without a method are refused, except for the client's <see cref="Reports"/>. What takes long, such as passwords, is
+/// done before by another method of the class, which takes the player's account and the request: its result is the third
+/// parameter.
 /// </summary>
 internal static class Dispatcher
 {
@@ -15,11 +18,22 @@ internal static class Dispatcher
     public static readonly IReadOnlyDictionary<Type, MethodInfo> Methods = Discovery.Types
         .Where(type => type.Name.EndsWith("Service", StringComparison.Ordinal))
         .SelectMany(type => type.GetMethods(BindingFlags.Public | BindingFlags.Static))
-        .Where(method => method.GetParameters() is [var turn, var request]
+        .Where(method => method.GetParameters() is [var turn, var request, ..]
             && turn.ParameterType == typeof(Turn) && request.ParameterType.IsSubclassOf(typeof(ServerRequest)))
         .ToDictionary(method => method.GetParameters()[1].ParameterType);
 
-    public static void Dispatch(Turn turn, ServerRequest request)
+    public static bool HasPreparation(ServerRequest? request) =>
+        request is not null && Methods.GetValueOrDefault(request.GetType())?.GetParameters().Length > 2;
+
+    /// <summary>Others go on playing meanwhile, so this must be outside of any transaction.</summary>
+    public static object? Prepare(Account account, ServerRequest request) => Methods[request.GetType()].DeclaringType!
+        .GetMethods(BindingFlags.Public | BindingFlags.Static)
+        .Single(method => method.GetParameters() is [var first, var second]
+            && first.ParameterType == typeof(Account) && second.ParameterType == request.GetType())
+        .Invoke(null, BindingFlags.DoNotWrapExceptions, null, [account, request], null);
+
+    /// <param name="prepared">What <see cref="Prepare"/> gave for each request that has a preparation.</param>
+    public static void Dispatch(Turn turn, ServerRequest request, IReadOnlyDictionary<ServerRequest, object?> prepared)
     {
         var method = Methods.GetValueOrDefault(request.GetType());
         if (method is null && Reports.Requests.Contains(request.GetType()))
@@ -27,7 +41,8 @@ internal static class Dispatcher
 
         if (method is null)
             throw new RefusalException("Not possible here", "This world does not know how to do that.");
-        var data = method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, [turn, request], null);
+        object?[] given = HasPreparation(request) ? [turn, request, prepared[request]] : [turn, request];
+        var data = method.Invoke(null, BindingFlags.DoNotWrapExceptions, null, given, null);
         if (ServiceCatalogue.FindResponse(request.GetServiceName(), request.GetServiceMethodName()) is not { } type)
             return;
         var response = (ServerResponse)Activator.CreateInstance(type)!;

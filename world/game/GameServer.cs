@@ -35,18 +35,22 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         {
             try
             {
-                return Publishing(Answer);
+                var prepared = Prepare(gate, sid, batch ?? []);
+                return Publishing(news => Answer(prepared, news));
             }
             catch (DiskFullException full) when (batch is [.., var last])
             {
                 // One refusal says it for all of them.
-                var session = sessions.FindGameSession(gate, sid)!;
-                return database.Transact(() => new Reply(
-                    Batches.Join([Batches.Write(last.RequestId, Refusal(full)), Truth(session, last.RequestId)])));
+                return database.Transact(() =>
+                {
+                    var session = sessions.FindGameSession(gate, sid)!;
+                    return new Reply(Batches.Join(
+                        [Batches.Write(last.RequestId, Refusal(full)), Truth(session, last.RequestId)]));
+                });
             }
         }
 
-        Reply Answer(List<News> news)
+        Reply Answer(Dictionary<ServerRequest, object?> prepared, List<News> news)
         {
             if (sessions.FindGameSession(gate, sid) is not { } session)
             {
@@ -59,7 +63,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
                 || batch is not { Count: <= MaxRequestsPerBatch })
                 return Batches.Exception(NotUnderstood("It is damaged or wrongly signed.").As<GameExceptionVO>(), batch);
 
-            return new Reply(Batches.Join([.. batch.SelectMany(request => AnswerOne(session, sid!, request, news))]));
+            return new Reply(Batches.Join([.. batch.SelectMany(
+                received => AnswerOne(new Call(session, sid!, received, prepared), news))]));
         }
     }
 
@@ -159,14 +164,30 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         return result;
     }
 
-    private ReadOnlyMemory<byte>[] AnswerOne(GameSession session, string sid, ReceivedRequest received, List<News> news)
+    /// <summary>Does what takes long while others are answered, for all requests that need it.</summary>
+    private Dictionary<ServerRequest, object?> Prepare(string gate, string? sid, List<ReceivedRequest> batch)
     {
+        List<ServerRequest> requests = [.. from received in batch
+                                           let request = received.Request
+                                           where Dispatcher.HasPreparation(request)
+                                           select request];
+        if (requests.Count is 0 or > MaxRequestsPerBatch)
+            return [];
+        var account = database.Transact(
+            () => sessions.FindGameSession(gate, sid) is { } session ? realm.Accounts.Get(session.PlayerId) : null);
+        return account is null ? [] : requests.ToDictionary(request => request, request => Dispatcher.Prepare(account, request));
+    }
+
+    private ReadOnlyMemory<byte>[] AnswerOne(Call call, List<News> news)
+    {
+        var (session, received) = (call.Session, call.Received);
+
         // In the tutorial the client reads no answers, and sends nothing but reports.
         var isRead = received.Request is not { } request || !Reports.Requests.Contains(request.GetType());
         var missed = isRead ? waiting.Take(session) : Missed.Nothing;
         return answers.Recall(session, received.RequestId) is { } earlier
             ? AnswerAgain(session, received, earlier, missed)
-            : CarryOut(session, sid, received, missed, news);
+            : CarryOut(call, missed, news);
     }
 
     private ReadOnlyMemory<byte>[] AnswerAgain(GameSession session, ReceivedRequest received, Answer earlier, Missed missed)
@@ -188,13 +209,13 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         return [again, Truth(session, id, earlier.ConcernsCity)];
     }
 
-    private ReadOnlyMemory<byte>[] CarryOut(
-        GameSession session, string sid, ReceivedRequest received, Missed missed, List<News> news)
+    private ReadOnlyMemory<byte>[] CarryOut(Call call, Missed missed, List<News> news)
     {
+        var (session, received) = (call.Session, call.Received);
         var (id, method) = (received.RequestId, received.ServiceMethod.ToString());
         var round = NewRound(session.World);
         var turn = round.TurnOf(session.PlayerId);
-        turn.Sid = sid;
+        turn.Sid = call.Sid;
         try
         {
             var rowsBefore = database.Changes;
@@ -203,7 +224,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
                 var request = received.Request ?? throw NotUnderstood(received.Problem!);
                 if (request.AgreedPremium is { } agreed)
                     turn.City.AgreedPremium = agreed;
-                Dispatcher.Dispatch(turn, request);
+                Dispatcher.Dispatch(turn, request, call.Prepared);
                 Settle(round, turn);
             });
 
@@ -297,6 +318,9 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             asking.Responses.AddRange(Changes.ListsFor(asking));
         return Changes.Untold(asking);
     }
+
+    private sealed record Call(
+        GameSession Session, string Sid, ReceivedRequest Received, Dictionary<ServerRequest, object?> Prepared);
 
     /// <summary>Without a frame there is something to ask for.</summary>
     private sealed record News(Predicate<GameSession> Receivers, PluginFrame? Frame = null);

@@ -14,6 +14,9 @@ internal sealed class Database : IDisposable
 
     private const int SmallestFile = 4096, FullDisk = 13, LeastRoom = 1 << 17;
 
+    [ThreadStatic]
+    private static bool isTransacting;
+
     private readonly Lock gate = new();
     private readonly SqliteConnection connection;
 
@@ -21,15 +24,17 @@ internal sealed class Database : IDisposable
     /// <exception cref="DiskFullException">Even opening it takes some room.</exception>
     public Database(string? folder)
     {
-        var file = folder is null ? ":memory:" : Path.Combine(Directory.CreateDirectory(folder).FullName, FileName);
+        var file = folder is null ? ":memory:" : Path.Combine(Create(folder).FullName, FileName);
         var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true };
         connection = new SqliteConnection(settings.ConnectionString);
-        var isNew = !File.Exists(file);
+        var isNew = folder is not null && !File.Exists(file);
         try
         {
             // It would be taken for a new world, in which nobody's login is known.
             if (folder is not null && (isNew ? new WorldCopies(folder).Exist : new FileInfo(file).Length < SmallestFile))
                 throw new InvalidDataException("Most of it is missing.");
+            if (isNew)
+                Begin(file);
             connection.Open();
             Seals.AddDigest(connection);
             Seals.Check(connection);
@@ -46,10 +51,6 @@ internal sealed class Database : IDisposable
             is SqliteException or InvalidDataException or NewerWorldException or DiskFullException)
         {
             connection.Dispose();
-
-            // What is left of the attempt would be taken for a damaged world.
-            if (isNew && failure is not InvalidDataException)
-                Array.ForEach(["", "-wal", "-shm"], end => File.Delete(file + end));
             if (failure is DiskFullException || (folder is not null && new DriveInfo(folder).AvailableFreeSpace < LeastRoom))
                 throw new DiskFullException(failure);
             var problem = $"The saved world in {file} cannot be used: {failure.Message}";
@@ -64,6 +65,9 @@ internal sealed class Database : IDisposable
                 failure);
         }
     }
+
+    /// <summary>Whether this thread holds up all others that want something of the world.</summary>
+    public static bool IsTransacting => isTransacting;
 
     /// <summary>Whether to do as if the disk had no room left.</summary>
     public Func<bool> PlaysFullDisk { get; init; } = () => false;
@@ -86,6 +90,7 @@ internal sealed class Database : IDisposable
         {
             using var transaction = connection.BeginTransaction(deferred: false);
             var before = Changes;
+            isTransacting = true;
             try
             {
                 var result = work();
@@ -105,6 +110,10 @@ internal sealed class Database : IDisposable
                 if (failure is SqliteException { SqliteErrorCode: FullDisk })
                     throw new DiskFullException(failure);
                 throw;
+            }
+            finally
+            {
+                isTransacting = false;
             }
         }
     }
@@ -161,6 +170,28 @@ internal sealed class Database : IDisposable
     {
         lock (gate)
             connection.Dispose();
+    }
+
+    // Letters and addresses are in it, and several people may use the machine.
+    private static DirectoryInfo Create(string folder) => OperatingSystem.IsWindows()
+        ? Directory.CreateDirectory(folder)
+        : Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+
+    /// <summary>
+    /// Makes the file at one go: an empty one would be taken for a damaged world, should the first start end in the middle.
+    /// </summary>
+    private static void Begin(string file)
+    {
+        var draft = file + ".draft";
+        File.Delete(draft);
+        using (var connection = WorldCopies.Open(draft, SqliteOpenMode.ReadWriteCreate))
+        {
+            using var command = connection.CreateCommand();
+            command.CommandText = "PRAGMA journal_mode = WAL";
+            command.ExecuteNonQuery();
+        }
+
+        File.Move(draft, file);
     }
 
     /// <summary>Whether the file cannot be got at, whatever it holds.</summary>

@@ -73,6 +73,15 @@ internal sealed class WorldCopies(string folder)
         }
     }
 
+    public static SqliteConnection Open(string file, SqliteOpenMode mode)
+    {
+        var connection = new SqliteConnection(
+            new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, Mode = mode }.ConnectionString);
+        connection.Open();
+        Seals.AddDigest(connection);
+        return connection;
+    }
+
     private void Replace(string draft)
     {
         var whole = Whole();
@@ -121,14 +130,5 @@ internal sealed class WorldCopies(string folder)
         {
             return null;
         }
-    }
-
-    private static SqliteConnection Open(string file, SqliteOpenMode mode)
-    {
-        var connection = new SqliteConnection(
-            new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, Mode = mode }.ConnectionString);
-        connection.Open();
-        Seals.AddDigest(connection);
-        return connection;
     }
 }

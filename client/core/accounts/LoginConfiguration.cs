@@ -18,7 +18,7 @@ public sealed class LoginConfiguration : QuorConfigurationMapping
         Signal<PlayerLoggedIntoWorldSignal>().FiredBy<MarketModel>();
         Signal<PlayerMarketSelectedSignal>();
         Signal<ConnectedToMarketSignal>().FiredBy<MarketModel>();
-        Signal<LogoutSignal>().FiredBy<AccountController>();
+        Signal<LogoutSignal>().FiredBy<SessionEnd>();
         Signal<AccountUserChangedSignal>().FiredBy<AccountModel>();
         Signal<AccountUserIdChangedSignal>().FiredBy<AccountModel>();
         Signal<AccountUserRegisteredSignal>().FiredBy<AccountModel>();
@@ -64,8 +64,12 @@ public sealed class LoginConfiguration : QuorConfigurationMapping
         Controller<AccountController>().As<IAccountController>();
         Controller<GuestRegistrationController>();
         Controller<VersionController>();
+        LazyController<FirstScreen>();
         LazyController<LoginAttempt>();
+        LazyController<RememberedLogin>();
         LazyController<MasterLoginRouter>();
+        LazyController<MarketChoice>();
+        LazyController<SessionEnd>();
         LazyController<LoginActions>();
     }
 }

@@ -70,7 +70,7 @@ public sealed class QuorMessageSender(
         IRetryableRequestCallback? callback, IBackendRequestSettings? settings, params ServerRequest[] requests)
     {
         UnfinishedTraffic.Current.SendQueued();
-        Array.ForEach(requests, Purchases.Current.Sign);
+        Array.ForEach(requests, Wishes.Current.Sign);
         communicationDuplicationChecker.RegisterRequest(requests);
         foreach (var request in requests)
         {

@@ -19,7 +19,7 @@ public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IQueuedTraffi
     public void QueueRequest(ServerRequest request)
     {
         UnfinishedTraffic.Current.SendQueued(except: this);
-        Purchases.Current.Sign(request);
+        Wishes.Current.Sign(request);
         queuedRequests.Add(request);
         GameClock.RemoveDelayedCall(check);
         check = GameClock.DelayCall(SendRequests, DELAY, once: true);
@@ -27,7 +27,7 @@ public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IQueuedTraffi
     }
 
     /// <summary>Sends what is queued without waiting any longer.</summary>
-    public void SendRequests() => quorMessenger.SendBackendMessage(TakeQueue());
+    public void SendRequests() => Wishes.Current.Apart(() => quorMessenger.SendBackendMessage(TakeQueue()));
 
     void IUnfinishedTraffic.Abandon() => TakeQueue();
 

@@ -14,9 +14,10 @@ public sealed class ServerExceptionController(IErrorPopupController popups, Soft
 
     private void OnException(ResponseExceptionServiceException response)
     {
+        var isAskedAgain = Wishes.Current.Refuse(response.RequestId, (response.ResponseData as PriceRisenVO)?.price);
         if (response.ResponseData is SoftGameExceptionVO soft)
         {
-            OnSoftException(soft, soft is PriceRisenVO risen && Purchases.Current.AskAgain(response.RequestId, risen.price));
+            OnSoftException(soft, isAskedAgain);
             return;
         }
 

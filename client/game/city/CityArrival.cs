@@ -29,7 +29,7 @@ public sealed class CityArrival(
         getPendingRewards.Execute();
         trackGameLogin.Execute(Convert.ToInt32(loadSeconds));
         camera.EnableCameraAndDoCityIntro(city.GetMainHallCenterPosition());
-        if (seasonalEvents.GetActiveSeasonalEventByType("spireEvent") is not null)
+        if (seasonalEvents.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE) is not null)
             getSpireData.Execute();
         if (!startsTutorial && !tutorial.IsTutorialCurrentlyActive && deprecation.IsDeprecated())
             queueDialog.Execute(DialogConstants.GenericErrorPopup, (ErrorPopupConfiguration)new OsDeprecationConfiguration());

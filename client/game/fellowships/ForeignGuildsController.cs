@@ -10,7 +10,7 @@ namespace Tessary.Client.Game.Fellowships;
 /// <summary>Looks at other fellowships, applies to them and founds new ones.</summary>
 public sealed class ForeignGuildsController(
     IForeignGuildsModelSetters model, IForeignGuildsDataProvider guilds, IOwnGuildManipulator ownGuild,
-    GuildApplicationReceivedSignal.Trigger applicationReceived, OpenDialogCommand openDialog)
+    GuildApplicationReceivedSignal.Trigger applicationReceived, OpenDialogCommand openDialog, CloseAllDialogsCommand closeAll)
     : QuorController
 {
     private const int SUGGESTED_GUILDS_AMOUNT = 50;
@@ -47,6 +47,8 @@ public sealed class ForeignGuildsController(
         var guild = new GuildInfo(application.guild_info);
         if (application.isAccepted)
         {
+            // Before the windows of those who look for a fellowship close by themselves and let others in ahead of the welcome.
+            closeAll.Execute();
             ownGuild.SetNewOwnGuild(guilds.GetForeignGuild(guild.Id));
             LoadGuild(guild);
         }

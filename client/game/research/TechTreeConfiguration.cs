@@ -56,6 +56,7 @@ public sealed class TechTreeConfiguration : QuorConfigurationMapping
             .As<ITechTreeModelSetters>(onlyFor: typeof(TechTreeController));
         Model<TechTreeSectionDataProvider>().As<ITechTreeSectionDataProvider>();
         Model<TechTreeViewModel>().As<ITechTreeViewModel>();
+        Model<TechnologyPayment>().AsSelf();
         Model<FocusMarkerTooltipsModel>().As<IFocusMarkerTooltipsModelGetter>().As<IFocusMarkerTooltipsModelSetter>()
             .FilledBy<FocusMarkerTooltipsStaticDataController>();
         Model<FocusMarkerTooltipsManipulator>().As<IFocusMarkerTooltipsManipulator>();

@@ -13,7 +13,7 @@ public sealed class TechTreeGameState(LoadingWaits waits, LoadTechTreeStartupCom
         // Before the scene: its view may report at once, with data it already has.
         isDataLoaded = false;
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.TechTree);
-        loadTechTree.Execute();
+        waits.Ask(loadTechTree.Execute);
         yield return waits.UntilAnswered(() => isDataLoaded, "the tech tree");
         SceneLoadUtil.SetActiveScene(SceneNames.TechTree);
     }

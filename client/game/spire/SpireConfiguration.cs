@@ -21,8 +21,8 @@ public sealed class SpireConfiguration : QuorConfigurationMapping
     {
         Signal<SpireMapUpdatedSignal>().FiredBy<SpireManipulator>();
         Signal<SpireDataUpdatedSignal>();
-        Signal<SpireEventStartedSignal>().FiredBy<SpireController>();
-        Signal<SpireEventFinishedSignal>().FiredBy<SpireController>();
+        Signal<SpireEventStartedSignal>().FiredBy<SpireEventController>();
+        Signal<SpireEventFinishedSignal>().FiredBy<SpireEventController>();
         Signal<SpireMysteryChestsChangedSignal>();
         Signal<NewSpireMysteryChestSpawnedSignal>().FiredBy<SpireManipulator>();
         Signal<SpireCharacterFinishedMovingSignal>();
@@ -68,5 +68,10 @@ public sealed class SpireConfiguration : QuorConfigurationMapping
         Model<MysteryChestReminderHandler>().As<IMysteryChestReminderHandler>();
     }
 
-    protected override void BindControllers() => Controller<SpireController>();
+    protected override void BindControllers()
+    {
+        Controller<SpireController>();
+        Controller<SpireChestRewardController>();
+        Controller<SpireEventController>();
+    }
 }

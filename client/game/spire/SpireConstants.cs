@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Spire;
 
 public static class SpireConstants
 {
-    public const string MAP_BUNDLE = "spire_map", MiniMapBundle = "spire_minimap";
+    public const string MapBundle = "spire_map", MiniMapBundle = "spire_minimap";
     public const string PortraitBundle = "spire_portrait", BodyBundle = "spire_body";
     public const string EncounterBundle = "spire_encounter", DialogBundle = "spire_dialog";
     public const string MysteryChestBundle = "mysterychest", MYSTERY_CHEST_ICON = "mysterychest_icon";

@@ -23,10 +23,14 @@ public sealed partial class SpireDiplomacyPortraitGenerator(
 
     private readonly HashSet<(SpireMapPointSize Size, int Number)> usedPortraits = [];
 
+    // Who comes back to a negotiation finds the same figures.
+    private readonly RandomSource seats = new();
+
     public Sprite? GetActiveDiplomacyPortrait()
     {
         usedPortraits.Clear();
         var point = spire.GetActiveSpirePoint()?.Id ?? 0;
+        seats.Seed(point);
         var name = settings.GetSpireEncounterImageData(spire.GetAssetId(), point).ImagePath;
         if (spire.GetSpireMapPointConfig(point) is { } config && int.TryParse(Digits().Match(name).ValueSpan, out var number))
             usedPortraits.Add((config.Size, number));
@@ -39,7 +43,7 @@ public sealed partial class SpireDiplomacyPortraitGenerator(
         var free = all.FindAll(each => !usedPortraits.Contains((mapPointSize, each)));
         if (free.Count == 0)
             Log.Warning("Insufficient Diplomacy Portraits");
-        var number = Stage.Current.Get<RandomSource>().Pick(free.Count > 0 ? free : all);
+        var number = seats.Pick(free.Count > 0 ? free : all);
         usedPortraits.Add((mapPointSize, number));
         return Load($"{mapPointSize.ToString().ToLowerInvariant()}{ENCOUNTER_ROOT}{number}");
     }

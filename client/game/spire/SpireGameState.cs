@@ -17,15 +17,18 @@ public sealed class SpireGameState(
 
     public override IEnumerator Load()
     {
-        getData.Execute();
+        waits.Ask(getData.Execute);
         yield return waits.UntilAnswered(() => isSpireDataUpdated, "the spire");
-        var asked = AskForEncounter();
-        if (runningActivities.GetRunningBattle() is { } battle)
+        int? asked = null;
+        var battle = runningActivities.GetRunningBattle();
+        waits.Ask(() =>
         {
-            getBattleState.Execute(battle.BattleId);
+            AskForEncounter();
+            if (battle is not null)
+                getBattleState.Execute(battle.BattleId);
+        });
+        if (battle is not null)
             yield return waits.UntilAnswered(() => battleResults.GetBattleResult() is not null, "the running battle");
-        }
-
         yield return waits.UntilAnswered(HasEncounter, "the spire's encounter");
         yield return waits.ForRequiredBundles(BundleConfigStrategy.SPIRE);
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.Spire);
@@ -35,8 +38,14 @@ public sealed class SpireGameState(
         bool HasEncounter()
         {
             if (spire.GetActiveSpirePoint()?.Id != asked)
-                asked = AskForEncounter();
+                waits.Ask(AskForEncounter);
             return spire.HasEncounterData();
+        }
+
+        void AskForEncounter()
+        {
+            getEncounter.Execute();
+            asked = spire.GetActiveSpirePoint()?.Id;
         }
     }
 
@@ -45,12 +54,6 @@ public sealed class SpireGameState(
         isSpireDataUpdated = false;
         yield return SceneLoadUtil.UnloadSceneIfLoaded(SceneNames.Spire);
         yield return base.Unload(nextState);
-    }
-
-    private int? AskForEncounter()
-    {
-        getEncounter.Execute();
-        return spire.GetActiveSpirePoint()?.Id;
     }
 
     [Inject]

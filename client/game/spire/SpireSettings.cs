@@ -26,17 +26,17 @@ public sealed class SpireGateImages
 public static class SpireSettings
 {
     public static SpireEncounterImageData GetSpireEncounterImageData(this ISettings settings, string assetId, int id) =>
-        settings.LoadFromBundle<SpireEncounterImages>(assetId + "_encounter_images", SpireConstants.MAP_BUNDLE)
+        settings.LoadFromBundle<SpireEncounterImages>(assetId + "_encounter_images", SpireConstants.MapBundle)
             ?.SpireMapImageData.Find(point => point.Id == id)
         ?? Report("NoEncounterImageDataFound", $"There was no image data for Id: {id}", new SpireEncounterImageData());
 
     public static SpireGateImageData GetSpireGateImageData(this ISettings settings, string assetId, int id) =>
-        settings.LoadFromBundle<SpireGateImages>(assetId + "_gate_configs", SpireConstants.MAP_BUNDLE)
+        settings.LoadFromBundle<SpireGateImages>(assetId + "_gate_configs", SpireConstants.MapBundle)
             ?.Gates.Find(gate => gate.Id == id)
         ?? Report("NoGateImageDataFound", $"There was no image data for Id: {id}", new SpireGateImageData());
 
     public static Vector2 GetMysteryChestPosition(this ISettings settings, string assetId, int chestLocationId) =>
-        (settings.LoadFromBundle<MysteryChestPositions>(assetId + "_mystery_chest_positions", SpireConstants.MAP_BUNDLE)
+        (settings.LoadFromBundle<MysteryChestPositions>(assetId + "_mystery_chest_positions", SpireConstants.MapBundle)
             ?.Chests.Find(chest => chest.ChestLocationId == chestLocationId)
         ?? Report("NoMysteryChestDataFound", $"There was no data for Id: {chestLocationId}", new MysteryChestPositionData()))
             .Position;

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.WorldMap;
 /// <summary>Which cells are cities, which good every other cell bears, and what their tiles are called.</summary>
 public static class CellTypeHelper
 {
-    public const string CITY = "city";
+    public const string CityCell = "city";
     public const string EMPTY_TILE = "empty";
     public const string GOLDMINE_COLLECTED = "goldmine_collected";
     public const string GOLDMINE_SCOUTED = "goldmine_uncollected";
@@ -25,7 +25,7 @@ public static class CellTypeHelper
 
     /// <summary>"city", or the good of the cell.</summary>
     public static string GetCellType(OffsetCoordinate cellPosition) =>
-        IsCity(cellPosition) ? CITY : GetGoodType(cellPosition);
+        IsCity(cellPosition) ? CityCell : GetGoodType(cellPosition);
 
     public static string GetGoodType(OffsetCoordinate cellPosition)
     {

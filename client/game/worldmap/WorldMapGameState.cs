@@ -21,7 +21,7 @@ public sealed class WorldMapGameState(
 
         // What was told of it since the last visit has aged.
         worldMap.Clear();
-        worldMapStartup.Execute();
+        waits.Ask(worldMapStartup.Execute);
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.WorldMap);
         yield return waits.UntilAnswered(() => isDataLoaded, "the world map");
         isInitialized = false;

@@ -66,6 +66,12 @@ public sealed class EventSystem
     /// <summary>Whether that finger, or for 0 the mouse, was over a graphic in this frame, before any handler ran.</summary>
     public bool IsPointerOverUi(int fingerId = 0) => Module.Pointer(fingerId).Hit is not null;
 
+    /// <summary>
+    /// To be called when a press has done what nobody wants twice by chance: where the pointers rest, the next press counts only
+    /// once the user can have seen what came of it.
+    /// </summary>
+    public void SettleFirst() => Module.Forget();
+
     internal void Add(GraphicRaycaster raycaster) => raycasters.Add(raycaster);
 
     internal void Remove(GraphicRaycaster raycaster) => raycasters.Remove(raycaster);

@@ -19,6 +19,8 @@ public class InputModule : Component
     /// <summary>The state of a finger; 0 is also the mouse.</summary>
     public PointerEvent Pointer(int fingerId) => pointers[fingerId];
 
+    internal void Forget() => Array.ForEach(pointers, static pointer => pointer.Sight.Forget());
+
     internal void CancelAll()
     {
         foreach (var pointer in pointers)

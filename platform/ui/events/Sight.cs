@@ -37,6 +37,9 @@ internal sealed class Sight
         (shown, lastPosition, lastLook) = (thing, pointer.Position, (now, time.Frame));
     }
 
+    /// <summary>As if what is under the pointer had changed just now.</summary>
+    public void Forget() => (known, since, lastSteered) = (new Thing(null, null, this), lastLook, double.NegativeInfinity);
+
     /// <summary>Whether the pointer has come to something else, or a list that coasts has brought it.</summary>
     private bool IsLed(PointerEvent pointer, EventSystem events) =>
         (pointer.Position != lastPosition && Thing.Of(events.Raycast(lastPosition)).IsSame(shown))

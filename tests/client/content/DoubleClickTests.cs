@@ -21,7 +21,7 @@ public sealed class DoubleClickTests : IDisposable
     private const double BetweenClicks = 0.12;
 
     private readonly HashSet<string> tried = [];
-    private readonly List<string> faults = [], asked = [];
+    private readonly List<string> faults = [], asked = [], paid = [];
     private Mayor mayor = null!;
     private int tapsOnMap;
 
@@ -44,7 +44,8 @@ public sealed class DoubleClickTests : IDisposable
     private void Settle()
     {
         mayor = new Mayor(
-            StartingWorld.Advanced, container => container.Bind<ICommunicationDuplicationChecker>().ToInstance(new Ear(asked)));
+            StartingWorld.Advanced,
+            container => container.Bind<ICommunicationDuplicationChecker>().ToInstance(new Ear(asked, paid)));
         mayor.AwaitEvent();
         mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
         {
@@ -105,7 +106,7 @@ public sealed class DoubleClickTests : IDisposable
         host.Move(Vector2.Zero);
         tapsOnMap = 0;
         var first = Click();
-        var (wanted, wordsLeft) = (asked.ToList(), Words(button));
+        var (wanted, wordsLeft, hasPaid) = (asked.ToList(), Words(button), paid.Count > 0);
         var second = Click();
         if (tapsOnMap > 0)
             faults.Add($"{what} lets a click through to the map.");
@@ -113,6 +114,9 @@ public sealed class DoubleClickTests : IDisposable
             faults.Add($"{what} gives way to {second}.");
         if (second is not null && words != wordsLeft)
             faults.Add($"{what} said \"{words}\" and was clicked again as \"{wordsLeft}\".");
+
+        if (hasPaid && paid.Count > 0)
+            faults.Add($"{what} spends diamonds twice: {string.Join(", ", paid)}.");
 
         // What the first has asked for may go out a little later.
         foreach (var deed in wanted.Union(asked).GroupBy(request => request.Split('(')[0])
@@ -122,6 +126,7 @@ public sealed class DoubleClickTests : IDisposable
         Node? Click()
         {
             asked.Clear();
+            paid.Clear();
             host.Press(place);
             var pressed = Events.Module.Pointer(0).Pressed;
             host.RunFrames();
@@ -134,11 +139,17 @@ public sealed class DoubleClickTests : IDisposable
     private static string Words(Node node) => string.Join(' ', node.GetAllInChildren<Text>().Select(text => text.Text));
 
     /// <summary>Writes down what the world is asked to do.</summary>
-    private sealed class Ear(List<string> asked) : ICommunicationDuplicationChecker
+    private sealed class Ear(List<string> asked, List<string> paid) : ICommunicationDuplicationChecker
     {
-        public void RegisterRequest(IEnumerable<ServerRequest> requests) =>
-            asked.AddRange(requests.Where(request => !request.ServiceMethod.Method.StartsWith("get"))
-                .Select(request => $"{request.ServiceMethod}({string.Join(", ", request.GetRequestData())})"));
+        public void RegisterRequest(IEnumerable<ServerRequest> requests)
+        {
+            foreach (var request in requests.Where(request => !request.ServiceMethod.Method.StartsWith("get")))
+            {
+                asked.Add($"{request.ServiceMethod}({string.Join(", ", request.GetRequestData())})");
+                if (request.AgreedPremium > 0)
+                    paid.Add(asked[^1]);
+            }
+        }
 
         public void RegisterResponse(ServerResponse response)
         {

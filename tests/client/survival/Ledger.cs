@@ -6,7 +6,7 @@ using Tessary.World.Game;
 
 namespace Tessary.Client.Tests.Survival;
 
-/// <summary>Watches what the world takes and gives: exactly the price that was named, and all that was ready.</summary>
+/// <summary>Watches what the world takes and gives: exactly the price that was named, and all that was made.</summary>
 internal sealed class Ledger
 {
     /// <summary>What was wrong, from whatever thread.</summary>
@@ -31,18 +31,18 @@ internal sealed class Ledger
     private void CheckYield(Turn turn, ServerRequest request)
     {
         var (before, after) = (turn.Before.City, turn.City);
-        var left = ReadyIn(after);
-        foreach (var (resource, ready) in ReadyIn(before))
+        var left = MadeIn(after);
+        foreach (var (resource, made) in MadeIn(before))
         {
             var received = after.Stock[resource] - before.Stock[resource];
-            var lost = ready - left.GetValueOrDefault(resource) - received;
-            if (lost > 0 && (received <= 0 || Treasury.RoomFor(after, resource) > 0))
-                Mistakes.Enqueue($"{request} lost {lost} of {ready} {resource} that were ready, and {received} were received.");
+            var lost = made - left.GetValueOrDefault(resource) - received;
+            if (lost > 0)
+                Mistakes.Enqueue($"{request} lost {lost} of {made} {resource} that were made, and {received} were received.");
         }
 
-        static Dictionary<string, int> ReadyIn(City city) => city.Buildings
+        static Dictionary<string, int> MadeIn(City city) => city.Buildings
             .SelectMany<Building, KeyValuePair<string, int>>(building =>
-                Production.ReadyIn(city, building) is var (resource, amount)
+                Production.MadeIn(city, building) is var (resource, amount)
                 ? [new(resource, amount)] : Queues.Ready(city, building))
             .GroupBy(each => each.Key).ToDictionary(each => each.Key, each => each.Sum(one => one.Value));
     }

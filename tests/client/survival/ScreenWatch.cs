@@ -3,14 +3,15 @@ using Tessary.Platform.Drawing;
 
 namespace Tessary.Client.Tests.Survival;
 
-/// <summary>A window's picture, of which only what changes is painted. Nothing that is out of date may stay on it.</summary>
+/// <summary>
+/// A window's picture, of which only what changes is painted. Nothing that is out of date may stay on it, and no number be cut.
+/// </summary>
 internal sealed class ScreenWatch(Stage stage) : IDisposable
 {
     // Until everything that holds still has a copy of its own.
     private const int MostDrawings = 40;
 
-    // Slanted and round edges round differently where only a part of them is painted.
-    private const int Tolerance = 48;
+    private const int Tolerance = 30;
 
     private SKBitmap shown = new(), anew = new();
     private BandedSurface? surface;
@@ -35,17 +36,38 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
         var fresh = anew.GetPixelSpan();
         for (var i = 0; i < kept.Length; i++)
         {
-            if (Math.Abs(kept[i] - fresh[i]) > Tolerance)
+            if (Math.Abs(kept[i] - fresh[i]) > Tolerance && !LiesBetweenNeighbours(kept[i], fresh, i, shown.RowBytes))
                 return $"The screen is out of date at ({i % shown.RowBytes / 4}, {i / shown.RowBytes}): {kept[i]} in place of {fresh[i]}.";
         }
 
         return null;
     }
 
+    /// <summary>Names a number that has no room where it stands; null if all have.</summary>
+    public string? FindCutNumber() => stage.Scenes.FindAll<Text>()
+        .Where(label => label is { Node.IsActiveInHierarchy: true, Text: [>= '0' and <= '9', ..], TextLayout.IsShortened: true })
+        .Select(label => $"{label.Text} is cut in {label.Node.Parent?.Parent} of {label.Node.Scene}.").FirstOrDefault();
+
     public void Dispose()
     {
         surface?.Dispose();
         shown.Dispose();
         anew.Dispose();
+    }
+
+    // Slanted edges round differently where only a part of them is painted, yet never to a shade beyond both their sides.
+    private static bool LiesBetweenNeighbours(byte shade, ReadOnlySpan<byte> picture, int index, int rowBytes)
+    {
+        var (darkest, brightest) = (byte.MaxValue, byte.MinValue);
+        for (var row = index - rowBytes; row <= index + rowBytes; row += rowBytes)
+        {
+            for (var i = row - 4; i <= row + 4; i += 4)
+            {
+                if (i >= 0 && i < picture.Length)
+                    (darkest, brightest) = (Math.Min(darkest, picture[i]), Math.Max(brightest, picture[i]));
+            }
+        }
+
+        return shade >= darkest && shade <= brightest;
     }
 }

@@ -81,17 +81,22 @@ public sealed class RestingPictureTests : IDisposable
         Assert.Contains(picture.GetPixel(100, 100), new[] { SKColors.White, SKColors.Black });
     }
 
-    [Fact]
-    public void The_game_goes_on_when_pictures_are_gone_that_somebody_still_holds()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_picture_that_was_unloaded_draws_nothing_for_whoever_still_has_it(bool wasDrawn)
     {
         using var host = new HeadlessHost(new MemorySource().With("sprites/board.png", Chequered()), decodesAhead: true);
         var texture = host.Stage.Assets.Load<Texture>("board")!;
-        Assert.Equal(256, texture.Image.Width);
-        texture.Dispose();
-        host.RunFor(5);
+        if (wasDrawn)
+            Assert.Equal(256, texture.Image.Width);
 
-        Assert.Empty(host.Log.Errors);
-        Assert.True(texture.IsDisposed);
+        texture.Dispose();
+        host.RunFor(10);
+
+        Assert.Equal(0, ((IRestingAsset)texture).Bytes);
+        foreach (var image in new[] { texture.Image, texture.Nearest, texture.Level(0) })
+            Assert.Equal(SKColors.Empty, image.PeekPixels().GetPixelColor(0, 0));
     }
 
     public void Dispose() => stage.Dispose();

@@ -43,6 +43,18 @@ public sealed class TemplateTests : IDisposable
     }
 
     [Fact]
+    public void Nor_do_files_that_only_together_are_nested_without_end()
+    {
+        var (opened, closed) = (string.Concat(Enumerable.Repeat("<Node>", 250)), string.Concat(Enumerable.Repeat("</Node>", 250)));
+        for (var i = 0; i < 500; i++)
+            files.With($"templates/chain/T{i}.xml", $"""<Template>{opened}<Use template="Chain/T{i + 1}" />{closed}</Template>""");
+
+        Load("""<Template><Use template="Chain/T0" /></Template>""").Instantiate();
+
+        Assert.Contains("nested", Assert.Single(host.Log.Errors));
+    }
+
+    [Fact]
     public void Each_copy_is_wired_to_its_own_nodes_before_it_wakes()
     {
         var template = Load("""

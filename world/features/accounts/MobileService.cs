@@ -23,7 +23,10 @@ internal static class MobileService
         return true;
     }
 
-    public static bool ConvertGuest(Turn turn, RequestMobileServiceConvertGuest request)
+    public static string HashPassword(Account _, RequestMobileServiceConvertGuest request) =>
+        Secrets.HashPassword(request.password ?? "");
+
+    public static bool ConvertGuest(Turn turn, RequestMobileServiceConvertGuest request, string passwordHash)
     {
         var (accounts, guest) = (turn.Realm.Accounts, Guest(turn));
         if (AccountRules.ProblemWithEmail(accounts, guest, request.email) is { } emailProblem)
@@ -31,7 +34,7 @@ internal static class MobileService
         if (AccountRules.ProblemWithPassword(guest, request.password) is { } passwordProblem)
             throw new RefusalException("Registration failed", passwordProblem, RefusalException.PasswordRejected);
         accounts.SetEmail(guest.Id, request.email);
-        accounts.Register(guest.Id, request.password, identity: null);
+        accounts.Register(guest.Id, passwordHash, identity: null);
         turn.City.WantsNewsletter = request.hasAcceptedEmails;
         return true;
     }
@@ -41,7 +44,7 @@ internal static class MobileService
         var (accounts, guest, identity) = (turn.Realm.Accounts, Guest(turn), Identity.Facebook(request.token));
         if (accounts.FindByIdentity(guest.Market, identity) is not null)
             throw new RefusalException("Registration failed", "That sign-in already belongs to another player.");
-        accounts.Register(guest.Id, password: null, identity);
+        accounts.Register(guest.Id, passwordHash: null, identity);
         return true;
     }
 

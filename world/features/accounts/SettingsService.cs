@@ -13,10 +13,14 @@ internal static class SettingsService
         return true;
     }
 
-    public static EmailChangeResponseVO UpdateEmail(Turn turn, RequestSettingsServiceUpdateEmail request)
+    /// <summary>The password that a guest has made up counts for nothing here. A chosen one stays.</summary>
+    public static bool KnowsPassword(Account account, RequestSettingsServiceUpdateEmail request) =>
+        !account.IsGuest && Secrets.VerifyPassword(request.password, account.PasswordHash);
+
+    public static EmailChangeResponseVO UpdateEmail(Turn turn, RequestSettingsServiceUpdateEmail request, bool knowsPassword)
     {
         var (accounts, account) = (turn.Realm.Accounts, turn.Account);
-        if (account.IsGuest || !Secrets.VerifyPassword(request.password, account.PasswordHash))
+        if (!knowsPassword)
             return new EmailChangeResponseVO { passwordError = "That is not your password.", newEmailError = [] };
         if (AccountRules.ProblemWithEmail(accounts, account, request.newEmail) is { } problem)
             return new EmailChangeResponseVO { passwordError = "", newEmailError = [problem] };

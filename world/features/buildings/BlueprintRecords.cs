@@ -141,7 +141,7 @@ internal static class BlueprintRecords
             chapter = over is not null && blueprint.Design.IsPrize ? blueprint.Level : 0,
             connectionStrategyId = Connections.Of(blueprint.Design),
             requiredResources = needs.Count == 0
-            ? null : [.. needs.Keys.Select(id => new ProvidedRequirementVO { resourceId = id })],
+                ? null : [.. needs.Keys.Select(id => new ProvidedRequirementVO { resourceId = id })],
             resources = resources,
         };
     }
@@ -149,6 +149,8 @@ internal static class BlueprintRecords
     private static AbstractProductionTypeVO? ProductionOf(Blueprint blueprint)
     {
         List<CityEntityProductVO> products = [.. blueprint.Products.Select(product => product.ToRecord())];
+        foreach (var added in products.Skip(blueprint.Previous?.Products.Length ?? products.Count))
+            added.teasedAtLevel = blueprint.Level;
         QueuedProductionVO Queued(string queueTitle, string productionTitle) => new()
         {
             products = products,

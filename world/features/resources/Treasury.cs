@@ -53,8 +53,8 @@ internal static class Treasury
     }
 
     /// <summary>
-    /// Books what a city makes, and what the client asks about before it takes it ("You will only get …"). It stops at a store's
-    /// limit, and the rest is lost. Gives what did fit.
+    /// Books what a city makes, and what the client asks about before it takes it ("You will only get …"), up to a store's limit.
+    /// Gives what did fit.
     /// </summary>
     public static int Collect(City city, string resource, int amount)
     {

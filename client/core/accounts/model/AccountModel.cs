@@ -63,7 +63,10 @@ public interface IAccountModelSetter
     void SetAccountId(int id);
 }
 
-/// <summary>The saved login. Password and tokens are in the credential store, all else in the preferences.</summary>
+/// <summary>
+/// The saved login. Password and tokens are in the credential store, and so is the market that the session belongs to: without it
+/// the session leads nowhere. All else is in the preferences.
+/// </summary>
 public sealed class AccountModel(
     AccountUserChangedSignal.Trigger userChanged,
     AccountUserIdChangedSignal.Trigger userIdChanged,
@@ -84,11 +87,12 @@ public sealed class AccountModel(
     /// <summary>The names under which a login is saved, apart from what is secret about it.</summary>
     internal static readonly string[] Keys =
     [
-        LAST_LOGIN_USERNAME, LAST_LOGIN_MARKET_ID, LastSessionMarketId, LAST_LOGIN_WORLD_ID, LAST_LOGIN_IS_GUEST, IS_ADMIN_LOGIN,
-        MANUAL_LOGOUT, LAST_LOGIN_USER_ID,
+        LAST_LOGIN_USERNAME, LAST_LOGIN_MARKET_ID, LAST_LOGIN_WORLD_ID, LAST_LOGIN_IS_GUEST, IS_ADMIN_LOGIN, MANUAL_LOGOUT,
+        LAST_LOGIN_USER_ID,
     ];
 
-    internal static readonly string[] SecretKeys = [LAST_LOGIN_PASSWORD, LAST_LOGIN_TOKEN, LAST_MASTER_SESSION_TOKEN];
+    internal static readonly string[] SecretKeys =
+        [LAST_LOGIN_PASSWORD, LAST_LOGIN_TOKEN, LAST_MASTER_SESSION_TOKEN, LastSessionMarketId];
 
     private static CredentialStore Secrets => CredentialStore.Current;
 
@@ -102,7 +106,9 @@ public sealed class AccountModel(
 
     public string GetLastMarket() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_MARKET_ID));
 
-    public string GetSessionMarket() => PlayerPrefsHelper.GetString(Key(LastSessionMarketId), GetLastMarket());
+    /// <summary>Earlier versions kept it in the preferences.</summary>
+    public string GetSessionMarket() => Secrets.Get(Key(LastSessionMarketId)) is not "" and var id
+        ? id : PlayerPrefsHelper.GetString(Key(LastSessionMarketId), GetLastMarket());
 
     public string GetLastSelectedWorld() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_WORLD_ID));
 
@@ -149,7 +155,7 @@ public sealed class AccountModel(
 
     public void SetMasterSessionToken(string? token)
     {
-        PlayerPrefsHelper.SetString(Key(LastSessionMarketId), GetLastMarket());
+        Secrets.Set(Key(LastSessionMarketId), GetLastMarket());
         Secrets.Set(Key(LAST_MASTER_SESSION_TOKEN), token);
     }
 
@@ -161,6 +167,7 @@ public sealed class AccountModel(
     {
         SetPassword(null);
         InvalidateMasterSession();
+        Secrets.Set(Key(LastSessionMarketId), null);
         PlayerPrefsHelper.DeleteKeys(
             Key(LAST_LOGIN_USERNAME), Key(LAST_LOGIN_MARKET_ID), Key(LastSessionMarketId), Key(LAST_LOGIN_WORLD_ID),
             Key(LAST_LOGIN_IS_GUEST), Key(LAST_LOGIN_USER_ID));

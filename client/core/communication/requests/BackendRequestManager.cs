@@ -77,7 +77,7 @@ public sealed class BackendRequestManager(
     protected override void OnFinished()
     {
         UnfinishedTraffic.Current.Remove(this);
-        Array.ForEach(serverRequests, Purchases.Current.Forget);
+        Array.ForEach(serverRequests, Wishes.Current.Forget);
     }
 
     private void SendInTurn()

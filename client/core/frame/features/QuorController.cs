@@ -1,6 +1,7 @@
 using Tessary.Api;
 using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Communication.Requests;
 
 namespace Tessary.Client.Core.Frame.Features;
 
@@ -10,7 +11,7 @@ namespace Tessary.Client.Core.Frame.Features;
 /// </summary>
 public abstract class QuorController : SignalSubscriber
 {
-    private readonly List<(Delegate Handler, Action<IQuorMessenger> Join, Action<IQuorMessenger> Leave)> busSubscriptions = [];
+    private readonly List<(Action<IQuorMessenger> Join, Action<IQuorMessenger> Leave)> busSubscriptions = [];
 
     /// <summary>Set after the constructor, like <see cref="CoroutineService"/>.</summary>
     protected IQuorMessenger MessageBus { get; private set; } = null!;
@@ -60,17 +61,8 @@ public abstract class QuorController : SignalSubscriber
     /// </summary>
     protected void Subscribe<TResponse>(Action<TResponse> handler) where TResponse : ServerResponse
     {
-        busSubscriptions.Add((handler, bus => bus.Subscribe(handler), bus => bus.Unsubscribe(handler)));
+        busSubscriptions.Add((bus => bus.Subscribe(handler), bus => bus.Unsubscribe(handler)));
         MessageBus?.Subscribe(handler);
-    }
-
-    protected void Unsubscribe<TResponse>(Action<TResponse> handler) where TResponse : ServerResponse
-    {
-        var index = busSubscriptions.FindIndex(subscription => handler.Equals(subscription.Handler));
-        if (index < 0)
-            return;
-        busSubscriptions.RemoveAt(index);
-        MessageBus?.Unsubscribe(handler);
     }
 
     /// <summary>
@@ -82,22 +74,8 @@ public abstract class QuorController : SignalSubscriber
         ServerRequest[] requests, Action<bool> onVerdict, Action? onLost = null, IBackendRequestSettings? settings = null)
     {
         var isGranted = true;
-        Action<ResponseExceptionServiceException> onException = reply =>
-            isGranted &= Array.TrueForAll(requests, request => request.RequestId != reply.RequestId);
-        Subscribe(onException);
-        MessageBus.SendBackendMessage(new BaseRequestCallback(OnAnswered, _ => OnFailed()), settings, requests);
-
-        void OnAnswered()
-        {
-            Unsubscribe(onException);
-            onVerdict(isGranted);
-        }
-
-        void OnFailed()
-        {
-            Unsubscribe(onException);
-            onLost?.Invoke();
-        }
+        var callback = new BaseRequestCallback(() => onVerdict(isGranted), _ => onLost?.Invoke());
+        Wishes.Current.Ask(() => MessageBus.SendBackendMessage(callback, settings, requests), () => isGranted = false);
     }
 
     /// <summary>Sends a request for something that was shown as done already, and takes that back unless it is granted.</summary>

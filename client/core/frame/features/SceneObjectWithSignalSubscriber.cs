@@ -1,3 +1,4 @@
+using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Core.Frame.Sprites;
 
 namespace Tessary.Client.Core.Frame.Features;
@@ -41,6 +42,15 @@ public abstract class SceneObjectWithSignalSubscriber : Component
         spriteLoader ??= new AsyncResourceSpriteLoader(Container.Resolve<ICoroutineService>());
         spriteLoader.LoadAndSetResourceAfterSceneLoad(image, method);
     }
+
+    /// <summary>
+    /// Does what asks the server for something, and hears if just that is refused, unless this is destroyed before.
+    /// </summary>
+    protected void Ask(Action ask, Action onRefused) => Wishes.Current.Ask(ask, () =>
+    {
+        if (!IsDestroyed)
+            onRefused();
+    });
 
     protected override void OnDestroy()
     {

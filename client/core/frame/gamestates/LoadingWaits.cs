@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Content.Manifests;
@@ -9,28 +9,25 @@ namespace Tessary.Client.Core.Frame.GameStates;
 /// <summary>
 /// The waits of loading states. They end even if what they wait for never comes, so no loading screen stays for ever.
 /// </summary>
-public sealed class LoadingWaits : SignalSubscriber
+public sealed class LoadingWaits(
+    IDialogModelDataProvider dialogs, IServerAssetsModel bundles, IDownloadedFilesDataProvider onDisk,
+    IAssetDownloadStatusDataProvider download)
 {
     /// <summary>Longer than any request takes to use up its silent retries and open its own popup.</summary>
     public const float PatienceSeconds = 90;
 
-    private readonly IDialogModelDataProvider dialogs;
-    private readonly IServerAssetsModel bundles;
-    private readonly IDownloadedFilesDataProvider onDisk;
-    private readonly IAssetDownloadStatusDataProvider download;
-    private int refusals;
-
-    public LoadingWaits(
-        IDialogModelDataProvider dialogs, IServerAssetsModel bundles, IDownloadedFilesDataProvider onDisk,
-        IAssetDownloadStatusDataProvider download, SoftGameExceptionSignal refused)
-    {
-        (this.dialogs, this.bundles, this.onDisk, this.download) = (dialogs, bundles, onDisk, download);
-        Subscribe(refused, _ => refusals++);
-    }
+    private int lastAsked, lastRefused = -1;
 
     // The time that a player takes to answer an error popup is not the server's.
     private bool IsPlayerAsked =>
         dialogs.HasOpenDialog(DialogConstants.RetryErrorPopup) || dialogs.HasOpenDialog(DialogConstants.GenericErrorPopup);
+
+    /// <summary>Asks the server for what the next wait is for.</summary>
+    public void Ask(Action ask)
+    {
+        var number = ++lastAsked;
+        Wishes.Current.Ask(ask, () => lastRefused = number);
+    }
 
     /// <exception cref="TimeoutException">It did not happen within <see cref="PatienceSeconds"/>.</exception>
     public IEnumerator Until(Func<bool> condition, string what)
@@ -41,7 +38,7 @@ public sealed class LoadingWaits : SignalSubscriber
     }
 
     /// <summary>
-    /// As <see cref="Until"/>, for what a request just sent will bring: it also gives up when the server refuses one.
+    /// As <see cref="Until"/>, for what was asked for with <see cref="Ask"/>: it also gives up when the server refuses that.
     /// </summary>
     public IEnumerator UntilAnswered(Func<bool> condition, string what)
     {
@@ -62,8 +59,8 @@ public sealed class LoadingWaits : SignalSubscriber
     /// <summary>Gives up without failing, for what the state can do without.</summary>
     public IEnumerator AtMostUntil(Func<bool> condition, bool endsOnRefusal)
     {
-        var (waited, refusalsBefore) = (0f, refusals);
-        while (!condition() && waited < PatienceSeconds && !(endsOnRefusal && refusals > refusalsBefore))
+        var waited = 0f;
+        while (!condition() && waited < PatienceSeconds && !(endsOnRefusal && lastRefused == lastAsked))
         {
             yield return null;
             waited = IsPlayerAsked ? 0 : waited + Stage.Current.Time.Delta;

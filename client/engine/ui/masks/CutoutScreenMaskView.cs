@@ -60,6 +60,9 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
 
     public float AnimationDuration { get; set; }
 
+    /// <summary>It never lies above this, so that whoever points at the hole stays bright.</summary>
+    public int HighestSortingOrder { get; set; } = int.MaxValue;
+
     /// <summary>The hole's size in multiples of its target, from time 0 to 1.</summary>
     public Curve ScaleAnimationCurve { get; set; } = Curve.Linear;
 
@@ -114,7 +117,8 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
         (isRestricting, restrictedCanvas, maskedRaycaster.ClickableRectGetter) = (true, canvasToMask, screenRectGetter);
 
         // What lies on the same canvas as the target takes no clicks either, and is dark as well.
-        screenMaskCanvas.SortingOrder = Math.Max(ownSortingOrder, (canvasToMask.OrNull()?.SortingOrder ?? 0) + 1);
+        screenMaskCanvas.SortingOrder = Math.Clamp(
+            (canvasToMask.OrNull()?.SortingOrder ?? 0) + 1, ownSortingOrder, HighestSortingOrder);
         ToggleFullScreenRaycastTarget(false);
         UpdateInputRestriction();
     }

@@ -1,4 +1,4 @@
-using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.Spire;
@@ -22,8 +22,7 @@ public sealed class RunningActivitiesController(
     OpenGameStateWithCallbackCommand openGameState,
     RetreatBattleCommand retreatBattle,
     CancelDiplomacyCommand cancelDiplomacy,
-    SpireGetDiplomacyDataCommand getDiplomacyData,
-    SoftGameExceptionSignal refused) : QuorController
+    SpireGetDiplomacyDataCommand getDiplomacyData) : QuorController
 {
     private bool isRetreating;
     private Routine? diplomacyWait;
@@ -32,9 +31,6 @@ public sealed class RunningActivitiesController(
     {
         Subscribe(gameStateChanged, OnGameStateChanged);
         Subscribe(battleRetreated, OnRetreat);
-
-        // The refusal tells the player itself; what was asked for will not come.
-        Subscribe(refused, _ => diplomacyWait?.Stop());
     }
 
     protected override void Invalidate() => isRetreating = false;
@@ -99,7 +95,8 @@ public sealed class RunningActivitiesController(
 
     private IEnumerator OpenDiplomacyWindowWithData(int pointId)
     {
-        getDiplomacyData.Execute(pointId);
+        // The refusal tells the player itself; what was asked for will not come.
+        Wishes.Current.Ask(() => getDiplomacyData.Execute(pointId), () => diplomacyWait?.Stop());
         while (diplomacyData.CurrentSpireDiplomacyData?.PointId != pointId)
             yield return null;
         openGameState.Execute(GameStateId.Spire, new SpireGameStateResumeDiplomacyCallBack(openDialog, encounters));

@@ -15,8 +15,8 @@ public sealed class EvolvingBuildingStageView : Component
     /// <summary>The tooltip has all of them.</summary>
     private const int MostBenefits = 3;
 
-    private const string EVO_STATE = "EvoState", ITEM_USED = "ItemUsed", EVO_CONFIRMED = "EvoConfirmed",
-        IS_EVO_POSSIBLE = "IsEvoPossible";
+    private const string EvoState = "EvoState", ItemUsed = "ItemUsed", EvoConfirmed = "EvoConfirmed",
+        IsEvoPossible = "IsEvoPossible";
 
     [Wired] private readonly Text stageHeadline = null!;
     [Wired] private readonly Image stageImage = null!, evolveItemImage = null!, evolveItemAnimatedImage = null!;
@@ -61,11 +61,11 @@ public sealed class EvolvingBuildingStageView : Component
         stageEvolveButton.Node.SetActive(isNext && data.ShouldShowButton);
         stageEvolveButton.OverwriteOnClickListener(() => data.EvolveButtonClicked?.Invoke(this));
         stageEvolveButton.SetButtonActive(isNext && hasItem);
-        evolveItemAnimator.SetInt(EVO_STATE, (int)(
+        evolveItemAnimator.SetInt(EvoState, (int)(
             stage < next ? EvolveStageStatus.IS_ALREADY_REACHED
             : isNext && hasItem ? EvolveStageStatus.CURRENT_EVO
             : EvolveStageStatus.EVO_NOT_POSSIBLE));
-        stageAnimator.SetBool(IS_EVO_POSSIBLE, isNext && hasItem);
+        stageAnimator.SetBool(IsEvoPossible, isNext && hasItem);
         benefits.UpdateResourceSlots(
             [.. infos.CreateResourceInfosForBenefit(data.CityEntityConfig, resolveRandomProductions: false).Take(MostBenefits)],
             shouldHideIfNoneActive: false);
@@ -77,8 +77,8 @@ public sealed class EvolvingBuildingStageView : Component
 
     public void PlayEvolveItemUsedAnimation()
     {
-        stageAnimator.SetTrigger(EVO_CONFIRMED);
-        evolveItemAnimator.SetTrigger(ITEM_USED);
+        stageAnimator.SetTrigger(EvoConfirmed);
+        evolveItemAnimator.SetTrigger(ItemUsed);
     }
 
     public void DisableButtonDuringEvolving() => stageEvolveButton.DeactivateButton();

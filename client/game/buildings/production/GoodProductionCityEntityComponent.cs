@@ -20,7 +20,7 @@ public sealed class GoodProductionCityEntityComponent : BaseCityEntityDialogComp
     // Workshops start together whatever their levels.
     private int BuildingsAvailable =>
         CityEntity.Type.IsWorkshop ? entities.GetNumberOfIdleAndConnectedWorkshops()
-        : !production.CanStartUnifiedProductions(CityEntity.Type) ? 0
+        : !production.CanStartUnifiedProductions(CityEntity.Type) || !cards.Exists(card => card.IsUnlocked()) ? 0
         : entities.GetBuildingsAvailableForUnifiedProduction(CityEntity).Count;
 
     protected override void Init()

@@ -30,6 +30,13 @@ public sealed class IsProductionGuard : IBehaviorGuard
         entity?.CityEntityConfig.Production.HasPolicy(ProductionPolicy.NONE) == false;
 }
 
+/// <summary>Something that the building makes only from a later level on.</summary>
+public sealed class HasAnnouncedProductsGuard(ICityEntityConfigsModelDataProvider configs) : IBehaviorGuard
+{
+    public bool IsApproving(ICityEntity? entity) =>
+        entity is not null && configs.GetTeaserProducts(entity.CityEntityConfig) is not null;
+}
+
 public sealed class QueueProductionRunningGuard(IProductionQueueDataProvider queues) : IBehaviorGuard
 {
     public bool IsApproving(ICityEntity? entity) =>

@@ -74,7 +74,7 @@ public sealed class CityEntityButtonsMediator : AbstractHUDElement
         if (currentEntity is not { IsInteractionDisabled: false } entity
             || DialogConstants.GetDialogByReflection<Dialog<ICityEntity>>(button.Window) is not { } window)
             return;
-        openDialog.Execute(window, entity, DialogConstants.GetDialogByName(button.TabContent));
+        openDialog.Execute(window, entity, DialogHelper.FindContent(button.TabContent));
     }
 
     private void UpdateButtons()

@@ -28,6 +28,8 @@ public sealed class StateConditions : BuildingConditions
             .WithGuard<IsEvolvingBuildingGuard>().WithGuard<ConnectedGuard>();
         Add("EntityConfig/can-produce-and-idle").InStates(IDLE).WithGuard<IsProductionGuard>();
         Built("EntityConfig/can-produce").WithGuard<IsProductionGuard>().WithGuard<ConnectedGuard>();
+        Built("EntityConfig/can-produce-later")
+            .WithGuard<IsProductionGuard>(false).WithGuard<HasAnnouncedProductsGuard>().WithGuard<ConnectedGuard>();
         Add("EntityConfig/can-produce-and-idle-and-connected-and-not-expired")
             .InStates(IDLE).WithGuard<IsProductionGuard>().WithGuard<ConnectedGuard>().WithGuard<IsExpiredGuard>(false);
         Built("EntityConfig/can-not-produce-not-expired")

@@ -1,8 +1,8 @@
 using Tessary.Api;
-using Tessary.Api.Records;
 using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Errors;
+using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.City.Grid;
 
@@ -16,8 +16,6 @@ public sealed class CityMapMoveController(
     ICityEntitiesModelSetters cityModel, ICityModelDataProvider city, CityEntityUpdatedSignal.Trigger entityUpdated)
     : AbstractCityMapController(cityModel)
 {
-    private const int MoveRefusedCode = 3000;
-
     private List<Move> waiting = [];
     private List<Move>? inFlight;
 
@@ -29,26 +27,22 @@ public sealed class CityMapMoveController(
         MoveBuildingBatched();
     }
 
-    protected override void SubscribeToBus() => Subscribe<ResponseExceptionServiceException>(OnException);
-
     protected override void Invalidate() => (waiting, inFlight) = ([], null);
 
     private void MoveBuildingBatched()
     {
+        // What was sold meanwhile stays where it was.
+        waiting.RemoveAll(move => city.GetEntityById(move.EntityId) is null);
         if (inFlight is not null || waiting.Count == 0)
             return;
         var batch = inFlight = waiting;
         waiting = [];
-        MessageBus.SendBackendMessage(
-            new BaseRequestCallback(() => OnAnswered(batch, null), error => OnAnswered(batch, error)),
-            [.. batch.Select(move => move.Request)]);
-    }
 
-    // The revert cannot wait for the batch's callback: the records that follow a refusal say which moves were made after all.
-    private void OnException(ResponseExceptionServiceException response)
-    {
-        if (inFlight is not null && response.ResponseData is SoftGameExceptionVO { code: MoveRefusedCode })
-            ResolvePendingMoves(inFlight, revert: true);
+        // The revert cannot wait for the batch's callback: the records that follow a refusal say which moves were made after all.
+        var callback = new BaseRequestCallback(() => OnAnswered(batch, null), error => OnAnswered(batch, error));
+        Wishes.Current.Ask(
+            () => MessageBus.SendBackendMessage(callback, [.. batch.Select(move => move.Request)]),
+            () => ResolvePendingMoves(batch, revert: true));
     }
 
     private void OnAnswered(List<Move> batch, IError? error)

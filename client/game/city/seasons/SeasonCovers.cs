@@ -34,7 +34,8 @@ public static class SeasonCovers
         Stage.Current.Get<Laid>().Season = season;
         var assets = Stage.Current.Assets;
         assets.CoverOf = file => season.Result?.Covers is { } folder ? CoverOf(file, folder) : null;
-        assets.ColorsOf = file => season.Result is { } known && IsScene(file, known) ? LandColors.For(known.Land) : null;
+        assets.ColorsOf = file =>
+            season.Result is { } known && IsScene(file, known) ? LandColors.ForScenes(known.Land) : null;
     }
 
     private static SeasonAsset? FindToday()

@@ -29,6 +29,7 @@ public sealed class SeasonalEventConfiguration : QuorConfigurationMapping
         Model<SeasonalEventsModelDataProvider>().As<ISeasonalEventsModelDataProvider>();
         Model<SeasonalEventPropertyConverter>().As<ISeasonalEventPropertyConverter>();
         Model<SeasonalEventFactory>().As<ISeasonalEventFactory>();
+        Model<SeasonalEventWindows>().AsSelf();
         Model<UnusedStaticDataInvalidatableModel>().As<InvalidatableModel>(onlyFor: typeof(SeasonalEventStaticDataController));
     }
 

@@ -2,22 +2,17 @@ using Tessary.Api.Services;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.StaticData;
 using Tessary.Client.Core.Frame.Lifecycle;
-using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Game.Quests.Milestones;
-using Tessary.Client.Game.Tutorial;
-using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Events.Calendar;
 
-/// <summary>Keeps the events as the server has them, and shows the player their starts and ends.</summary>
+/// <summary>Keeps the events as the server has them, and starts and ends each when its time has come.</summary>
 public sealed class SeasonalEventController(
     ISeasonalEventsModelSetter setter, ISeasonalEventsModelDataProvider events, ISeasonalEventFactory factory,
-    IEventIntroModelDataProvider intros, ICurrencyEventAssetProvider currencyEventAssets, IGameStateModelDataProvider gameState,
-    IGameStateMachine gameStates, IMarketModelDataProvider markets, IAllAssetsProvider assets, IStaticDataDataProvider staticData,
-    ITutorialModelDataProvider tutorial, IMilestoneDataProvider milestones, ITournamentModelGetter tournaments,
-    ITournamentManipulator tournamentManipulator, OpenDialogAsQueuedCommand openQueued,
+    IEventIntroModelDataProvider intros, SeasonalEventWindows windows, IGameStateModelDataProvider gameState,
+    IMarketModelDataProvider markets, IAllAssetsProvider assets, IStaticDataDataProvider staticData,
     RedownloadAndApplyStaticDataCommand redownload, SeasonalEventStartedSignal.Trigger started) : QuorController
 {
     private readonly Dictionary<int, Routine> waits = [];
@@ -64,10 +59,11 @@ public sealed class SeasonalEventController(
     [Inject]
     private void Listen(
         SeasonalEventsUpdatedSignal updated, StaticDataDownloadedSignal downloaded, GameStateChangedSignal stateChanged,
-        AppEnteredForegroundSignal enteredForeground)
+        AssetsDownloadedSignal assetsDownloaded, AppEnteredForegroundSignal enteredForeground)
     {
         Subscribe(updated, OnSeasonalEventsAdded);
         Subscribe(downloaded, OnSeasonalEventsAdded);
+        Subscribe(assetsDownloaded, (_, _) => OnSeasonalEventsAdded());
         Subscribe(stateChanged, _ => OnSeasonalEventsAdded());
         Subscribe(enteredForeground, () =>
         {
@@ -149,20 +145,10 @@ public sealed class SeasonalEventController(
 
     private void ShowEventIntro(ISeasonalEvent seasonalEvent)
     {
-        var intro = seasonalEvent.Type switch
+        if (windows.GetIntro(seasonalEvent) is { } intro)
         {
-            SeasonalEventType.CURRENCY_EVENT => currencyEventAssets.GetEventAssetMapping().EventIntro,
-            SeasonalEventType.TOURNAMENT => DialogConstants.TournamentEventIntro,
-            SeasonalEventType.FELLOWSHIP_ADVENTURE => DialogConstants.FellowshipAdventureEventIntro,
-            SeasonalEventType.CHALLENGE_EVENT => DialogConstants.ChallengeEventIntro,
-            SeasonalEventType.SPIRE => DialogConstants.SpireEventIntro,
-            SeasonalEventType.SEASON_PASS => DialogConstants.SeasonPassEventIntro,
-            _ => null,
-        };
-        if (intro is not null)
-        {
-            if (seasonalEvent.Type != SeasonalEventType.CURRENCY_EVENT || IsAllowedToStartEvent())
-                OpenSeasonalEventDialog(intro, seasonalEvent, () => HasBegun(seasonalEvent));
+            if (windows.ShowIntro(intro, seasonalEvent))
+                setter.SetAnnounced(seasonalEvent.EventId);
             return;
         }
 
@@ -172,31 +158,10 @@ public sealed class SeasonalEventController(
         MessageBus.SendBackendMessage(new RequestSeasonalEventsServiceConfirmEventStarted(seasonalEvent.EventId));
     }
 
-    private void OpenSeasonalEventDialog(Dialog<ISeasonalEvent> dialog, ISeasonalEvent seasonalEvent, Func<bool> isTimely)
-    {
-        if (!IsAllowedToStartEvent())
-        {
-            // Behind a great goal events wait as a matter of course.
-            if (!milestones.HasMilestone)
-                ErrorTracking.RecordException(
-                    "EventStartDuringTutorial",
-                    "Seasonal Event intro screen was tried to be opened during tutorial. "
-                    + $"isActive: {tutorial.IsTutorialCurrentlyActive} shouldStart: {tutorial.ShouldStartTutorial}");
-            return;
-        }
-
-        openQueued.Execute(dialog, seasonalEvent, arePrerequisitesMet: () => IsInCityAndNotTransitioning() && isTimely());
-        setter.SetAnnounced(seasonalEvent.EventId);
-    }
-
     private void EndEvent(ISeasonalEvent seasonalEvent)
     {
-        if (seasonalEvent.Type == SeasonalEventType.TOURNAMENT && !tournaments.DidShowTournamentEndDialog)
-        {
-            tournamentManipulator.DidShowTournamentEndDialog = true;
-            OpenSeasonalEventDialog(DialogConstants.TournamentEnd, seasonalEvent, () => true);
-        }
-
+        if (windows.ShowEnd(seasonalEvent))
+            setter.SetAnnounced(seasonalEvent.EventId);
         setter.RemoveSeasonalEvent(seasonalEvent);
     }
 
@@ -216,14 +181,4 @@ public sealed class SeasonalEventController(
             EndEvent(seasonalEvent);
         RequestUpdateEvents();
     }
-
-    private bool IsAllowedToStartEvent() =>
-        !tutorial.IsTutorialCurrentlyActive && !tutorial.ShouldStartTutorial && !milestones.HasMilestone;
-
-    // It may have ended while other windows were open.
-    private bool HasBegun(ISeasonalEvent seasonalEvent) => events.GetSeasonalEvents()
-        .Exists(each => each.EventId == seasonalEvent.EventId && SeasonalEventState.NEW_OR_RUNNING.Contains(each.State));
-
-    private bool IsInCityAndNotTransitioning() =>
-        gameState.CurrentGameStateId == GameStateId.City && !gameStates.IsInTransition();
 }

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Events.SeasonPass;
 /// <summary>Leads to the rewards, with a mark while one of them or a blessing waits.</summary>
 public sealed class SeasonPassEnterRewardWindowButton : SceneObjectWithSignalSubscriber
 {
-    private const string HAS_UNCLAIMED_REWARD = "HasUnclaimedReward";
+    private const string HasUnclaimedReward = "HasUnclaimedReward";
 
     [Wired] private readonly Button button = null!;
     [Wired] private readonly Node notificationIcon = null!;
@@ -34,6 +34,6 @@ public sealed class SeasonPassEnterRewardWindowButton : SceneObjectWithSignalSub
         var isSomethingWaiting = seasonPass.GetNextRewardToClaim() is not null
             || (seasonPass.HasReachedSeasonBlessings() && resources.GetResourceByType(ResourceType.SEASON_BLESSING) > 0);
         notificationIcon.SetActive(isSomethingWaiting);
-        animator.SetBool(HAS_UNCLAIMED_REWARD, isSomethingWaiting);
+        animator.SetBool(HasUnclaimedReward, isSomethingWaiting);
     }
 }

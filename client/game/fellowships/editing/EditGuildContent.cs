@@ -50,10 +50,8 @@ public sealed class EditGuildContent : AbstractContent
     }
 
     [Inject]
-    private void Initialize(
-        OwnGuildChangedSignal guildChanged, GuildBannerDraftUpdatedSignal draftUpdated, SoftGameExceptionSignal refused)
+    private void Initialize(OwnGuildChangedSignal guildChanged, GuildBannerDraftUpdatedSignal draftUpdated)
     {
-        Subscribe(refused, _ => isRefused = true);
         Subscribe(draftUpdated, draft => banner.SetGuildBanner(draft, settings));
         Subscribe(guildChanged, () =>
         {
@@ -78,10 +76,15 @@ public sealed class EditGuildContent : AbstractContent
             nameInput.GetInput(), descriptionInput.GetInput().Replace('\n', '\r'), ownGuild.GetBannerDraft(), acquisition,
             invitationToggle.IsOn);
         var callback = new BaseRequestCallback(OnAnswered, _ => spinner.Hide());
-        if (ownGuild.IsInGuild)
-            edit.Execute(parameter, callback);
-        else
-            found.Execute(parameter, callback);
+        Ask(
+            () =>
+            {
+                if (ownGuild.IsInGuild)
+                    edit.Execute(parameter, callback);
+                else
+                    found.Execute(parameter, callback);
+            },
+            () => isRefused = true);
     }
 
     // A refusal ends a request like a success does, and the form must outlast it.

@@ -20,7 +20,6 @@ public sealed class ForeignGuildOverviewMediator : AbstractContent<IGuild>
     [Inject] private readonly ISettings settings = null!;
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
     [Inject] private readonly ApplyToGuildCommand apply = null!;
-    [Inject] private readonly CloseAllDialogsCommand closeAllDialogs = null!;
 
     private IGuild? shown;
 
@@ -51,11 +50,7 @@ public sealed class ForeignGuildOverviewMediator : AbstractContent<IGuild>
     [Inject]
     private void Initialize(GuildApplicationReceivedSignal applicationReceived) => Subscribe(applicationReceived, guildId =>
     {
-        if (guildId != shown?.Id)
-            return;
-        if (ownGuild.IsInGuild)
-            closeAllDialogs.Execute();
-        else
+        if (guildId == shown?.Id)
             Close();
     });
 }

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
@@ -27,8 +26,6 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
     [Inject] private readonly UpgradePerkFellowshipProgressionCommand upgradePerk = null!;
     [Inject] private readonly ResetFellowshipPerksCommand resetPerks = null!;
 
-    private bool isChanging;
-
     protected override void SetupUI()
     {
         resetTooltip.SetParam(this._("FELLOWSHIPPROGRESS|Only an Archmage can reset the perks."));
@@ -37,31 +34,27 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
     }
 
     [Inject]
-    private void Initialize(
-        FellowshipProgressionUpdatedSignal updated, GuildMemberUpdatedSignal memberUpdated, SoftGameExceptionSignal refused)
+    private void Initialize(FellowshipProgressionUpdatedSignal updated, GuildMemberUpdatedSignal memberUpdated)
     {
         Subscribe(updated, () =>
         {
-            isChanging = false;
             spinner.Hide();
             Refresh();
         });
         Subscribe(memberUpdated, _ => Refresh());
-        Subscribe(refused, _ =>
-        {
-            // What was refused may rest on old news. An update that is refused itself would only be refused again.
-            if (isChanging)
-                RequestUpdate();
-            else
-                spinner.Hide();
-        });
     }
 
     private void RequestUpdate()
     {
-        isChanging = false;
         spinner.ShowImmediate();
-        update.Execute();
+        Ask(update.Execute, spinner.Hide);
+    }
+
+    /// <summary>What is refused may rest on old news.</summary>
+    private void Change(Action change)
+    {
+        spinner.ShowImmediate();
+        Ask(change, RequestUpdate);
     }
 
     private void Refresh()
@@ -94,12 +87,7 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
         });
     }
 
-    private void Upgrade(IPerk perk)
-    {
-        isChanging = true;
-        spinner.ShowImmediate();
-        upgradePerk.Execute(perk);
-    }
+    private void Upgrade(IPerk perk) => Change(() => upgradePerk.Execute(perk));
 
     private void AskForReset() => openDialog.Execute(
         DialogConstants.ConfirmationPopup,
@@ -108,10 +96,5 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
                 this._("FELLOWSHIPPROGRESS|You are about to reset the perks!"),
                 this._(
                     "FELLOWSHIPPROGRESS|All Fellowship perks will be reset and all Fellowship experience will be returned. Free reset is available every first day of the month."))
-            .SetOnConfirm(this._("Ok"), () =>
-            {
-                isChanging = true;
-                spinner.ShowImmediate();
-                resetPerks.Execute();
-            }));
+            .SetOnConfirm(this._("Ok"), () => Change(resetPerks.Execute)));
 }

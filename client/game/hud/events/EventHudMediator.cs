@@ -8,7 +8,7 @@ public sealed class EventHudMediator : Component
     [Wired] private readonly HUDConstants.SidePanelPosition edge = HUDConstants.SidePanelPosition.LEFT;
 
     /// <summary>How far they have moved when the panel is out.</summary>
-    [Wired] private readonly Vector2 aside = new(529, 0);
+    [Wired] private readonly Vector2 aside = new(558, 0);
 
     [Inject] private readonly IHUDModelDataProvider hud = null!;
 

@@ -19,7 +19,7 @@ public sealed class CastSpellBehavior(
     ICityActionStateDataProvider actionState, CastSpellOnBuildingCommand castSpellOnBuilding, OpenDialogCommand openDialog,
     ShowResourcesBlimpCommand showBlimp, IBlimpCityEntityFactory blimps, IChallengeEventDataProvider challenges,
     IResourceInfoFactory infos, ICityEntitiesModelDataProvider city, IEffectConfigModelDataProvider effectConfigs,
-    IEffectsModelDataProvider effects, PlayButtonSoundCommand playSound) : ISelectBehavior
+    IEffectsModelDataProvider effects, ISpellsModelDataProvider spells, PlayButtonSoundCommand playSound) : ISelectBehavior
 {
     private const float BelowBubble = 0.6f;
 
@@ -31,7 +31,8 @@ public sealed class CastSpellBehavior(
         if (item.Spell.SpellResourceType == ResourceType.TELEPORT_SPELL)
             openDialog.Execute(
                 DialogConstants.TeleportConfirmationConfirmation,
-                new TeleportSpellConfirmationContent.Parameter(view.CityEntity.CityEntityConfig, () => CastSpell(view, item)));
+                new TeleportSpellConfirmationContent.Parameter(
+                    view.CityEntity.CityEntityConfig, () => CastSpell(view, item), spells.HasActiveSpells(view.CityEntity)));
         else
             CastSpell(view, item);
     }

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Inventory.Window;
 /// <summary>Asks before a building is moved into the inventory.</summary>
 public sealed class TeleportSpellConfirmationContent : AbstractContent<TeleportSpellConfirmationContent.Parameter>
 {
-    [Wired] private readonly Text headline = null!, price = null!;
+    [Wired] private readonly Text headline = null!, price = null!, spellWarning = null!;
     [Wired] private readonly Image buildingImage = null!;
 
     [Inject] private readonly ICityEntityTemplateResolver pictures = null!;
@@ -21,6 +21,7 @@ public sealed class TeleportSpellConfirmationContent : AbstractContent<TeleportS
         onConfirm = data.OnConfirm;
         buildingImage.Sprite = pictures.GetStaticImageForCityEntity(data.CityEntityConfig);
         headline.Text = this._("Do you want to move the %s to your inventory?*", data.CityEntityConfig.Name);
+        spellWarning.Node.SetActive(data.IsEnchanted);
         price.Text = this._("This uses up one %s.", resources.GetResourceNameForResourceType(ResourceType.TELEPORT_SPELL));
     }
 
@@ -31,5 +32,5 @@ public sealed class TeleportSpellConfirmationContent : AbstractContent<TeleportS
         onConfirm?.Invoke();
     }
 
-    public readonly record struct Parameter(ICityEntityConfig CityEntityConfig, Action OnConfirm);
+    public readonly record struct Parameter(ICityEntityConfig CityEntityConfig, Action OnConfirm, bool IsEnchanted = false);
 }

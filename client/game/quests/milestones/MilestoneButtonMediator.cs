@@ -20,6 +20,8 @@ public sealed class MilestoneButtonMediator : SceneObjectWithSignalSubscriber
 
     public void PlayAppearAnimation() => view.PlayAppearAnimation();
 
+    protected override void OnEnable() => PlayPendingUpdate();
+
     protected override void OnStart()
     {
         view.SetClickAction(OnClick);
@@ -50,7 +52,7 @@ public sealed class MilestoneButtonMediator : SceneObjectWithSignalSubscriber
 
     private void PlayPendingUpdate()
     {
-        if (!isProgressUpdatePending || !Node.IsActiveInHierarchy)
+        if (!isProgressUpdatePending || !Node.IsActiveInHierarchy || dialogs.HasOpenDialogs)
             return;
         GameClock.DelayCall(
             () =>

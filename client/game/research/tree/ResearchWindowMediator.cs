@@ -10,7 +10,6 @@ using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Resources.Infos;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Infos;
-using Tessary.Client.Game.Shop.Premium;
 using Tessary.Client.Game.Shop.Videos;
 using Tessary.Client.Game.Spire.Cauldron;
 
@@ -28,7 +27,7 @@ public interface IResearchWindowMediator
 /// <summary>The panel of the chosen technology: what it needs, what it brings, and the ways to get there.</summary>
 public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IResearchWindowMediator, IRequestCallback
 {
-    private const int SORTING_ORDER = 4750;
+    private const int LayerOrder = 4750;
     private const string FinishButtonName = "Finish Research";
 
     [Wired] private readonly Button closeButton = null!;
@@ -51,13 +50,8 @@ public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IR
     [Inject] private readonly IResearchManager researchManager = null!;
     [Inject] private readonly IResourceInfoDataProvider resourceInfos = null!;
     [Inject] private readonly IResearchRewardInfoFactory rewardInfos = null!;
-    [Inject] private readonly IResourceModelDataProvider resources = null!;
-    [Inject] private readonly IPremiumCostsCalculator premiumCosts = null!;
-    [Inject] private readonly IGoodsPremiumCostCalculator goodsCosts = null!;
-    [Inject] private readonly IPremiumHandler premiumHandler = null!;
     [Inject] private readonly IFeatureModelDataProvider features = null!;
-    [Inject] private readonly TechTreePayTechnologyCommand pay = null!;
-    [Inject] private readonly TechTreeInstantResearchAndPayTechnologyCommand researchAndPay = null!;
+    [Inject] private readonly TechnologyPayment payment = null!;
     [Inject] private readonly GetCauldronPotionEffectsCommand getPotionEffects = null!;
     [Inject] private readonly RedownloadAndApplyStaticDataCommand reapplyStaticData = null!;
     [Inject] private readonly VideoAdButtonVisibilityChangedSignal.Trigger videoAdButtonVisibility = null!;
@@ -116,7 +110,7 @@ public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IR
         closeButton.Clicked += () => researchManager.Hide();
         finishButton.AddOnClickListener(OnClickPayForTechnology);
         containerWidth = container.Size.X - HiddenPixels;
-        canvas.SortingOrder = SORTING_ORDER;
+        canvas.SortingOrder = LayerOrder;
     }
 
     [Inject]
@@ -168,36 +162,22 @@ public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IR
 
         if (BuildDefines.IsNewUIAutomationActive)
             finishButton.Node.Name = FinishButtonName;
-        var isPremium = IsPremiumPayButton();
-        finishButton.SetText(isPremium ? GetPremiumPayPrice().AsPremiumPriceOf(this._("Unlock now")) : this._("Activate now"));
+        var isPremium = payment.CostsPremium(technology);
+        finishButton.SetText(isPremium
+            ? payment.GetPremiumPayPrice(technology).AsPremiumPriceOf(this._("Unlock now")) : this._("Activate now"));
         finishButton.SetStyle(isPremium ? ButtonStyleType.Blue : ButtonStyleType.Green);
         finishButton.SetIcon(isPremium ? premiumIcon : null);
         finishButton.SetButtonActive(
-            state != TechState.LOCKED && goodsCosts.CanMissingResourcesBePurchased(config) && !isWaitingForResponse);
+            state != TechState.LOCKED && payment.IsPossible(technology) && !isWaitingForResponse);
         finishButton.Node.SetActive(state != TechState.PAID);
         costs.Node.SetActive(state != TechState.PAID && config.Requirements.Count > 0);
-    }
-
-    private bool IsPremiumPayButton() =>
-        Tech is { TechTreeTechnologyConfig: var config } tech && goodsCosts.CanMissingResourcesBePurchased(config)
-        && (tech.Progress.CurrentKnowledgePoints < config.MaxKnowledgePoints
-            || !resources.HasEnoughResourcesFor(config.Requirements));
-
-    private int GetPremiumPayPrice()
-    {
-        var config = Tech!.TechTreeTechnologyConfig;
-        return premiumCosts.BuyKnowledgePointsCosts(config.MaxKnowledgePoints - Tech.Progress.CurrentKnowledgePoints)
-            + goodsCosts.GetPremiumForMissingResources(config);
     }
 
     private void OnClickPayForTechnology()
     {
         if (Tech is not { } tech)
             return;
-        if (IsPremiumPayButton())
-            premiumHandler.Spend(GetPremiumPayPrice(), () => Finish(() => researchAndPay.Execute(tech, this)));
-        else
-            Finish(() => pay.Execute(tech, this));
+        payment.Pay(tech, this, Finish);
         RequestPotionEffects();
     }
 

@@ -96,7 +96,7 @@ public class DefaultRewardVOConverter : RewardVOConverter, IDefaultRewardVOConve
         if (subType == KNOWLEDGE_POINTS_TYPE_REPLACEMENT_STRING)
             return ResourceType.KNOWLEDGE_POINTS;
         var theme = subType?.Contains(TOURNAMENT_TYPE_REPLACEMENT_STRING) == true
-            ? seasonalEvents.GetActiveSeasonalEventByType("tournament")?.SubType
+            ? seasonalEvents.GetActiveSeasonalEventByType(SeasonalEventType.TOURNAMENT)?.SubType
             : null;
         return Named(string.IsNullOrEmpty(theme) ? subType! : ResourceType.RELIC_PREFIX + theme);
     }

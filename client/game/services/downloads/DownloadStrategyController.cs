@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Core.Content.Downloads;
 using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Content.Manifests.Download;
 using Tessary.Client.Core.Frame.Tracking.Batches;
@@ -23,6 +24,8 @@ public sealed class DownloadStrategyController(
     OpenDialogCommand openDialog,
     OpenGameStateCommand openGameState,
     TrackStartupStepCommand trackStartupStep,
+    FetchNewAssetsCommand fetchNewAssets,
+    IAssetDownloadStatusDataProvider download,
     CityTemplateNotAvailableSignal templateNotAvailable,
     SeasonalEventsUpdatedSignal eventsUpdated) : QuorController
 {
@@ -52,9 +55,12 @@ public sealed class DownloadStrategyController(
     private bool WouldForegroundRunBring(string assetName) =>
         !allAssets.HasAnyAsset(assetName) && serverAssets.GetAsset(assetName)?.qualities.Exists(file => !file.optional) == true;
 
+    // Whoever plays need not wait for what is already on its way.
     private void OnSeasonalEventsUpdated()
     {
-        if (IsDownloadStartable && !(manifests.HasLoadedAllManifests() && allAssets.AreAllRequiredAssetsAvailable()))
+        fetchNewAssets.Execute();
+        if (IsDownloadStartable && !download.IsMainDownloadValid()
+            && !(manifests.HasLoadedAllManifests() && allAssets.AreAllRequiredAssetsAvailable()))
             ForceDownload(ForceDownloadEventTracking.ForceDownloadTrigger.SeasonalEvent);
     }
 

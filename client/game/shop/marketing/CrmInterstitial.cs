@@ -20,6 +20,9 @@ public interface ICrmInterstitial
     /// <summary>Whether it may be shown at that moment.</summary>
     bool IsValidAt(DateTime time);
 
+    /// <summary>Until it is no longer true.</summary>
+    int SecondsLeftAt(DateTime time);
+
     Texture? DownloadedInterstitalImage { get; }
 
     /// <summary>What it shows in place of a single picture.</summary>
@@ -50,11 +53,9 @@ public sealed class CrmInterstitial(Crm3InterstitialVO vo) : ICrmInterstitial
 
     public ICrmScreen? DynamicCrmScreen { get; } = vo.screen is null ? null : new CrmScreen(vo);
 
-    public bool IsValidAt(DateTime time)
-    {
-        var seconds = new DateTimeOffset(time).ToUnixTimeSeconds();
-        return vo.validFrom <= seconds && seconds < vo.validTo;
-    }
+    public bool IsValidAt(DateTime time) => vo.validFrom <= SecondsAt(time) && SecondsLeftAt(time) > 0;
+
+    public int SecondsLeftAt(DateTime time) => (int)Math.Max(0, vo.validTo - SecondsAt(time));
 
     public string? GetContentForMobileDeviceType() => vo.contents?.GetValueOrDefault(TABLET_CONTENT_KEY);
 
@@ -62,4 +63,6 @@ public sealed class CrmInterstitial(Crm3InterstitialVO vo) : ICrmInterstitial
 
     public override string ToString() =>
         $"Target {TargetId}, DisplayPoints {string.Join(", ", DisplayPoints)}, Priority {Priority}";
+
+    private static long SecondsAt(DateTime time) => new DateTimeOffset(time).ToUnixTimeSeconds();
 }

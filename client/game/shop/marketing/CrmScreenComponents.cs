@@ -114,7 +114,9 @@ public sealed class CrmScreenImage : CrmScreenComponentBase<CrmImageData>
     }
 }
 
-/// <summary>Runs from the moment the screen opens, and closes it at the end.</summary>
+/// <summary>
+/// Runs from the moment the screen opens, but no longer than what that announces, and closes it at the end.
+/// </summary>
 public sealed class CrmScreenCountdown : CrmScreenComponentBase<string>
 {
     private static readonly Dictionary<string, int> TIME_MAPPING = new()
@@ -140,9 +142,10 @@ public sealed class CrmScreenCountdown : CrmScreenComponentBase<string>
         }
 
         Node.SetActive(true);
+        var screen = Node.GetInParents<CrmScreenMediator>();
         timer.Start(
-            duration, seconds => text.Text = TimeFormatting.GetRunningTimeDisplay((int)seconds),
-            () => Node.GetInParents<CrmScreenMediator>()?.CloseCrmScreen());
+            Math.Min(duration, screen?.SecondsLeft ?? duration),
+            seconds => text.Text = TimeFormatting.GetRunningTimeDisplay((int)seconds), () => screen?.CloseCrmScreen());
     }
 
     protected override void OnDestroy() => timer.Stop();

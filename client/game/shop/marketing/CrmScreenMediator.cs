@@ -5,6 +5,9 @@ public sealed class CrmScreenMediator : CrmInterstitialMediatorBase
 {
     [Wired] private readonly Dictionary<string, CrmScreenComponentBase> crmScreenIdMapping = [];
 
+    /// <summary>Until what it announces ends.</summary>
+    public int SecondsLeft { get; private set; }
+
     public void AcceptInterstitialScreen(InterstitialParamData param)
     {
         Param = param;
@@ -16,6 +19,7 @@ public sealed class CrmScreenMediator : CrmInterstitialMediatorBase
     protected override void UpdateUIWithData(ICrmInterstitial interstitial)
     {
         base.UpdateUIWithData(interstitial);
+        SecondsLeft = interstitial.SecondsLeftAt(GameClock.UtcNow);
         if (interstitial.DynamicCrmScreen is not { } screen)
         {
             ErrorTracking.RecordException(

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
@@ -30,7 +29,6 @@ public sealed class FellowshipContextMediator : TooltipContentWithParamMediator<
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
     [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
     [Inject] private readonly IForeignGuildsDataProvider foreignGuilds = null!;
-    [Inject] private readonly CloseAllDialogsCommand closeAllDialogs = null!;
 
     public override void Init(FellowshipContextParameter param)
     {
@@ -65,19 +63,12 @@ public sealed class FellowshipContextMediator : TooltipContentWithParamMediator<
         messageButton.Offer(
             writeMessage.IsBound && archmage is not null && archmage.Id != ownPlayer.Id,
             () => writeMessage.Execute(archmage?.Name ?? ""), menu);
-        acquisitionButton.Offer(
-            Param.ShowAcquisitionButton, () => apply.Execute(guild, new BaseRequestCallback(CloseAllOnceJoined)), menu);
+        acquisitionButton.Offer(Param.ShowAcquisitionButton, () => apply.Execute(guild, null), menu);
         var (text, icon) = guild.GuildAcquisition == GuildAcquisition.Join ? ("GUILDS|Join", joinSprite)
             : guild.GuildAcquisition == GuildAcquisition.Application ? ("GUILDS|Apply", applySprite)
             : ("GUILDS|Can't join", null);
         acquisitionButton.SetText(this._(text));
         acquisitionButton.SetIcon(icon);
         acquisitionButton.SetButtonActive(icon is not null && ownGuild.CanEnter(guild));
-    }
-
-    private void CloseAllOnceJoined()
-    {
-        if (ownGuild.IsInGuild)
-            closeAllDialogs.Execute();
     }
 }

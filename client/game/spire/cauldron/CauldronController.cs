@@ -1,6 +1,5 @@
 using Tessary.Api;
 using Tessary.Api.Services;
-using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Map;
 
@@ -12,8 +11,7 @@ public sealed class CauldronController(
     GetCauldronPotionEffectsCommand getPotionEffects, IGameStateModelDataProvider gameStates, IDialogModelDataProvider dialogs,
     ICityModelDataProvider city, OpenDialogCommand openDialog, OpenDialogAsQueuedCommand openDialogAsQueued,
     CloseDialogTypeCommand closeDialogType, CloseDialogGroupCommand closeDialogGroup, HoldDialogQueueCommand holdQueue,
-    CauldronPotionEffectsUpdatedSignal potionEffectsUpdated, CauldronTrophyGobletUsageResultUpdatedSignal gobletResultUpdated,
-    SoftGameExceptionSignal softGameException)
+    CauldronPotionEffectsUpdatedSignal potionEffectsUpdated, CauldronTrophyGobletUsageResultUpdatedSignal gobletResultUpdated)
     : QuorController
 {
     private bool isGobletWaitingForEffects;
@@ -21,12 +19,11 @@ public sealed class CauldronController(
     private bool IsLoading => gameStates.CurrentGameStateId is GameStateId.Startup or GameStateId.Download
         or GameStateId.AdminLogin or GameStateId.AutomaticLogin or GameStateId.Login;
 
-    public void RequestCauldronDataUpdate() => Send(new RequestCauldronServiceGetData());
+    public void RequestCauldronDataUpdate() => MessageBus.SendBackendMessage(new RequestCauldronServiceGetData());
 
     public void RequestCauldronBrew(CauldronRecipe recipe, CauldronBoost boost)
     {
-        holdQueue.Execute(this, true);
-        Send(new RequestCauldronServiceBrew(
+        HoldQueueFor(new RequestCauldronServiceBrew(
             recipe.GetListOfIngredients().ConvertAll(ingredient => ingredient.Id), boost.SpellFragmentAmount,
             boost.PremiumBoostAmount));
         if (dialogs.HasOpenDialog(DialogConstants.CityEntityAcademy))
@@ -34,11 +31,8 @@ public sealed class CauldronController(
         cauldronManipulator.SetReopenMagicAcademyAfterBrewing(true);
     }
 
-    public void RequestCauldronConfirmGobletEffect(int gobletEffectId)
-    {
-        holdQueue.Execute(this, true);
-        Send(new RequestCauldronServiceConfirmGobletEffect(gobletEffectId));
-    }
+    public void RequestCauldronConfirmGobletEffect(int gobletEffectId) =>
+        HoldQueueFor(new RequestCauldronServiceConfirmGobletEffect(gobletEffectId));
 
     protected override void SubscribeToBus()
     {
@@ -54,10 +48,14 @@ public sealed class CauldronController(
     {
         Subscribe(gobletResultUpdated, OnTrophyGobletUsageResultUpdate);
         Subscribe(potionEffectsUpdated, OnPotionEffectsUpdated);
-        Subscribe(softGameException, _ => holdQueue.Execute(this, false));
     }
 
-    private void Send(ServerRequest request) => MessageBus.SendBackendMessage(request);
+    /// <summary>No other window comes before what the answer has to show.</summary>
+    private void HoldQueueFor(ServerRequest request)
+    {
+        holdQueue.Execute(this, true);
+        SendOrTakeBack(request, () => holdQueue.Execute(this, false));
+    }
 
     private void OnTrophyGobletUsageResultUpdate()
     {

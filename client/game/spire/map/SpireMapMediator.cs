@@ -43,7 +43,7 @@ public sealed class SpireMapMediator : SceneObjectWithSignalSubscriber
         Subscribe(chestSpawned, () => StartRoutine(AnnounceChest()));
     }
 
-    private void LoadMap() => mapRenderer.LoadMap(SpireConstants.MAP_BUNDLE, prefix: spire.GetAssetId());
+    private void LoadMap() => mapRenderer.LoadMap(SpireConstants.MapBundle, prefix: spire.GetAssetId());
 
     private IEnumerator AnnounceChest()
     {

@@ -22,7 +22,7 @@ public sealed class CompletedTutorialRequestStep(
 
         // A popup that offers to try again must take clicks.
         Helpers.ScreenMask.Disable();
-        complete.Execute();
+        waits.Ask(complete.Execute);
         yield return waits.AtMostUntil(() => IsDone, endsOnRefusal: true);
         if (!IsDone)
             relog.Execute();

@@ -5,11 +5,11 @@ namespace Tessary.Client.Game.WorldMap.Map;
 
 public sealed class CityProvinceView : ProvinceView<IPlayerProvince, WorldMapInfoCityView>
 {
-    public const string TEMPLATE = "WorldMapCityProvinceTemplate";
+    public const string ViewTemplate = "WorldMapCityProvinceTemplate";
 
     private const int DefaultLevel = 4;
 
-    public override string TemplateName => TEMPLATE;
+    public override string TemplateName => ViewTemplate;
 
     protected override string PanelName => "WorldMapInfoCity";
 

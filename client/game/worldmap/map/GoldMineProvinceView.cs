@@ -4,11 +4,11 @@ namespace Tessary.Client.Game.WorldMap.Map;
 
 public sealed class GoldMineProvinceView : ProvinceView<IGoldMineProvince, WorldMapGoldMineTimerInfoView>
 {
-    public const string TEMPLATE = "WorldMapGoldMineProvinceTemplate";
+    public const string ViewTemplate = "WorldMapGoldMineProvinceTemplate";
 
     [Wired] private readonly Node fullSign = null!;
 
-    public override string TemplateName => TEMPLATE;
+    public override string TemplateName => ViewTemplate;
 
     protected override string PanelName => "WorldMapInfoGoldMine";
 

@@ -5,12 +5,12 @@ namespace Tessary.Client.Game.WorldMap.Map;
 
 public sealed class GoodProvinceView : ProvinceView<IGoodProvince, WorldMapInfoGoodView>
 {
-    public const string TEMPLATE = "WorldMapGoodProvinceTemplate";
+    public const string ViewTemplate = "WorldMapGoodProvinceTemplate";
 
     [Inject] private readonly IProvinceDifficultyModelGetter difficulties = null!;
     [Inject] private readonly IAllAssetsProvider assets = null!;
 
-    public override string TemplateName => TEMPLATE;
+    public override string TemplateName => ViewTemplate;
 
     protected override string PanelName => "WorldMapInfoGood";
 

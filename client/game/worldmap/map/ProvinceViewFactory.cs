@@ -10,15 +10,15 @@ public sealed class ProvinceViewFactory(IWorldMapObjectPool pool)
         switch (province)
         {
             case IPlayerProvince city:
-                return Show<CityProvinceView, IPlayerProvince, WorldMapInfoCityView>(CityProvinceView.TEMPLATE, city);
+                return Show<CityProvinceView, IPlayerProvince, WorldMapInfoCityView>(CityProvinceView.ViewTemplate, city);
             case IGoldMineProvince mine:
                 return Show<GoldMineProvinceView, IGoldMineProvince, WorldMapGoldMineTimerInfoView>(
-                    GoldMineProvinceView.TEMPLATE, mine);
+                    GoldMineProvinceView.ViewTemplate, mine);
             case ITournamentProvince tournament:
                 return Show<TournamentProvinceView, ITournamentProvince, WorldMapInfoTournamentView>(
-                    TournamentProvinceView.TEMPLATE, tournament);
+                    TournamentProvinceView.ViewTemplate, tournament);
             case IGoodProvince good:
-                return Show<GoodProvinceView, IGoodProvince, WorldMapInfoGoodView>(GoodProvinceView.TEMPLATE, good);
+                return Show<GoodProvinceView, IGoodProvince, WorldMapInfoGoodView>(GoodProvinceView.ViewTemplate, good);
             default:
                 throw new InvalidOperationException($"No province view for that province group: {province.Group}");
         }

@@ -5,9 +5,9 @@ namespace Tessary.Client.Game.WorldMap.Map;
 
 public sealed class TournamentProvinceView : ProvinceView<ITournamentProvince, WorldMapInfoTournamentView>
 {
-    public const string TEMPLATE = "WorldMapTournamentProvinceTemplate";
+    public const string ViewTemplate = "WorldMapTournamentProvinceTemplate";
 
-    public override string TemplateName => TEMPLATE;
+    public override string TemplateName => ViewTemplate;
 
     protected override string PanelName => "WorldMapInfoTournament";
 

@@ -28,7 +28,7 @@ public sealed class VisitingGameState(
         if (!visitedCity.HasDownloadedPlayerCity())
         {
             hasVisitedCityDataBeenLoaded = false;
-            requestCity.Execute();
+            waits.Ask(requestCity.Execute);
             ErrorTracking.Log("Start loading Visited City data");
             yield return waits.UntilAnswered(() => hasLoadingBeenCancelled || hasVisitedCityDataBeenLoaded, "the visited city");
             if (hasLoadingBeenCancelled)

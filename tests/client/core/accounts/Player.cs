@@ -4,6 +4,7 @@ using Tessary.Client.Core.Accounts.Email;
 using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Accounts.Screen;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Social.Players;
 using Tessary.World.Faults;
 
@@ -79,6 +80,21 @@ internal sealed class Player(TestClient client) : IDisposable
 
     /// <summary>Waits until a click would reach the control, and clicks it.</summary>
     public void Click(string name) => client.Host.Click(Reachable(name).Node);
+
+    /// <summary>By what it reads. A window that has just loaded may move its tabs while one is clicked.</summary>
+    public void ClickTab(string label)
+    {
+        Until(() =>
+        {
+            var tab = client.Stage.Scenes.FindAll<DialogDefaultStyle>()
+                .SelectMany(window => window.TabContainer?.GetAllInChildren<Button>() ?? [])
+                .First(button => button.Node.IsActiveInHierarchy && button.Node.GetInChildren<Text>()?.Text == label);
+            var clicks = tab.ClickCount;
+            client.Host.Click(tab.Node);
+            return tab.ClickCount > clicks || !tab.IsInteractable;
+        });
+        client.Host.RunFor(0.4);
+    }
 
     public void Type(string field, string text)
     {

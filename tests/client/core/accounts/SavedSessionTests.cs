@@ -9,6 +9,7 @@ using Tessary.Client.Core.Accounts.Versions;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Tests.Game;
 using Tessary.World.Faults;
 
 namespace Tessary.Client.Tests.Core.Accounts;
@@ -87,6 +88,20 @@ public sealed class SavedSessionTests
 
         player.Client.Restart();
         player.Reach(GameStateId.City);
+    }
+
+    [Fact]
+    public void A_guest_who_plays_in_another_country_comes_home_without_any_preferences()
+    {
+        using var mayor = new Mayor(market: Market.GetMarketOrFallback("de"));
+        mayor.Client.Restart(client =>
+        {
+            File.Delete(Path.Combine(client.Stage.DataFolder, "preferences.json.copy"));
+            CutOff(client, "preferences.json");
+        });
+        mayor.Player.Reach(GameStateId.City);
+
+        Assert.Equal("de", mayor.Get<IMarketModelDataProvider>().GetSelectedMarket().Id);
     }
 
     [Fact]

@@ -116,20 +116,37 @@ public sealed class DeliveryJourneyTests
         var (spire, id) = (
             Technologies.All.First(each => each.Opens.Contains("spire")), mayor.Get<IOwnPlayerModelDataProvider>().Id);
         var (bundles, onDisk) = (mayor.Get<IServerAssetsModel>(), mayor.Get<IDownloadedAssetBundleAssetsProvider>());
-        using var pause = new ManualResetEventSlim();
         mayor.CloseGreetings();
 
         mayor.Client.World.Visit(id, turn => turn.City.GreatGoalsReached = GreatGoal.Count);
-        PlayUntil(mayor.Get<ICurrencyEventDataProvider>().IsEventActive);
+        PlayUntil(mayor, mayor.Get<ICurrencyEventDataProvider>().IsEventActive);
 
         mayor.Client.World.Visit(
             id, turn => Research.GrantUpTo(turn.City, Technologies.All.Last(each => each.Column < spire.Column).Key));
-        PlayUntil(() => bundles.GetAssetsByStrategy(BundleConfigStrategy.SPIRE).TrueForAll(onDisk.HasDownloadedAsset));
+        PlayUntil(mayor, () => bundles.GetAssetsByStrategy(BundleConfigStrategy.SPIRE).TrueForAll(onDisk.HasDownloadedAsset));
         mayor.Client.World.Visit(id, turn => Research.GrantUpTo(turn.City, spire.Key));
-        PlayUntil(() => mayor.Get<IFeatureModelDataProvider>().IsFeatureUnlocked(FeatureId.SPIRE));
+        PlayUntil(mayor, () => mayor.Get<IFeatureModelDataProvider>().IsFeatureUnlocked(FeatureId.SPIRE));
         Assert.Empty(mayor.Client.Problems);
+    }
 
-        void PlayUntil(Func<bool> condition) => mayor.Player.Until(() =>
+    [Fact]
+    public void After_weeks_asleep_the_next_event_comes_without_a_question()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var events = mayor.Get<ICurrencyEventDataProvider>();
+        mayor.AwaitEvent();
+        var first = events.GetActiveEvent()!.EventId;
+
+        mayor.Wait(20 * 86_400);
+
+        PlayUntil(mayor, () => events.GetActiveEvent() is { } next && next.EventId != first);
+        Assert.Empty(mayor.Client.Problems);
+    }
+
+    private static void PlayUntil(Mayor mayor, Func<bool> condition)
+    {
+        using var pause = new ManualResetEventSlim();
+        mayor.Player.Until(() =>
         {
             Assert.NotEqual(DialogConstants.DownloadNeededPopup, mayor.Player.Window?.Dialog);
             // A minute of the game passes in seconds, while files take their time on a busy machine.

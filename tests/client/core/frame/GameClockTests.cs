@@ -67,6 +67,16 @@ public sealed class GameClockTests : StageTest
     }
 
     [Fact]
+    public void AServersImpossibleDateIsNotBelieved()
+    {
+        var now = GameClock.UtcNow;
+        GameClock.Hear(DateTimeOffset.MaxValue);
+        Host.RunFor(2);
+
+        Assert.Equal(now.AddSeconds(2), GameClock.UtcNow, TimeSpan.FromSeconds(0.1));
+    }
+
+    [Fact]
     public void ALogoutFromInsideACallSilencesTheRestOfTheFrameButNotNewCalls()
     {
         GameClock.DelayCall(() => seen.Add("old session"), 0);

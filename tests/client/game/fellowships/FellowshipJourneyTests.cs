@@ -2,6 +2,7 @@ using Tessary.Api.Records;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Fellowships.Perks;
 using Tessary.Client.Game.Resources;
@@ -17,6 +18,10 @@ namespace Tessary.Client.Tests.Game;
 /// <summary>A player among the fellowships of a real world.</summary>
 public sealed class FellowshipJourneyTests
 {
+    private const string GoneMessage = "This fellowship does not exist any more.";
+
+    private static readonly GuildInfo Gone = new(new GuildExtendedInfoVO { id = 987654, name = "Gone" });
+
     [Fact]
     public void A_player_founds_a_fellowship_keeps_the_form_after_a_refusal_and_finds_it_again()
     {
@@ -50,6 +55,26 @@ public sealed class FellowshipJourneyTests
         mayor.Client.Restart();
         player.Reach(GameStateId.City);
         Assert.Equal("The Night Shift", mayor.Get<IOwnGuildDataProvider>().GetUsersGuild()?.Name);
+    }
+
+    [Fact]
+    public void A_form_that_is_saved_closes_though_something_else_is_refused_meanwhile()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        mayor.CloseGreetings();
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.GuildEditWindow);
+        mayor.Player.See(DialogConstants.GuildEditWindow);
+        mayor.Player.Type("input", "The Night Shift");
+        var saving = mayor.Faults.Hold("GuildService.createGuild");
+        mayor.Player.Click("saveButton");
+        mayor.Player.Until(() => mayor.Faults.RepliesKept == 1);
+
+        mayor.Get<LoadGuildCommand>().Execute(Gone);
+        mayor.Player.Until(() => mayor.Player.Reads(GoneMessage));
+        mayor.Get<CloseCurrentDialogCommand>().Execute();
+        saving.Release();
+
+        mayor.Player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.GuildEditWindow));
     }
 
     [Fact]
@@ -94,6 +119,32 @@ public sealed class FellowshipJourneyTests
     }
 
     [Fact]
+    public void Who_joins_from_the_list_is_welcomed_before_anything_else_is_announced()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        var player = mayor.Player;
+        mayor.Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            foreach (var fellowship in turn.Players.Fellowships)
+                fellowship.Admission = "open";
+        });
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.ApplyToSuggestedGuildDialog);
+        player.See(DialogConstants.ApplyToSuggestedGuildDialog);
+        player.Until(() => mayor.Client.Stage.Scenes.FindAll<GuildRankingSlot>().Any());
+        player.Until(() => mayor.Get<ISeasonalEventsModelDataProvider>().GetSeasonalEvents().Count > 0);
+        mayor.Client.Host.RunFor(1);
+        mayor.Client.Host.Click(mayor.Client.Stage.Scenes.FindAll<GuildRankingSlot>().First().Node);
+        player.Click("acquisitionButton");
+        player.Until(() => player.Reads("You are now a member of"));
+        mayor.Client.Host.RunFor(1);
+
+        var window = Assert.Single(mayor.Get<IDialogModelDataProvider>().GetOpenDialogs());
+        Assert.Same(DialogConstants.ConfirmationPopup, window.Dialog);
+        player.Click("accept");
+        player.Until(() => player.Window?.Dialog is Dialog<ISeasonalEvent>);
+    }
+
+    [Fact]
     public void An_applicant_hears_that_it_was_sent_and_is_taken_in_while_looking_for_others()
     {
         using var mayor = new Mayor(StartingWorld.Advanced);
@@ -125,8 +176,8 @@ public sealed class FellowshipJourneyTests
     {
         using var mayor = new Mayor(StartingWorld.Advanced);
         mayor.CloseGreetings();
-        mayor.Get<OpenGuildWindowCommand>().Execute(new GuildInfo(new GuildExtendedInfoVO { id = 987654, name = "Gone" }));
-        mayor.Player.Until(() => mayor.Player.Reads("This fellowship does not exist any more."));
+        mayor.Get<OpenGuildWindowCommand>().Execute(Gone);
+        mayor.Player.Until(() => mayor.Player.Reads(GoneMessage));
         Assert.False(mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.ForeignGuildWindow));
     }
 

@@ -15,10 +15,4 @@ public abstract class HudJourney : IDisposable
         Mayor.Dispose();
         Assert.True(problems.Count == 0, string.Join('\n', problems));
     }
-
-    protected void ClickTab(string label)
-    {
-        Client.Host.Click(Client.Stage.Scenes.FindAll<Text>().First(text => text.Text == label).Node.Parent!);
-        Client.Host.RunFor(0.4);
-    }
 }

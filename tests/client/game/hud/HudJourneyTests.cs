@@ -53,7 +53,7 @@ public sealed class HudJourneyTests : HudJourney
         var place = events.AnchoredPosition;
         quests.FireHandlePressed();
         Client.Host.RunFor(1);
-        Assert.InRange(events.AnchoredPosition.X, 700, 730);
+        Assert.True(events.WorldRect.Min.X > quests.Node.WorldRect.Max.X, "The panel's handle lies over the events.");
         quests.FireHandlePressed();
         Client.Host.RunFor(1);
         Assert.Equal(place, events.AnchoredPosition);
@@ -236,7 +236,7 @@ public sealed class HudJourneyTests : HudJourney
         Player.See(DialogConstants.SettingsWindow);
         foreach (var tab in new[] { "Spiel", "Konto", "Hilfe" })
         {
-            ClickTab(tab);
+            Player.ClickTab(tab);
             Player.Photograph($"settings-{tab}");
         }
     }

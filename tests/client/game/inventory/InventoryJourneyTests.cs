@@ -38,7 +38,7 @@ public sealed class InventoryJourneyTests : IDisposable
         mayor = new Mayor(StartingWorld.HeadStart);
         Open(DialogConstants.InventoryBuildingScrollView);
         Photograph("buildings");
-        ClickTab("Instants");
+        mayor.Player.ClickTab("Instants");
         Photograph("instants");
         var purse = Inventory.GetInstantItems().Find(item => item.Subtype == "INS_RF_CN_1")!;
         Click(Cards<InventoryInstantSlotView>().First(card => card.Item.Id == purse.Id).Node, "cardButton");
@@ -93,7 +93,7 @@ public sealed class InventoryJourneyTests : IDisposable
     {
         mayor = new Mayor(StartingWorld.Advanced);
         Open(DialogConstants.InventoryBuildingScrollView);
-        ClickTab("Spells");
+        mayor.Player.ClickTab("Spells");
         Photograph("spells");
         Click(
             Cards<InventorySpellSlotView>().First(card => ((ISpellItem)card.Item).Spell.Name == "Busy Hands").Node, "cardButton");
@@ -204,12 +204,6 @@ public sealed class InventoryJourneyTests : IDisposable
     {
         mayor.Get<OpenDialogCommand>().Execute(DialogConstants.Inventory, tab);
         mayor.Client.Host.RunFor(2);
-    }
-
-    private void ClickTab(string label)
-    {
-        mayor.Client.Host.Click(mayor.Client.Stage.Scenes.FindAll<Text>().First(text => text.Text == label).Node.Parent!);
-        mayor.Client.Host.RunFor(1);
     }
 
     private IEnumerable<T> Cards<T>() where T : AbstractInventoryItemSlotView => mayor.Client.Stage.Scenes.FindAll<T>();

@@ -15,8 +15,9 @@ internal static class InventorySamples
     public static DisenchantConfirmationPopupParam Disenchanted() => new(Actor.Of<IInventoryItem>().As<IInventoryItem>(), null);
 
     [Sample]
-    public static TeleportSpellConfirmationContent.Parameter Teleported() =>
-        new(new CityEntityConfig(new() { id = "R_Humans_Residential_1", name = "Residence", type = "residential" }), () => { });
+    public static TeleportSpellConfirmationContent.Parameter Teleported() => new(
+        new CityEntityConfig(new() { id = "R_Humans_Residential_1", name = "Residence", type = "residential" }), () => { },
+        IsEnchanted: true);
 
     [Sample]
     public static TimeReductionWindowParameter Timer() =>

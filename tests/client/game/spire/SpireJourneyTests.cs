@@ -5,6 +5,7 @@ using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Events.Calendar;
+using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Rankings;
@@ -190,6 +191,7 @@ public sealed class SpireJourneyTests : IDisposable
     {
         AwaitSpire();
         Visit(turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(7)!, Fellowship.Archmage));
+        Client.RunUntil(() => Client.Get<IOwnGuildDataProvider>().IsInGuild);
         mayor.CloseGreetings();
         ShowCrystals();
         Show(DialogConstants.Ranking, "RankingSpire_content", () => Client.Stage.Scenes.FindAll<SpireRankingListRow>().Any());
@@ -289,7 +291,9 @@ public sealed class SpireJourneyTests : IDisposable
     private void Show(Dialog window, string tab, Func<bool> isShown)
     {
         Client.Get<OpenDialogCommand>().Execute(window);
-        Client.RunUntil(() => Windows.CurrentOpenedDialog is { FinishedAnimating: true });
+
+        // An event's greeting may have come first.
+        Client.RunUntil(() => Windows.CurrentOpenedDialog is { FinishedAnimating: true } top && top.Dialog == window);
         Client.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(Windows.CurrentOpenedDialog!)!
             .OpenTab(Dialog.CreateNonModal(tab));
         Client.RunUntil(isShown);

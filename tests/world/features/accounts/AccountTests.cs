@@ -1,4 +1,6 @@
 using System.Net;
+using Tessary.World.Accounts;
+using Tessary.World.Storage;
 
 namespace Tessary.World.Tests.Features;
 
@@ -112,6 +114,28 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
         Assert.True(await Change("new@home.example", "my secret"));
         Assert.False(
             Assert.IsType<MobileMasterLoginResponseVO>(await LogInAsync(client, "new@home.example", "my secret")).isGuest);
+    }
+
+    [Fact]
+    public void Nobody_ever_waits_for_the_password_of_another()
+    {
+        using var database = new Database(folder: null);
+
+        Assert.Throws<InvalidOperationException>(() => database.Transact(() => Secrets.HashPassword("my secret")));
+        Assert.True(Secrets.VerifyPassword("my secret", Secrets.HashPassword("my secret")));
+    }
+
+    [Fact]
+    public async Task A_password_that_is_over_changes_no_address()
+    {
+        var client = await NewPlayerAsync();
+
+        var reply = await client.SendAsync(
+            new RequestMobileServiceConvertGuest("me@home.example", "my secret"),
+            new RequestSettingsServiceUpdateEmail("new@home.example", client.Password));
+
+        Assert.False(reply.One<ResponseSettingsServiceUpdateEmail>().ResponseData.successful);
+        Assert.IsType<MobileMasterLoginResponseVO>(await LogInAsync(client, "me@home.example", "my secret"));
     }
 
     [Fact]

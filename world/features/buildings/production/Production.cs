@@ -57,7 +57,7 @@ internal static class Production
         city.Did(new Ordered(building, product.Asset, amount));
     }
 
-    /// <summary>Gives what went into the stores. A yield that is not ready, or has no room at all, stays where it is.</summary>
+    /// <summary>Gives what went into the stores. What is not ready, or has no room, stays where it is.</summary>
     public static Amounts Pickup(City city, Building building)
     {
         if (building.Blueprint.Design.HasQueue)
@@ -67,10 +67,16 @@ internal static class Production
             return [];
         Rest(city, building, city.Now);
         var kept = Treasury.Collect(city, resource, amount);
+        if (kept < amount)
+            Leave(city, building, resource, amount - kept);
         city.Did(new Collected(building, resource, kept));
         var yield = new Amounts { [resource] = kept };
         foreach (var (extra, value) in ExtrasOf(city, building, resource))
-            yield[extra] = yield.GetValueOrDefault(extra) + Treasury.Collect(city, extra, value);
+        {
+            Treasury.Receive(city, extra, value);
+            yield[extra] = yield.GetValueOrDefault(extra) + value;
+        }
+
         return yield;
     }
 
@@ -84,7 +90,7 @@ internal static class Production
         }
         else if (building.Activity == Activity.Producing)
         {
-            Treasury.Receive(city, building.Blueprint.ProductOf(building.Option)!.Costs);
+            Treasury.Receive(city, building.Product!.Costs);
             Rest(city, building, city.NowAt(building));
         }
     }
@@ -155,19 +161,37 @@ internal static class Production
         product.Costs.ToDictionary(cost => cost.Key, cost => cost.Value * times);
 
     /// <summary>What a building without a queue holds ready, whether there is room for it or not.</summary>
-    public static (string Resource, int Amount)? ReadyIn(City city, Building building)
+    public static (string Resource, int Amount)? ReadyIn(City city, Building building) =>
+        building is { Activity: Activity.Producing, Product: { } product }
+        && Timeline.Remaining(
+            city, building, building.Due - product.Seconds + building.Blueprint.EarlyPickupOf(product)) == 0
+        ? MadeIn(city, building) : null;
+
+    /// <summary>How far the work of a building without a queue has come, ready or not.</summary>
+    public static (string Resource, int Amount)? MadeIn(City city, Building building)
     {
-        if (building.Activity != Activity.Producing)
-            return null;
-        var product = building.Product!;
-        var shortest = building.Blueprint.EarlyPickupOf(product);
-        if (Timeline.Remaining(city, building, building.Due - product.Seconds + shortest) > 0)
+        if (building is not { Activity: Activity.Producing, Product: { } product })
             return null;
         if (product.Resource == Resources.Random && Wishes.Of(building) is var wish)
             return (wish.Id, wish.Amount);
         var worked = product.Seconds - Timeline.Remaining(city, building, building.Due);
         return (product.Resource, Boosts.Apply(
             city, building, product.Resource, (int)((long)product.Amount * worked / product.Seconds)));
+    }
+
+    /// <summary>
+    /// What the stores had no room for stays ready. A building that goes on by itself has that much of its next work done.
+    /// </summary>
+    private static void Leave(City city, Building building, string resource, int rest)
+    {
+        var product = building.Product!;
+        var amount = (int)((long)rest * product.Amount / Boosts.Apply(city, building, resource, product.Amount));
+        while (Boosts.Apply(city, building, resource, amount) < rest)
+            amount++;
+        var resting = city.Get(building.Id);
+        city.Put(resting.Activity == Activity.Producing
+            ? resting with { Due = resting.Due - ((long)amount * product.Seconds + product.Amount - 1) / product.Amount }
+            : building with { Option = 0, Special = product with { Option = 0, Amount = amount, Costs = [] } });
     }
 
     /// <summary>What comes with the yield.</summary>

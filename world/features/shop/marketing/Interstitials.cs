@@ -34,12 +34,9 @@ internal static class Interstitials
         turn, sale, 2, "inGameOffer", "bazaar", "The bazaar is in town",
         "Five bargains for diamonds, for as long as the awnings are up.");
 
-    // A countdown has a fixed length, from when the screen opens. It is shown when that is nearly the time that is left.
+    // There are a few lengths to choose from. The client cuts them to the time that is left.
     private static string? CountdownOf(long secondsLeft) =>
-        Array.Find(HoursOfCountdowns, hours => secondsLeft <= hours * Hour && secondsLeft > hours * Hour * 0.95)
-        is var hours and > 0
-            ? $"{hours}h_countdown"
-            : null;
+        Array.Find(HoursOfCountdowns, hours => secondsLeft <= hours * Hour) is var hours and > 0 ? $"{hours}h_countdown" : null;
 
     private static Crm3InterstitialVO Describe(
         Turn turn, Sale sale, int priority, string leads, string picture, string title, string text)

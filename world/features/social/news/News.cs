@@ -14,12 +14,12 @@ internal static class News
     [
         new(
             "A lantern for every window",
-            "The nights grow long, and lanterns light up the whole valley. Visit your neighbors, and see whose city glows brightest.", "night", IsUrgent: true),
+            "Every evening, lanterns light up the whole valley. Visit your neighbors, and see whose city glows brightest.", "night", IsUrgent: true),
         new(
             "Letters from the builders",
             "Our builders have written down how the streets, homes and workshops of Tessary came to be. Make yourself comfortable and read along.", "valley", Link: "Read more"),
         new(
-            "Elven gardens in bloom",
+            "A letter from the elven gardens",
             "The gardeners of the woods share their secrets: polish what is beautiful, and your neighbors will do the same for you.", "woods"),
         new(
             "Masons wanted", "Stone is patient, and so are those who carve it. Raise your workshops this week and show the other cities what yours can do.", "town"),

@@ -75,7 +75,11 @@ internal static class Encounters
         var city = turn.City;
         var boostsBefore = Boosts.Of(city).ToList();
         var solved = province with { SolvedEncounters = [.. province.SolvedEncounters, encounter] };
-        city.Provinces[city.Provinces.IndexOf(province)] = solved;
+
+        // Tournaments number the provinces in the order in which they were cleared.
+        var place = city.Provinces.IndexOf(province);
+        city.Provinces.RemoveAt(place);
+        city.Provinces.Insert(solved.IsCleared ? city.Provinces.Count : place, solved);
         var result = new UnlockEncounterResultVO
         {
             r = province.Column,

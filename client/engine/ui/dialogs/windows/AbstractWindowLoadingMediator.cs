@@ -1,5 +1,3 @@
-using Tessary.Client.Core.Communication;
-
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>A window that fetches its data after opening; its contents get that data instead of the window's parameter.</summary>
@@ -29,7 +27,13 @@ public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowM
     {
         base.LoadContent();
         ShowLoadingSpinner();
-        StartLoadingData();
+
+        // Nothing will come after a refusal, which has a message of its own.
+        Ask(StartLoadingData, () =>
+        {
+            if (Data is null)
+                Close();
+        });
     }
 
     protected override void SetupContentData(int index, AbstractContent content)
@@ -37,12 +41,4 @@ public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowM
         if (Data is not null)
             content.SetData(Data);
     }
-
-    // Nothing will come after a refusal, which has a message of its own.
-    [Inject]
-    private void Listen(SoftGameExceptionSignal refused) => Subscribe(refused, _ =>
-    {
-        if (Data is null)
-            Close();
-    });
 }

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
@@ -39,13 +38,13 @@ public sealed class AncientWonderContributionsMediator : AbstractContent
     {
         if (adapter is null)
             spinner.Show();
-        requestContributions.Execute();
+        Ask(requestContributions.Execute, spinner.Hide);
     }
 
     [Inject]
     private void Initialize(
         ContributionsUpdatedSignal contributionsUpdated, AwHelpOtherPlayerModelChangedSignal helpChanged,
-        ResourcesUpdateSignal resourcesUpdated, SoftGameExceptionSignal refused)
+        ResourcesUpdateSignal resourcesUpdated)
     {
         Subscribe(contributionsUpdated, Show);
         Subscribe(helpChanged, _ => OpenWonder());
@@ -53,11 +52,6 @@ public sealed class AncientWonderContributionsMediator : AbstractContent
         {
             if (ParentMediator is not null)
                 SetupUI();
-        });
-        Subscribe(refused, _ =>
-        {
-            ancientWonderContribution = null;
-            spinner.Hide();
         });
     }
 
@@ -80,7 +74,11 @@ public sealed class AncientWonderContributionsMediator : AbstractContent
     {
         ancientWonderContribution = contribution;
         spinner.Show();
-        displayWonders.Execute(contribution.Owner.Id);
+        Ask(() => displayWonders.Execute(contribution.Owner.Id), () =>
+        {
+            ancientWonderContribution = null;
+            spinner.Hide();
+        });
     }
 
     private void ShowOwner(IAwContribution contribution, Node row) =>

@@ -15,19 +15,37 @@ internal static class LandColors
         }
         """;
 
-    // Leaves turn from rust in the shade to gold in the sun. Lawns and the floor of woods, which hold more yellow or grey, only
-    // fade, and firs, which are bluish, don't.
-    private const string Autumn = """
-        half3 grown(half3 c, half light) {
+    // Leaves turn from rust in the shade to gold in the sun. Lawns only fade.
+    private const string Leaves = """
+        half3 leafOf(half light) {
             half3 leaf = mix(half3(0.16, 0.05, 0.03), half3(0.48, 0.21, 0.07), clamp(light / 0.25, 0, 1));
             leaf = mix(leaf, half3(0.87, 0.42, 0.10), clamp((light - 0.25) / 0.2, 0, 1));
-            leaf = mix(leaf, half3(1, 0.76, 0.26), clamp((light - 0.45) / 0.25, 0, 1));
-            half3 lawn = mix(c, light * half3(1.2, 1, 0.45), 0.6);
+            return mix(leaf, half3(1, 0.76, 0.26), clamp((light - 0.45) / 0.25, 0, 1));
+        }
+        half3 lawnOf(half3 c, half light) { return mix(c, light * half3(1.2, 1, 0.45), 0.6); }
+        half3 unlessFir(half3 c, half3 grown) { return mix(c, grown, smoothstep(-0.04, 0.08, c.r - c.b)); }
+        """;
+
+    // Lawns and the floor of woods hold more yellow or grey than leaves. Firs are bluish, and stay as they are.
+    private const string Autumn = Leaves + """
+        half3 grown(half3 c, half light) {
             half2 tone = c.rb / max(c.g, 0.01);
             half isFloor = smoothstep(0.48, 0.56, tone.x) * smoothstep(0.46, 0.5, tone.y);
             half isLawn = max(smoothstep(0.66, 0.76, tone.x), isFloor) * smoothstep(0.2, 0.4, light);
-            return mix(c, mix(leaf, lawn, isLawn), smoothstep(-0.04, 0.08, c.r - c.b));
+            half3 leaf = mix(leafOf(light), light * half3(1.3, 1, 0.38), strawOf(tone, light));
+            return unlessFir(c, mix(leaf, lawnOf(c, light), isLawn));
         }
+        """;
+
+    private const string NoStraw = "half strawOf(half2 tone, half light) { return 0; }";
+
+    // High grass in the sun is as yellow as it is bright.
+    private const string Straw = """
+        half strawOf(half2 tone, half light) { return 0.75 * smoothstep(0.6, 0.78, tone.x - tone.y + light); }
+        """;
+
+    private const string AutumnLawn = Leaves + """
+        half3 grown(half3 c, half light) { return unlessFir(c, lawnOf(c, light)); }
         """;
 
     private const string Recipe = """
@@ -38,10 +56,11 @@ internal static class LandColors
         }
         """;
 
-    private static readonly Lazy<ColorMap> ForSnow = new(() => Create(Snow + Recipe)),
-        ForAutumn = new(() => Create(Autumn + Recipe));
+    private static readonly Lazy<ColorMap> ForSnow = new(() => new ColorMap(Compile(Snow))),
+        ForAutumn = new(() => new ColorMap(Compile(NoStraw + Autumn))),
+        ForAutumnScenes = new(() => new ColorMap(Compile(Straw + Autumn), Compile(AutumnLawn)));
 
-    /// <summary>None for the usual look.</summary>
+    /// <summary>For the city, where grass and plants are pictures of their own. None for the usual look.</summary>
     public static ColorMap? For(LandLook look) => look switch
     {
         LandLook.Snow => ForSnow.Value,
@@ -49,10 +68,13 @@ internal static class LandColors
         _ => null,
     };
 
-    private static ColorMap Create(string recipe)
+    /// <summary>For landscapes that are one picture, where lawns and leaves share their greens.</summary>
+    public static ColorMap? ForScenes(LandLook look) => look == LandLook.Autumn ? ForAutumnScenes.Value : For(look);
+
+    private static SKColorFilter Compile(string growth)
     {
-        using var effect = SKRuntimeEffect.CreateColorFilter(recipe, out var errors)
+        using var effect = SKRuntimeEffect.CreateColorFilter(growth + Recipe, out var errors)
             ?? throw new InvalidOperationException("The land's colours don't compile: " + errors);
-        return new ColorMap(effect.ToColorFilter());
+        return effect.ToColorFilter();
     }
 }

@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Hud.FlyingIcons;
@@ -55,14 +54,6 @@ public sealed class CauldronGobletUsedPopupMediator : AbstractContent
         gobletEffectOutcomeView.SetGobletEffects(result);
     }
 
-    [Inject]
-    private void Listen(SoftGameExceptionSignal refused) => Subscribe(refused, _ =>
-    {
-        foreach (var button in Buttons)
-            button.ActivateButton();
-        loadingBlocker.Hide();
-    });
-
     private static void SetupButton(ButtonComponent button, bool isShown, Action action)
     {
         button.Node.SetActive(isShown);
@@ -99,6 +90,11 @@ public sealed class CauldronGobletUsedPopupMediator : AbstractContent
         foreach (var button in Buttons)
             button.DeactivateButton();
         loadingBlocker.Show();
-        confirm.Execute(gobletEffectId);
+        Ask(() => confirm.Execute(gobletEffectId), () =>
+        {
+            foreach (var button in Buttons)
+                button.ActivateButton();
+            loadingBlocker.Hide();
+        });
     }
 }

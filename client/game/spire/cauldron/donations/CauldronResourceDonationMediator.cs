@@ -1,4 +1,3 @@
-using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Game.Hud.FlyingIcons;
@@ -62,11 +61,8 @@ public sealed class CauldronResourceDonationMediator : SceneObjectWithSignalSubs
     }
 
     [Inject]
-    private void Initialize(CauldronResourceDonationDataUpdatedSignal dataUpdated, SoftGameExceptionSignal softGameException)
-    {
+    private void Initialize(CauldronResourceDonationDataUpdatedSignal dataUpdated) =>
         Subscribe(dataUpdated, OnResourceConverterDataUpdate);
-        Subscribe(softGameException, _ => RequestDataUpdate());
-    }
 
     private void RequestDataUpdate()
     {
@@ -142,7 +138,7 @@ public sealed class CauldronResourceDonationMediator : SceneObjectWithSignalSubs
     private void SendConversions()
     {
         if (currentAmountOfConversions > 0 && SelectedResourceType is { } type)
-            donate.Execute(type, currentAmountOfConversions);
+            Ask(() => donate.Execute(type, currentAmountOfConversions), RequestDataUpdate);
         DropConversions();
     }
 

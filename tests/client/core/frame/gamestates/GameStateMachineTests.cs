@@ -1,6 +1,4 @@
-using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Downloads;
 using static Tessary.Client.Core.Frame.GameStates.GameStateId;
@@ -172,8 +170,12 @@ public sealed class GameStateMachineTests : GameStateRig
         Machine.GotoState(module);
         Client.Host.RunFrames(10);
 
+        Refuse(isWhatWasAsked: false);
+        Client.Host.RunFrames(10);
+        Assert.True(Machine.IsInTransition());
+
         IsSilent = false;
-        Client.Get<SoftGameExceptionSignal.Trigger>().Fire(new ExceptionVO());
+        Refuse(isWhatWasAsked: true);
         Settle();
 
         Assert.Equal([Startup, City, City], Reached);

@@ -1,6 +1,8 @@
 using Tessary.Api;
+using Tessary.Api.Services;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Core.Content;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Downloads;
@@ -42,6 +44,8 @@ public abstract class GameStateRig : IDisposable
 
     private readonly Dictionary<Type, Actor> actors = [];
     private readonly Dictionary<GameStateId, IGameState> states = [];
+    private readonly RequestCityMapServiceUpdate otherRequest = new();
+    private ServerRequest? lastRequest;
     private bool isStartupReceived;
 
     protected GameStateRig()
@@ -125,6 +129,9 @@ public abstract class GameStateRig : IDisposable
         Actor.Of<ICurrentWorld>().Answer("NeedsRaceSelection", needsRace).Answer("World", Actor.Of<IWorld>())
             .As<ICurrentWorld>());
 
+    protected void Refuse(bool isWhatWasAsked) =>
+        Client.Stage.Get<Wishes>().Refuse((isWhatWasAsked ? lastRequest! : otherRequest).RequestId, null);
+
     protected void AssertInOrder(params string[] expected) => Assert.Equal(expected, Calls.Where(expected.Contains));
 
     private void Later(Action answer)
@@ -140,6 +147,7 @@ public abstract class GameStateRig : IDisposable
         void Note<T>(Action? then = null) where T : Command => container.BindCommand<T>().To((Container _) => () =>
         {
             Calls.Add(typeof(T).Name);
+            Client.Stage.Get<Wishes>().Sign(lastRequest = new RequestCityMapServiceUpdate());
             if (then is not null)
                 Later(then);
         });

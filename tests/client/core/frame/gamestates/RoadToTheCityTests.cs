@@ -1,7 +1,5 @@
-using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Accounts.Versions;
-using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Tutorial;
 using static Tessary.Client.Core.Frame.GameStates.GameStateId;
@@ -151,7 +149,7 @@ public sealed class RoadToTheCityTests : GameStateRig
         Client.Host.RunFor(5);
         Assert.DoesNotContain("GetPendingRewardsCommand", Calls);
 
-        Client.Get<SoftGameExceptionSignal.Trigger>().Fire(new ExceptionVO());
+        Refuse(isWhatWasAsked: true);
         Settle();
 
         Assert.Equal(City, Client.State);

@@ -1,3 +1,6 @@
+using Tessary.Api;
+using Tessary.Api.Services;
+using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using static Tessary.Client.Engine.Ui.Dialogs.DialogConstants;
@@ -65,6 +68,28 @@ public sealed class WindowKindTests : IDisposable
         Assert.Equal(["fetch"], Calls);
     }
 
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public void A_loading_window_closes_when_just_its_data_are_refused(bool hasData)
+    {
+        var window = Open($"""<FetchingWindow style-name="TabWindow">{Tabs}</FetchingWindow>""");
+        var view = (FetchingWindow)rig.ViewOf(window);
+        if (hasData)
+            view.Receive("data");
+
+        var wishes = rig.Host.Stage.Get<Wishes>();
+        var other = new RequestInventoryServiceGetItems();
+        wishes.Ask(() => wishes.Sign(other), () => { });
+
+        wishes.Refuse(other.RequestId, price: null);
+        rig.Settle();
+        Assert.NotEmpty(rig.Windows);
+
+        wishes.Refuse(view.Request.RequestId, price: null);
+        rig.Settle();
+        Assert.Equal(hasData, rig.Windows.Count > 0);
+    }
+
     [Fact]
     public void A_loading_popup_grows_with_what_its_data_brings()
     {
@@ -113,9 +138,15 @@ public sealed class WindowKindTests : IDisposable
 
     private sealed class FetchingWindow : AbstractWindowLoadingMediator<string>
     {
+        public ServerRequest Request { get; } = new RequestInventoryServiceGetItems();
+
         public void Receive(string data) => NotifyDataUpdated(data);
 
-        protected override void StartLoadingData() => Stage.Get<WindowRig.Script>().Loaded.Add("fetch");
+        protected override void StartLoadingData()
+        {
+            Stage.Get<Wishes>().Sign(Request);
+            Stage.Get<WindowRig.Script>().Loaded.Add("fetch");
+        }
     }
 
     private sealed class OneListWindow : AbstractSingleScrollViewWindowMediator<DataSheet>

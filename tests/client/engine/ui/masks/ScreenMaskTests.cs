@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Masks;
+using Tessary.Client.Game.Tutorial.Hud;
 
 namespace Tessary.Client.Tests.Engine.Ui.Masks;
 
@@ -43,8 +44,17 @@ public sealed class ScreenMaskTests : MapTest
         var order = Cutout.Canvas!.SortingOrder;
         Mask.RestrictInput(popup.GetInChildren<Image>()!);
         Assert.Equal(6011, Cutout.Canvas.SortingOrder);
+
         Mask.RestrictInput(Target);
         Assert.Equal(order, Cutout.Canvas.SortingOrder);
+    }
+
+    [Fact]
+    public void Whoever_explains_the_target_stays_bright()
+    {
+        var guide = new TutorialHUDMediator().ZOrdering;
+        Mask.RestrictInput(Make($"""<Canvas sorting-order="{guide}"><Image /></Canvas>""").GetInChildren<Image>()!);
+        Assert.InRange(Cutout.Canvas!.SortingOrder, 1, guide - 2);
     }
 
     [Fact]

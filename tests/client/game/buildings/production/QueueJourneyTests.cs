@@ -148,7 +148,7 @@ public sealed class QueueJourneyTests() : WindowJourney(StartingWorld.Advanced)
     public void The_army_tab_lists_the_squads_and_explains_a_unit()
     {
         OpenEmptied(CityEntityType.BARRACK, DialogConstants.CityEntityBarrack);
-        OpenTab("Army");
+        Player.ClickTab("Army");
         Photograph("army");
         var rows = All<RecruitUnitRowView>().ConvertAll(row => row.Node.GetAllInChildren<UnitSlotView>().ToList());
         Assert.Equal(

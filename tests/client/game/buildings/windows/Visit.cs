@@ -51,19 +51,7 @@ internal sealed class Visit : IDisposable
         Player.See(dialog);
     }
 
-    public void ClickTab(string name)
-    {
-        // What the window has just loaded may move its tabs while one is clicked.
-        Player.Until(() =>
-        {
-            var index = Array.FindIndex(Window.DialogComponent.Tabs, tab => tab.IsActive && tab.NameKey == name);
-            var tab = Window.Node.GetInChildren<DialogDefaultStyle>()!.TabContainer!.Children[index];
-            var (button, clicks) = (tab.GetInChildren<Button>()!, tab.GetInChildren<Button>()!.ClickCount);
-            Mayor.Client.Host.Click(tab);
-            return button.ClickCount > clicks || !button.IsInteractable;
-        });
-        Mayor.Client.Host.RunFrames(3);
-    }
+    public void ClickTab(string nameKey) => Player.ClickTab(this._(nameKey));
 
     public void Close()
     {

@@ -71,6 +71,24 @@ public sealed class WindowJourneyTests
     }
 
     [Fact]
+    public void An_armory_shows_what_it_will_make_later_and_the_way_there()
+    {
+        using var visit = new Visit();
+        var (mayor, player) = (visit.Mayor, visit.Player);
+        var armory = visit.Find(CityEntityType.ARMORY, each => each.IsInConstructionOrUpgrading());
+        mayor.Wait(armory.GetRemainingTimeUntilStateTransition() + 1);
+        player.Until(() => armory.State == CityEntityState.IDLE);
+
+        visit.Open(armory);
+        Assert.Equal(["Overview", "Production", "Upgrade"], visit.Tabs);
+        visit.ClickTab("Production");
+        Assert.False(player.CanUse("Produce0"));
+        player.Click("lockButton");
+
+        player.Until(() => player.Shows("upgradeButton"));
+    }
+
+    [Fact]
     public void The_arrows_lead_through_the_idle_workshops_and_the_switch_starts_them_all()
     {
         using var visit = new Visit();

@@ -16,7 +16,7 @@ public sealed class AdvancedBuildMenuTests() : WindowJourney(StartingWorld.Advan
         Assert.False(highlighting.ShouldDisplayWarningFor(Mayor.Config("G_Humans_Marble_1")));
         Player.Click("buildButton");
         Player.See(DialogConstants.Building);
-        OpenTab("Manufactories");
+        Player.ClickTab("Manufactories");
         Photograph("build-manufactories");
 
         Click(ButtonOf(All<BuildingSlot>().Single(card => card.Configuration!.NameHeader == "Steelworks"), "buyButton"));

@@ -8,10 +8,13 @@ using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.City.Expansions;
 using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Modes;
+using Tessary.Client.Game.Quests.Milestones;
 using Tessary.Client.Game.Research.Knowledge;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Shop.Marketing;
+using Tessary.Client.Game.Social.Players;
 using Tessary.World;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -39,6 +42,24 @@ public sealed class BuildMenuJourneyTests() : WindowJourney(StartingWorld.AfterT
         Assert.Equal("R_Humans_Residential_1", preview.ConfigId);
         Assert.Equal(residences, Mayor.Entities.Count(entity => entity.Type == CityEntityType.RESIDENTIAL && entity != preview));
         Assert.Empty(Mayor.Client.Problems);
+    }
+
+    [Fact]
+    public void The_great_goal_shows_after_selling_what_came_under_a_window()
+    {
+        var goal = Mayor.Client.Find<MilestoneButtonView>();
+        Player.Click("sellButton");
+        Player.Open(DialogConstants.SellBuilding, Mayor.First(CityEntityType.WORKSHOP));
+        Player.See(DialogConstants.SellBuilding);
+        Mayor.Client.World.Visit(
+            Mayor.Get<IOwnPlayerModelDataProvider>().Id, turn => turn.City.QuestsFinished = GreatGoal.Of(turn.City)!.Quests);
+        Player.Until(() => Mayor.Get<IMilestoneDataProvider>().GetMilestoneQuest()!.IsAccomplished);
+        Player.Click("cancelButton");
+        AwaitNoWindow();
+
+        Player.Press(Key.Escape);
+
+        Player.Until(() => goal.GetNormalizedProgress() == 1);
     }
 
     [Fact]
@@ -106,7 +127,7 @@ public sealed class BuildMenuJourneyTests() : WindowJourney(StartingWorld.AfterT
     {
         Grant(ResourceType.PREMIUM, 100);
         OpenMenu();
-        OpenTab("Expansions");
+        Player.ClickTab("Expansions");
         Assert.False(ButtonOf(Card("City Expansion"), "buyButton").IsButtonActive);
 
         Click(ButtonOf(Card("Premium Expansion"), "buyButton"));

@@ -41,10 +41,6 @@ public abstract class WindowJourney(StartingWorld start, Market? market = null) 
         Host.RunFor(0.5);
     }
 
-    protected void OpenTab(string name) =>
-        Click(All<DialogDefaultStyle>().Single(dialog => dialog.TabContainer != null).TabContainer!.GetAllInChildren<Button>()
-            .First(tab => Label(tab.Node, "label") == name));
-
     protected void Select(ICityEntity building, DialogBase window)
     {
         Mayor.Get<CitySelectEntityCommand>().Execute(building);

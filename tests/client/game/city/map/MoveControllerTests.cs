@@ -29,7 +29,7 @@ public sealed class MoveControllerTests : CityTest
         Assert.Single(sent).Report.OnSuccess();
         Assert.Equal([1, 3], sent.Select(batch => batch.Requests.Length));
 
-        Refuse(3000);
+        Refuse(sent[1].Requests[1]);
         sent[1].Report.OnSuccess();
 
         Assert.Equal((1, 0, 10, 0), (hut.Position.X, hut.PendingMoveRequestCount, shed.Position.X, shed.PendingMoveRequestCount));
@@ -53,18 +53,30 @@ public sealed class MoveControllerTests : CityTest
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 0)]
-    public void A_refusal_does_not_settle_the_move_that_follows_it(bool isRefusedToo, int x)
+    public void A_refusal_settles_neither_the_move_that_follows_it_nor_what_else_is_under_way(bool isRefusedToo, int x)
     {
         Move(hut, 1);
         Move(hut, 2);
-        Refuse(3000);
+        Refuse(sent[0].Requests[0]);
         sent[0].Report.OnSuccess();
         Assert.Equal((2, 1), (hut.Position.X, hut.PendingMoveRequestCount));
 
-        Refuse(isRefusedToo ? 3000 : 17);
+        Refuse(isRefusedToo ? sent[1].Requests[0] : new RequestCityMapServiceUpdate());
         sent[1].Report.OnSuccess();
 
         Assert.Equal((x, 0), (hut.Position.X, hut.PendingMoveRequestCount));
+    }
+
+    [Fact]
+    public void What_was_sold_while_its_move_waited_is_not_moved()
+    {
+        Move(hut, 1);
+        Move(shed, 11);
+        Move(hut, 2);
+        Client.Get<CityRemoveBuildingCommand>().Execute(shed, true);
+        sent[0].Report.OnSuccess();
+
+        Assert.Equal(hut.Id, Assert.IsType<RequestCityMapServiceMoveBuilding>(Assert.Single(sent[^1].Requests)).cityMapId);
     }
 
     [Fact]
@@ -77,8 +89,8 @@ public sealed class MoveControllerTests : CityTest
         Assert.Single(sent);
     }
 
-    private void Refuse(int code) =>
-        Receive(new ResponseExceptionServiceException { ResponseData = new SoftGameExceptionVO { code = code } });
+    private void Refuse(ServerRequest request) => Receive(
+        new ResponseExceptionServiceException { RequestId = request.RequestId, ResponseData = new SoftGameExceptionVO() });
 
     private void Move(ICityEntity entity, int x)
     {

@@ -37,4 +37,23 @@ public sealed class LandColorsTests
             return picture.GetPixel(0, 0);
         }
     }
+
+    [Fact]
+    public void In_autumn_a_lawn_only_fades_though_leaves_of_the_same_green_turn()
+    {
+        var green = SKColor.Parse("#5f9f34");
+        using var scene = new SKBitmap(128, 64);
+        for (var y = 0; y < scene.Height; y++)
+        {
+            for (var x = 0; x < scene.Width; x++)
+                scene.SetPixel(x, y, x < 64 || (x / 2 + y / 2) % 2 == 0 ? green : SKColor.Parse("#3c6a20"));
+        }
+
+        LandColors.ForScenes(LandLook.Autumn)!.Apply(scene);
+
+        var (lawn, leaf) = (scene.GetPixel(20, 32), scene.GetPixel(104, 32));
+        Assert.True(lawn.Green >= lawn.Red, $"The lawn is {lawn}.");
+        Assert.True(leaf.Red > leaf.Green * 1.2, $"The leaf is {leaf}.");
+        Assert.Equal(lawn, scene.GetPixel(2, 2));
+    }
 }

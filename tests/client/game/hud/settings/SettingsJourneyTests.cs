@@ -39,7 +39,7 @@ public sealed class SettingsJourneyTests : HudJourney
         }
 
         Player.Reachable("wiki");
-        ClickTab("Account");
+        Player.ClickTab("Account");
         Player.Click("dataUsage");
         Player.Until(() => opened[^1].EndsWith("/privacy"));
         Player.Reachable("logout");
@@ -100,7 +100,7 @@ public sealed class SettingsJourneyTests : HudJourney
     {
         Player.Click("settingsButton");
         Player.See(DialogConstants.SettingsWindow);
-        ClickTab(tab);
+        Player.ClickTab(tab);
     }
 
     private (bool, bool, bool, bool, bool) Choices()

@@ -11,6 +11,7 @@ internal static class CrmSamples
     {
         targetId = "sample",
         displayPoints = ["login"],
+        validTo = int.MaxValue,
         screen = new CrmScreenVO
         {
             id = "defaultScreen",

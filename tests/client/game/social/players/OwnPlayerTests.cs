@@ -26,6 +26,16 @@ public sealed class OwnPlayerTests : ModelTest
         Assert.Equal(["elves", "chapter 5"], heard);
     }
 
+    [Fact]
+    public void The_time_until_a_neighbour_can_be_helped_again_goes_by()
+    {
+        var neighbour = new ProvincePlayerProvinceInformation(new PlayerProvinceVO { cool_down = 100 });
+        Client.Host.Skip(TimeSpan.FromSeconds(40));
+        Client.Host.RunFrames();
+
+        Assert.InRange(neighbour.RemainingTime, 55, 60);
+    }
+
     [Theory]
     [InlineData(11, false, false)]
     [InlineData(12, true, false)]

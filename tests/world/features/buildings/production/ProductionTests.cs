@@ -41,21 +41,36 @@ public sealed class ProductionTests() : WorldTest(StartingWorld.AfterTutorial)
         Assert.Equal(coins == 0 ? 7200 - seconds : 7200, reply.Entity(id).state.next_state_transition_in);
     }
 
+    [Theory]
+    [InlineData("residential", "money", 40_000, 680)]
+    [InlineData("production", "supplies", 5000, 4)]
+    public async Task What_the_stores_have_no_room_for_stays_in_the_building(string type, string store, int cap, int yield)
+    {
+        var client = await NewPlayerAsync();
+        var id = (await client.FindAsync(type)).id;
+        async Task<int> Pickup() =>
+            (await client.DoAsync(new RequestCityProductionServicePickupProduction([id]))).Stock()[store];
+        World.Grant(client.Guest.playerId, store, cap - 1 - (await client.StockAsync())[store]);
+        Pass(7200);
+
+        Assert.Equal((cap, cap), (await Pickup(), await Pickup()));
+        World.Grant(client.Guest.playerId, store, -yield);
+        Assert.Equal(cap - 1, await Pickup());
+    }
+
     [Fact]
-    public async Task Stores_fill_to_their_cap_and_a_yield_with_no_room_at_all_waits()
+    public async Task A_yield_with_no_room_can_be_discarded()
     {
         var client = await NewPlayerAsync();
         var id = (await client.FindAsync("residential")).id;
-        World.Grant(client.Guest.playerId, "money", 39_990 - (await client.StockAsync())["money"]);
-        Pass(7200);
-        Assert.Equal(40_000, (await client.DoAsync(new RequestCityProductionServicePickupProduction([id]))).Stock()["money"]);
+        World.Grant(client.Guest.playerId, "money", 40_000);
         Pass(7200);
 
         var full = await client.DoAsync(new RequestCityProductionServicePickupProduction([id]));
         var discarded = await client.DoAsync(new RequestCityProductionServiceDiscardProduction(id));
 
         Assert.IsType<ProductionFinishedVO>(full.Entity(id).state);
-        Assert.Equal((40_000, 7200), (discarded.Stock()["money"], discarded.Entity(id).state.next_state_transition_in));
+        Assert.Equal((full.Stock()["money"], 7200), (discarded.Stock()["money"], discarded.Entity(id).state.next_state_transition_in));
     }
 
     [Theory]

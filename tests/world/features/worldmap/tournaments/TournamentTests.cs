@@ -49,6 +49,22 @@ public sealed class TournamentTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task An_open_province_keeps_its_number_when_one_that_was_scouted_before_is_cleared()
+    {
+        var player = await FellowAsync();
+        var open = (await ProvincesAsync(player)).Select(each => (each.number, each.r, each.q)).ToList();
+
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var (column, row, solved) = turn.City.Provinces[0];
+            foreach (var encounter in Enumerable.Range(0, Province.Encounters).Except(solved))
+                Encounters.Solve(turn, Encounters.Find(turn.City, column, row), encounter, inBattle: false);
+        });
+
+        Assert.Equal(open, (await ProvincesAsync(player)).Select(each => (each.number, each.r, each.q)));
+    }
+
+    [Fact]
     public async Task The_total_is_what_all_fellows_have_won_and_pays_out_once_to_those_who_took_part()
     {
         var player = await FellowAsync();

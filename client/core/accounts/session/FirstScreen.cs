@@ -1,0 +1,40 @@
+using Tessary.Client.Core.Accounts.Credentials;
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Ui.Dialogs.Errors;
+
+namespace Tessary.Client.Core.Accounts.Session;
+
+/// <summary>Picks the screen on which the game begins, and says there that a login was lost.</summary>
+public sealed class FirstScreen(
+    IAccountModelDataProvider account, IGameStateMachine gameStateMachine, OpenGenericErrorPopupCommand openErrorPopup)
+    : SignalSubscriber
+{
+    private bool mustTellOfLostLogin;
+
+    public void Open()
+    {
+        // The session leads back to the city by itself, whatever else was lost of the login. Only who reads it learns whether it
+        // was.
+        var werePreferencesLost = Stage.Current.Get<Preferences>().WereLost;
+        var canContinue = account.HasExistingSession()
+            && (werePreferencesLost || (account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout()));
+        mustTellOfLostLogin = werePreferencesLost || CredentialStore.Current.WereLost;
+        gameStateMachine.GotoState(
+            account.IsAdminLogin() ? GameStateId.AdminLogin
+            : canContinue ? GameStateId.AutomaticLogin
+            : mustTellOfLostLogin || account.IsAllLoginDataSaved() ? GameStateId.Login
+            : GameStateId.RaceSelection);
+    }
+
+    private void TellOfLostLogin(GameStateId state)
+    {
+        if (state == GameStateId.AutomaticLogin)
+            return;
+        if (mustTellOfLostLogin && state == GameStateId.Login)
+            openErrorPopup.Execute(new LostLoginErrorPopupConfiguration());
+        mustTellOfLostLogin = false;
+    }
+
+    [Inject]
+    private void Listen(GameStateTransitionFinished transitionFinished) => Subscribe(transitionFinished, TellOfLostLogin);
+}

@@ -1,0 +1,56 @@
+using Tessary.Client.Core.Accounts.Model;
+using Tessary.Client.Core.Phones.Facebook;
+
+namespace Tessary.Client.Core.Accounts.Session;
+
+/// <summary>Goes on with what is saved of the last login, and forgets it when the player leaves for good.</summary>
+public sealed class RememberedLogin(
+    IAccountModelDataProvider account, IAccountModelSetter accountSetter, MarketChoice market, MasterLoginRouter router,
+    ContinueSessionCommand continueSession, DoAdminTokenLoginCommand doAdminTokenLogin) : SignalSubscriber
+{
+    /// <summary>Whether the player can come back without typing anything.</summary>
+    public bool IsEnough => account.HasExistingSession() || account.IsAllLoginDataSaved();
+
+    public void ContinueSession()
+    {
+        if (account.HasExistingSession())
+        {
+            market.SelectThatOfSession();
+            continueSession.Execute(account.GetMasterSessionToken());
+            return;
+        }
+
+        ErrorTracking.RecordException(
+            nameof(AccountController), "Continue Session called although no session token is saved, trying to reauthenticate");
+        accountSetter.InvalidateMasterSession();
+        Reauthenticate();
+    }
+
+    public void Reauthenticate()
+    {
+        if (!account.IsAllLoginDataSaved())
+        {
+            ErrorTracking.RecordException(
+                nameof(AccountController), "Reauthenticate called although not all logindata is saved!");
+            accountSetter.ResetCredentials();
+            return;
+        }
+
+        ErrorTracking.Log("Continue playing");
+        market.SelectThatOfSession();
+        router.LogIn(account.GetAccountName(), account.GetPassword(), continuePlaying: true);
+    }
+
+    public void PlayAsAdmin() => doAdminTokenLogin.Execute(account.GetLoginToken(), account.GetLastSelectedWorld());
+
+    /// <summary>The next start waits for the player at the login screen. Only this device knew a guest's password.</summary>
+    public void SetAside()
+    {
+        if (account.IsGuest())
+            accountSetter.ResetCredentials();
+        accountSetter.SetManualLogout(true);
+    }
+
+    [Inject]
+    private void Listen(FacebookLoggedOutSignal loggedOut) => Subscribe(loggedOut, accountSetter.ResetCredentials);
+}

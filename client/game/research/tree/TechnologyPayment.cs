@@ -1,0 +1,36 @@
+using Tessary.Client.Core.Communication;
+using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Shop.Premium;
+
+namespace Tessary.Client.Game.Research.Tree;
+
+/// <summary>What finishing a technology costs, and the paying of it. Whatever the player lacks for it costs diamonds.</summary>
+public sealed class TechnologyPayment(
+    IResourceModelDataProvider resources, IPremiumCostsCalculator premiumCosts, IGoodsPremiumCostCalculator goodsCosts,
+    IPremiumHandler premiumHandler, TechTreePayTechnologyCommand pay,
+    TechTreeInstantResearchAndPayTechnologyCommand researchAndPay)
+{
+    public bool IsPossible(ITechTreeTechnology technology) =>
+        goodsCosts.CanMissingResourcesBePurchased(technology.TechTreeTechnologyConfig);
+
+    public bool CostsPremium(ITechTreeTechnology technology) => IsPossible(technology)
+        && (GetMissingKnowledgePoints(technology) > 0
+            || !resources.HasEnoughResourcesFor(technology.TechTreeTechnologyConfig.Requirements));
+
+    public int GetPremiumPayPrice(ITechTreeTechnology technology) =>
+        premiumCosts.BuyKnowledgePointsCosts(GetMissingKnowledgePoints(technology))
+        + goodsCosts.GetPremiumForMissingResources(technology.TechTreeTechnologyConfig);
+
+    /// <param name="finish">Gets what sends the request, once the player has agreed to the price.</param>
+    public void Pay(ITechTreeTechnology technology, IRequestCallback callback, Action<Action> finish)
+    {
+        if (CostsPremium(technology))
+            premiumHandler.Spend(
+                GetPremiumPayPrice(technology), () => finish(() => researchAndPay.Execute(technology, callback)));
+        else
+            finish(() => pay.Execute(technology, callback));
+    }
+
+    private static int GetMissingKnowledgePoints(ITechTreeTechnology technology) =>
+        technology.TechTreeTechnologyConfig.MaxKnowledgePoints - technology.Progress.CurrentKnowledgePoints;
+}
