@@ -80,15 +80,12 @@ public sealed partial class Painter
         var place = SKRect.Create(Whole(pixel.X), Whole(pixel.Y), pixels.Width, pixels.Height);
         var seen = Seen(place);
         Note(seen, (image.UniqueId, place, pictureLook.Number));
-        if (pieces is null || recording is not null)
-        {
-            target.DrawImage(image, place.Left, place.Top, SKSamplingOptions.Default, picturePaint);
-            return;
-        }
-
         var (left, top) = ((int)place.Left, (int)place.Top);
-        var coverage = image == own ? changes!.CoverageOf(picture, left, top) : null;
-        Lay(seen, new PieceList.Piece { Image = image, Place = place, Coverage = coverage });
+        var coverage = image == own && outer.Count == 0 ? changes?.CoverageOf(picture, left, top) : null;
+        if (pieces is null || recording is not null)
+            target.DrawImage(image, place.Left, place.Top, SKSamplingOptions.Default, picturePaint);
+        else
+            Lay(seen, new PieceList.Piece { Image = image, Place = place, Coverage = coverage });
         if (coverage is not null && pictureLook is { Alpha: 255, Filter: null })
             changes!.Hide(coverage, left, top);
     }

@@ -80,8 +80,8 @@ public sealed class ChangedPictureTests : IDisposable
         });
         var walker = new Node("walker") { Position = new Vector2(0, 0.6f) }
             .Add(new SpriteRenderer { Sprite = new Sprite(texture) { Anchor = new Vector2(20), PixelsPerUnit = 50 } }).Node;
-        var front = new Node("wall").Add(
-            new SpriteRenderer { Sprite = new Sprite(wall) { Anchor = new Vector2(150), PixelsPerUnit = 100 }, SortingOrder = 1 });
+        var bricks = new Sprite(wall) { Anchor = new Vector2(150), PixelsPerUnit = 100 };
+        var front = new Node("wall").Add(new SpriteRenderer { Sprite = bricks, SortingOrder = 1 });
         for (var frame = 0; frame < 60; frame++)
             Show();
 
