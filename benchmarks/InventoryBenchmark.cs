@@ -22,8 +22,8 @@ internal sealed class InventoryBenchmark : IBenchmark
         // The world would answer with the player's own.
         ((MessageBackendSubscriber)session.Get<IQuorMessenger>()).SubscribeBackend((_, _, _) => { }, ConnectionProviderType.HTTP);
 
-        report.Ratio("opening it", 3, () => Open(Many), () => Open(Few), 1, Close, Close);
-        report.Ratio("typing a letter", 3, Type, Type, 1, () => Reopen(Many), () => Reopen(Few));
+        report.Ratio("opening it", 1.5, () => Open(Many), () => Open(Few), 1, Close, Close);
+        report.Ratio("typing a letter", 1.6, Type, Type, 1, () => Reopen(Many), () => Reopen(Few));
 
         void Close()
         {

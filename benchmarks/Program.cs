@@ -7,6 +7,8 @@ internal static class Program
     {
         if (names is [TimedStart.Switch, var dataFolder])
             return TimedStart.Run(dataFolder);
+        if (names is [RestingProgram.Switch, var size, var folder])
+            return RestingProgram.Run(size, folder);
 
         var report = new Report();
         var chosen = typeof(Program).Assembly.GetTypes()

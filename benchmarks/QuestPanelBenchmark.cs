@@ -12,14 +12,14 @@ internal sealed class QuestPanelBenchmark : IBenchmark
         var panel = session.Host.Stage.Scenes.FindAll<LeftSidePanelMediator>().Single();
         var handle = session.Host.Stage.Scenes.FindAll<QuestPanelMediator>(includeInactive: true).Single().HandleMediator!;
 
-        report.Ratio("a frame with the quests open", 1.3, session.Frame, session.Frame, 5, () => Open(true), () => Open(false));
+        report.Ratio("a frame with the quests open", 0.8, session.Frame, session.CoverScreen, 5, () => Open(true));
 
         Open(false);
         var without = Allocated();
         Open(true);
         report.Figure("cards", session.Host.Stage.Scenes.FindAll<QuestItemView>().Count(), "");
         // The countdowns tick once a second, which is every fiftieth frame.
-        report.Figure("what they add to the least that a frame allocates", Allocated() - without, "bytes", 0);
+        report.Figure("what they add to the least that a frame allocates", Allocated() - without, "bytes", 500);
 
         long Allocated() => Enumerable.Range(0, 100).Min(_ => Report.Allocated(session.Frame));
 

@@ -1,37 +1,25 @@
 using System.Diagnostics;
 using SkiaSharp;
-using Tessary.World;
 
 namespace Tessary.Benchmarks;
 
 /// <summary>
 /// What it costs to look at the advanced city, in a window of 1600 × 900 without a graphics card, with the world and all. The
-/// baseline stretches one picture over such a window.
+/// baseline stretches one picture over such a window. Needs xvfb-run.
 /// </summary>
 internal sealed class RestingWindowBenchmark : IBenchmark
 {
-    private const int Seconds = 30, FramesPerSecond = 60;
+    private const int FramesPerSecond = 60;
 
     public void Run(Report report)
     {
-        var folder = Directory.CreateTempSubdirectory("tessary-");
-        TimedStart.Prepare(folder.FullName, StartingWorld.Advanced);
-        var share = RestingProgram.Observe(folder.FullName, "1600x900", ShareOfCore);
+        var rest = RestingProgram.Observe("1600x900");
         var picture = OnePicture();
-        report.Figure("of a core", 100 * share, "%");
+        report.Figure("windows over the city", rest.Windows, "", 0);
+        report.Figure("of a core", 100 * rest.ShareOfCore, "%", 15);
         report.Figure(
-            $"a frame against one picture of {picture.TotalMilliseconds:0.00} ms", share / FramesPerSecond / picture.TotalSeconds,
-            "×", 3);
-        folder.Delete(recursive: true);
-    }
-
-    private static double ShareOfCore(int process)
-    {
-        using var program = Process.GetProcessById(process);
-        var (before, start) = (program.TotalProcessorTime, Stopwatch.GetTimestamp());
-        RestingProgram.Pause(Seconds);
-        program.Refresh();
-        return (program.TotalProcessorTime - before) / Stopwatch.GetElapsedTime(start);
+            $"a frame against one picture of {picture.TotalMilliseconds:0.00} ms",
+            rest.ShareOfCore / FramesPerSecond / picture.TotalSeconds, "×", 3);
     }
 
     private static TimeSpan OnePicture()

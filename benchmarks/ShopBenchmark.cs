@@ -16,7 +16,7 @@ internal sealed class ShopBenchmark : IBenchmark
         Close();
 
         report.Ratio(
-            "opening it", 2, () => Open(new(DialogConstants.ShopWindow)), () => Open(new(DialogConstants.Building)), 1, Close,
+            "opening it", 1.4, () => Open(new(DialogConstants.ShopWindow)), () => Open(new(DialogConstants.Building)), 1, Close,
             Close);
 
         void Open(DialogData window)

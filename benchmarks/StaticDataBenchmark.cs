@@ -21,7 +21,7 @@ internal sealed class StaticDataBenchmark : IBenchmark
         var file = new MemoryStream();
         serializer.Serialize(file, WireJson.Deserialize<List<CityEntityVO>>(json));
         var cached = file.ToArray();
-        report.Figure("the cached buildings, against their JSON", 100.0 * cached.Length / json.Length, "%", limit: 50);
+        report.Figure("the cached buildings, against their JSON", 100.0 * cached.Length / json.Length, "%", limit: 30);
         report.Ratio(
             "reading the cached buildings, against parsing their JSON",
             0.5,

@@ -7,7 +7,7 @@ namespace Tessary.Benchmarks;
 /// <summary>The tech tree, scrolled from end to end.</summary>
 internal sealed class TechTreeBenchmark : IBenchmark
 {
-    private const int FramesToTheEnd = 400, MostCards = 60;
+    private const int FramesToTheEnd = 400, MostCards = 25;
 
     public void Run(Report report)
     {
@@ -18,7 +18,7 @@ internal sealed class TechTreeBenchmark : IBenchmark
         var scroll = session.Host.Stage.Scenes.FindAll<TechTreeScrollMediator>().Single().Node.GetInChildren<ScrollView>()!;
         var (frame, cards) = (0, 0);
 
-        report.Ratio("a frame of scrolling", 2, Scroll, session.CoverScreen);
+        report.Ratio("a frame of scrolling", 1, Scroll, session.CoverScreen);
         report.Figure("the most cards at a time", cards, "", MostCards);
 
         void Scroll()

@@ -47,7 +47,12 @@ internal sealed class TimedStart
     {
         var door = Task.Run(() => new WorldDoor(dataFolder));
         var world = Task.Run(async () => await LocalWorld.StartAsync(
-            new WorldOptions { DataFolder = dataFolder, Door = await door, StartingWorld = city, Seed = 1 }));
+            new WorldOptions
+            {
+                DataFolder = dataFolder, Door = await door, StartingWorld = city, Seed = 1,
+                // The player has seen the events' greetings, so that none lies over the city later.
+                IntroductionsADay = 0,
+            }));
         using (var host = new HeadlessHost(dataFolder: dataFolder, decodesAhead: true))
         {
             Container container = null!;

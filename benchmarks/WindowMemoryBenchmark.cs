@@ -1,5 +1,4 @@
 using Tessary.Client.Tests.Content;
-using Tessary.World;
 
 namespace Tessary.Benchmarks;
 
@@ -13,17 +12,14 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
 
     public void Run(Report report)
     {
-        var folder = Directory.CreateTempSubdirectory("tessary-");
-        TimedStart.Prepare(folder.FullName, StartingWorld.Advanced);
-        var program = Task.Run(() => RestingProgram.Observe(folder.FullName, "1280x720", RestingCity.Resident));
+        var program = Task.Run(() => RestingProgram.Observe("1280x720"));
         using var city = new RestingCity();
         SampleAttribute.Prepare(city.Mayor.Client);
         var before = city.Measure();
         for (var round = 0; round < Rounds; round++)
             OpenEveryWindow(city);
         report.Figure($"more after every window was open {Rounds} times", city.Measure() - before, $"MB than {before:0}", 30);
-        report.Figure("the real program at rest", program.Result, "MB", 450);
-        folder.Delete(recursive: true);
+        report.Figure("the real program at rest", program.Result.Megabytes, "MB", 420);
     }
 
     private static void OpenEveryWindow(RestingCity city)

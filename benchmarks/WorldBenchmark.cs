@@ -34,7 +34,7 @@ internal sealed class WorldBenchmark : IBenchmark
         var watch = Stopwatch.StartNew();
         _ = new Locals(seed: 1).Ids;
         report.Figure(
-            "the neighbours of a new world, their code still to be compiled", watch.Elapsed.TotalMilliseconds, "ms", 100);
+            "the neighbours of a new world, their code still to be compiled", watch.Elapsed.TotalMilliseconds, "ms", 10);
         watch.Restart();
         await using var world = await LocalWorld.StartAsync(
             new() { DataFolder = folder, Seed = 1, StartingWorld = StartingWorld.Advanced, OnFailure = errors.Enqueue });
@@ -61,7 +61,7 @@ internal sealed class WorldBenchmark : IBenchmark
         }
 
         report.Figure("the first start-up request, its code still to be compiled", times[0], "ms");
-        report.Figure($"a start-up request ({size / 1024} KB), median", times.Order().ElementAt(times.Count / 2), "ms", 50);
+        report.Figure($"a start-up request ({size / 1024} KB), median", times.Order().ElementAt(times.Count / 2), "ms", 30);
     }
 
     private static async Task MeasureChangesAsync(Report report, WireClient client)

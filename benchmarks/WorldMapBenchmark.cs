@@ -18,13 +18,13 @@ internal sealed class WorldMapBenchmark : IBenchmark
         session.Reach(GameStateId.WorldMap);
         session.Host.RunFor(2);
 
-        report.Ratio("a frame of panning", 2, () => Pan(Slow), session.CoverScreen);
+        report.Ratio("a frame of panning", 0.8, () => Pan(Slow), session.CoverScreen);
 
         Stretch();
         var before = Memory();
         for (var stretch = 0; stretch < 4; stretch++)
             Stretch();
-        report.Figure("what panning over 10,000 cells leaves behind", (Memory() - before) / 1024.0 / 1024.0, "MB", 20);
+        report.Figure("what panning over 10,000 cells leaves behind", (Memory() - before) / 1024.0 / 1024.0, "MB", 8);
 
         void Pan(float step)
         {

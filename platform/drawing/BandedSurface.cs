@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
@@ -76,19 +77,20 @@ public sealed class BandedSurface : IDisposable
             return;
         }
 
+        changes.TakesPieces = true;
         try
         {
-            // Such a tree finds what lies in a small area.
-            draw(recorder.BeginRecording(area, useRTree: changes.Share <= ManyChanges), changes);
+            draw(recorder.BeginRecording(area), changes);
         }
         finally
         {
-            using var drawing = recorder.EndRecording();
+            changes.TakesPieces = false;
+            using var below = recorder.EndRecording();
             changes.Finish();
             if (changes.Share > ManyChanges)
-                PaintTogether(drawing);
-            else
-                PaintChanges(drawing);
+                PaintingJob.Paint(bands.Length, band => changes.Pieces.Paint(bands[band], [BandAt(band)], below, changes));
+            else // To ask the other cores for help with so little costs more than it brings.
+                changes.Pieces.Paint(whole.Canvas, CollectionsMarshal.AsSpan(changes.Areas), below, changes);
         }
     }
 
@@ -97,6 +99,7 @@ public sealed class BandedSurface : IDisposable
         foreach (var surface in surfaces)
             surface.Dispose();
         whole.Dispose();
+        changes.Pieces.Dispose();
         recorder.Dispose();
     }
 
@@ -107,17 +110,10 @@ public sealed class BandedSurface : IDisposable
         bands[band].RestoreToCount(depth);
     });
 
-    // To ask the other cores for help with so little costs more than it brings.
-    private void PaintChanges(SKPicture drawing)
+    private SKRectI BandAt(int number)
     {
-        var canvas = whole.Canvas;
-        for (var i = 0; i < changes.Areas.Count; i++)
-        {
-            var depth = canvas.Save();
-            canvas.ClipRect(changes.Areas[i]);
-            drawing.Playback(canvas);
-            canvas.RestoreToCount(depth);
-        }
+        var top = number * BandHeight;
+        return new SKRectI(0, top, (int)area.Width, Math.Min(top + BandHeight, (int)area.Height));
     }
 
     private void DrawAlone(Action<SKCanvas, ChangeMap> draw)

@@ -10,18 +10,30 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public sealed class ChangeMap
 {
-    private const int Side = 32;
+    private const int SideBits = 4, Side = 1 << SideBits;
+
+    // For so many pictures no more than a share of them must have changed before it is worth finding out what hides what.
+    private const int Patience = 30;
+    private const float Calm = 0.3f;
+
+    // Small pictures hide little, and most of them walk about. Large ones may come to rest at many places.
+    private const int LeastSide = 64, MostCoverages = 16;
 
     private readonly int columns, rows;
     private readonly SKRectI whole;
+
+    // For each tile, the first piece of which something can be seen there.
+    private readonly int[] firstSeen;
     private ulong[] sums, lastSums;
-    private int drawings;
+    private int drawings, calmFor;
+    private ulong lastSum;
+    private bool hasLooked;
 
     internal ChangeMap(int width, int height)
     {
         whole = SKRectI.Create(width, height);
         (columns, rows) = ((width + Side - 1) / Side, (height + Side - 1) / Side);
-        (sums, lastSums) = (new ulong[columns * rows], new ulong[columns * rows]);
+        (sums, lastSums, firstSeen) = (new ulong[columns * rows], new ulong[columns * rows], new int[columns * rows]);
     }
 
     /// <summary>Where the last picture differs from the one before it.</summary>
@@ -30,26 +42,96 @@ public sealed class ChangeMap
     /// <summary>How much of the picture they cover, from 0 to 1.</summary>
     internal float Share { get; private set; } = 1;
 
+    internal PieceList Pieces { get; } = new();
+
+    /// <summary>Whether <see cref="Pieces"/> are noted down, to be drawn later.</summary>
+    internal bool TakesPieces { get; set; }
+
+    /// <summary>Begins anew, over all that was drawn until now.</summary>
+    internal PieceList? BeginPieces()
+    {
+        Pieces.Clear();
+        Array.Clear(firstSeen);
+        return TakesPieces ? Pieces : null;
+    }
+
     /// <summary>Says that something is about to be drawn.</summary>
     /// <param name="area">In pixels; nothing outside it changes.</param>
     /// <param name="what">All that decides how it will look.</param>
     /// <param name="where">What it is drawn through, such as a clip.</param>
-    internal void Note<T>(SKRect area, in T what, ulong where = 0) where T : unmanaged
+    /// <returns>The sum of what and where.</returns>
+    internal ulong Note<T>(SKRect area, in T what, ulong where = 0) where T : unmanaged
     {
         var pixels = SKRectI.Intersect(whole, SKRectI.Ceiling(area, outwards: true));
         if (pixels.IsEmpty)
-            return;
-        var sum = Sum(what, where);
+            return 0;
+        var sum = lastSum = Sum(what, where);
         var (left, right) = (pixels.Left / Side, (pixels.Right - 1) / Side);
         for (var row = pixels.Top / Side; row <= (pixels.Bottom - 1) / Side; row++)
         {
             foreach (ref var tile in sums.AsSpan(row * columns + left, right - left + 1))
                 tile = tile * 0x9E3779B97F4A7C15 ^ sum;
         }
+
+        return sum;
     }
 
     /// <summary>Says that nothing is known of what is about to be drawn.</summary>
     internal void NoteUnknown(SKRect area) => Note(area, ++drawings);
+
+    /// <summary>What a picture covers of the tiles, if there was time to find out.</summary>
+    internal Coverage? CoverageOf(Texture picture, int left, int top)
+    {
+        if (Math.Min(picture.Width, picture.Height) < LeastSide)
+            return null;
+        var (x, y) = (left & Side - 1, top & Side - 1);
+        // One a picture is soon all of them, and never long.
+        if (picture.Coverages.TryGetValue((x, y), out var known) || calmFor < Patience || hasLooked)
+            return known;
+        hasLooked = true;
+        if (picture.Coverages.Count >= MostCoverages)
+            picture.Coverages.Clear();
+        return picture.Coverages[(x, y)] = new Coverage(picture.Image, Side, x, y);
+    }
+
+    /// <summary>
+    /// Says that what was noted last is such a picture as it is, so that whatever its solid parts hide may change unseen.
+    /// </summary>
+    internal void Hide(Coverage by, int left, int top)
+    {
+        var (column, row) = (left >> SideBits, top >> SideBits);
+        var (firstX, endX) = (Math.Max(-column, 0), Math.Min(by.Columns, columns - column));
+        for (var y = Math.Max(-row, 0); y < Math.Min(by.Rows, rows - row); y++)
+        {
+            for (var x = firstX; x < endX; x++)
+            {
+                var tile = (row + y) * columns + column + x;
+                if (by[x, y] == Coverage.Part.Solid)
+                    (sums[tile], firstSeen[tile]) = (lastSum, Pieces.Count - 1);
+            }
+        }
+    }
+
+    /// <summary>Whether anything of a piece can be seen there.</summary>
+    internal bool Shows(int number, in PieceList.Piece piece, SKRectI area)
+    {
+        var (left, top) = ((int)piece.Place.Left >> SideBits, (int)piece.Place.Top >> SideBits);
+        for (var row = area.Top >> SideBits; row <= area.Bottom - 1 >> SideBits; row++)
+        {
+            for (var column = area.Left >> SideBits; column <= area.Right - 1 >> SideBits; column++)
+            {
+                if (firstSeen[row * columns + column] > number)
+                    continue;
+                if (piece.Coverage is not { } coverage)
+                    return true;
+                var (x, y) = (column - left, row - top);
+                if ((uint)x < (uint)coverage.Columns && (uint)y < (uint)coverage.Rows && coverage[x, y] != Coverage.Part.Clear)
+                    return true;
+            }
+        }
+
+        return false;
+    }
 
     internal static ulong Sum<T>(in T what, ulong where) where T : unmanaged =>
         XxHash3.HashToUInt64(MemoryMarshal.AsBytes(new ReadOnlySpan<T>(in what)), (long)where);
@@ -74,6 +156,7 @@ public sealed class ChangeMap
         }
 
         Share = (float)changed / sums.Length;
+        (calmFor, hasLooked) = (Share < Calm ? calmFor + 1 : 0, false);
         (sums, lastSums) = (lastSums, sums);
         Array.Clear(sums);
     }

@@ -38,8 +38,9 @@ internal sealed class ColorFilters : IDisposable
             exposure, last);
         if (known.TryGetValue(key, out var filter))
             return filter;
+        // What is drawn already may still have to be painted with them.
         if (known.Count >= Most)
-            Dispose();
+            known.Clear();
         var (saturation, lift) = (1 - key.Desaturate / 255f, key.Highlight / 255f);
         var gain = Vector3.Clamp(new Vector3(tint.R, tint.G, tint.B), Vector3.Zero, Vector3.One);
         // The tint is a colour of the picture like any other, so it is greyed too.

@@ -21,7 +21,9 @@ public sealed partial class Painter
         if (copy is null)
         {
             if (recoloured.Count >= MostRecoloured || recoloured.Pixels > MostRecolouredPixels)
-                recoloured.Forget();
+                recoloured.Forget(before: drawing);
+            if (recoloured.Count >= MostRecoloured || recoloured.Pixels > MostRecolouredPixels)
+                return null;
             copy = map is not null ? Recolour(image, part, FilterFor(tint, isMapped: false), map)
                 : known is null ? null : Recolour(image, part, filter);
             recoloured.Keep((image, part, filter), copy, drawing);

@@ -6,7 +6,7 @@ namespace Tessary.Platform.Drawing;
 public sealed partial class Painter
 {
     private const float MostTiles = 4096;
-    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+    internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     private (byte Alpha, SKColorFilter? Filter, bool SoftEdges, int Number) pictureLook = (255, null, false, 0);
 
@@ -54,15 +54,28 @@ public sealed partial class Painter
         if (upright && !isSketching)
         {
             box = Snapped(box);
-            changes?.Note(Seen(SKRect.Inflate(box, 1, 1)), (image.UniqueId, pixels, box, pictureLook.Number), surroundings);
-            target.DrawImage(image, pixels, box, Smooth, picturePaint);
+            var seen = Seen(SKRect.Inflate(box, 1, 1));
+            Note(seen, (image.UniqueId, pixels, box, pictureLook.Number));
+            if (pieces is null || recording is not null)
+                target.DrawImage(image, pixels, box, Smooth, picturePaint);
+            else
+                Lay(seen, new PieceList.Piece { Image = image, Source = pixels, Place = box });
             return;
         }
 
-        changes?.Note(Around(area), (image.UniqueId, pixels, area, toDevice, pictureLook.Number), surroundings);
+        var around = Around(area);
+        Note(around, (image.UniqueId, pixels, area, toDevice, pictureLook.Number));
+        var slant = new Matrix3x2(area.Width, 0, 0, area.Height, area.Left, area.Top) * toDevice;
+        var unit = new SKRect(0, 0, 1, 1);
+        if (pieces is not null && recording is null)
+        {
+            Lay(around, new PieceList.Piece { Image = image, Source = pixels, Place = unit, Slant = slant });
+            return;
+        }
+
         target.Save();
-        target.SetMatrix((new Matrix3x2(area.Width, 0, 0, area.Height, area.Left, area.Top) * toDevice).ToSkia());
-        target.DrawImage(image, pixels, new SKRect(0, 0, 1, 1), Smooth, picturePaint);
+        target.SetMatrix(slant.ToSkia());
+        target.DrawImage(image, pixels, unit, Smooth, picturePaint);
         target.Restore();
     }
 

@@ -73,12 +73,21 @@ public sealed partial class Painter
     /// <summary>Draws the picture pixel on pixel, its upper left corner on that pixel of the target.</summary>
     internal void Copy(Texture picture, Vector2 pixel, Color tint)
     {
-        var (image, pixels) = (picture.Image, SKRect.Create(picture.Width, picture.Height));
+        var (own, pixels) = (picture.Image, SKRect.Create(picture.Width, picture.Height));
+        var image = own;
         SetPictureLook(ref image, ref pixels, tint, softEdges: false);
         EndSketch();
         var place = SKRect.Create(Whole(pixel.X), Whole(pixel.Y), pixels.Width, pixels.Height);
-        changes?.Note(Seen(place), (image.UniqueId, place, pictureLook.Number), surroundings);
-        target.DrawImage(image, place.Left, place.Top, SKSamplingOptions.Default, picturePaint);
+        var seen = Seen(place);
+        Note(seen, (image.UniqueId, place, pictureLook.Number));
+        var (left, top) = ((int)place.Left, (int)place.Top);
+        var coverage = image == own && outer.Count == 0 ? changes?.CoverageOf(picture, left, top) : null;
+        if (pieces is null || recording is not null)
+            target.DrawImage(image, place.Left, place.Top, SKSamplingOptions.Default, picturePaint);
+        else
+            Lay(seen, new PieceList.Piece { Image = image, Place = place, Coverage = coverage });
+        if (coverage is not null && pictureLook is { Alpha: 255, Filter: null })
+            changes!.Hide(coverage, left, top);
     }
 
     private Texture Scale(Sprite sprite, Vector2 size, Vector2 phase)

@@ -25,6 +25,12 @@ public sealed partial class Painter : IDisposable
     private ColorMap? map;
     private ChangeMap? changes;
 
+    // Set while pieces are noted down, and not drawn yet.
+    private PieceList? pieces;
+
+    // What is recorded just now to be a single piece: its area so far, and what to go back to.
+    private (SKRect Area, SKCanvas Target, int FirstSave)? recording;
+
     // Sums up the clips and layers that are drawn through.
     private ulong surroundings;
 
@@ -74,8 +80,11 @@ public sealed partial class Painter : IDisposable
         if (toDevice is { M12: 0, M21: 0 } && !isSketching)
         {
             var box = Snapped(OnDevice(area).Standardized);
-            changes?.Note(Seen(box), (box, color, Alpha, NumberOf(FilterFor(Color.White))), surroundings);
+            var isAlone = BeginRecording();
+            Note(Seen(box), (box, color, Alpha, NumberOf(FilterFor(Color.White))));
             target.DrawRect(box, paint);
+            if (isAlone)
+                EndRecording();
         }
         else
         {
@@ -91,8 +100,8 @@ public sealed partial class Painter : IDisposable
     /// there.</param>
     public SKCanvas Sketch<T>(SKRect area, in T look) where T : unmanaged
     {
-        if (changes is not null)
-            changes.Note(Around(area), (toDevice, Alpha, NumberOf(FilterFor(Color.White))), ChangeMap.Sum(look, surroundings));
+        BeginRecording();
+        NoteSketch(area, look);
         if (isSketching)
             return target;
         isSketching = true;
@@ -101,6 +110,30 @@ public sealed partial class Painter : IDisposable
         target.Save();
         target.SetMatrix(toDevice.ToSkia());
         return target;
+    }
+
+    /// <summary>Draws a text from the own space's origin.</summary>
+    /// <param name="text">What to draw.</param>
+    /// <param name="offset">From there.</param>
+    /// <param name="paint">One from <see cref="Paint"/>.</param>
+    /// <param name="area">Nothing is drawn outside it.</param>
+    /// <param name="look">All that decides what is drawn, besides the paint's filter.</param>
+    public void DrawText<T>(SKTextBlob text, Vector2 offset, SKPaint paint, SKRect area, in T look) where T : unmanaged
+    {
+        if (pieces is null || outer.Count > 0)
+        {
+            Sketch(area, look).DrawText(text, offset.X, offset.Y, paint);
+            return;
+        }
+
+        EndSketch();
+        var (seen, sum) = (Around(area), NoteSketch(area, look));
+        if (sum == 0 || pieces.TryAddText(seen, sum))
+            return;
+        var canvas = pieces.Record();
+        canvas.SetMatrix(toDevice.ToSkia());
+        canvas.DrawText(text, offset.X, offset.Y, paint);
+        pieces.EndRecording(seen, sum);
     }
 
     public void Dispose()
@@ -121,7 +154,7 @@ public sealed partial class Painter : IDisposable
     internal void Begin(SKCanvas canvas, Vector2 size, bool isPart = false, ChangeMap? changes = null)
     {
         (target, isSketching, Clip) = (canvas, false, new Rect(Vector2.Zero, size));
-        (this.changes, surroundings) = (changes, 0);
+        (this.changes, pieces, recording, surroundings) = (changes, changes?.BeginPieces(), null, 0);
         IsSoftware = canvas.Context is null;
         room = Math.Max(LeastRoom, ScreensOfRoom * (int)(size.X * size.Y));
         newCopies = 0;
@@ -136,7 +169,12 @@ public sealed partial class Painter : IDisposable
         canvas.ResetMatrix();
     }
 
-    internal void End() => target.RestoreToCount(firstSave);
+    internal void End()
+    {
+        outer.Clear();
+        EndSketch();
+        target.RestoreToCount(firstSave);
+    }
 
     /// <summary>Sets the own space; false if those bounds in it, widened by the margin, cannot be seen.</summary>
     internal bool Enter(in Matrix3x2 toWorld, Rect bounds, float margin = 0)
@@ -167,12 +205,14 @@ public sealed partial class Painter : IDisposable
         culprit.Enabled = false;
         target.RestoreToCount(firstSave + 1 + outer.Count);
         isSketching = false;
+        EndSketch();
     }
 
     /// <summary>Until <see cref="Pop"/>, draws only inside this rectangle of the own space.</summary>
     internal void PushClip(SKRect area, float cornerRadius = 0)
     {
         EndSketch();
+        BeginRecording();
         outer.Push((Clip, surroundings));
         if (changes is not null)
             surroundings = ChangeMap.Sum((toDevice, area, cornerRadius), surroundings);
@@ -197,8 +237,10 @@ public sealed partial class Painter : IDisposable
     internal void PushLayer(SKBlendMode blend = SKBlendMode.SrcOver, SKColorFilter? filter = null)
     {
         EndSketch();
+        BeginRecording();
         outer.Push((Clip, surroundings));
-        changes?.Note(Clip.ToSkia(), (int)blend, surroundings += (ulong)NumberOf(filter) + 1);
+        surroundings += (ulong)NumberOf(filter) + 1;
+        Note(Clip.ToSkia(), (int)blend);
         (layerPaint.BlendMode, layerPaint.ColorFilter) = (blend, filter);
         target.SaveLayer(layerPaint);
     }
@@ -208,9 +250,10 @@ public sealed partial class Painter : IDisposable
         EndSketch();
 
         // What a layer holds is laid on only now.
-        changes?.Note(Clip.ToSkia(), outer.Count, surroundings);
+        Note(Clip.ToSkia(), outer.Count);
         (Clip, surroundings) = outer.Pop();
         target.Restore();
+        EndSketch();
     }
 
     internal SKColorFilter? FilterFor(Color tint, bool isMapped = true) =>
@@ -235,7 +278,41 @@ public sealed partial class Painter : IDisposable
         if (isSketching)
             target.Restore();
         isSketching = false;
+        if (recording is not null && outer.Count == 0)
+            EndRecording();
     }
+
+    private ulong NoteSketch<T>(SKRect area, in T look) where T : unmanaged => changes is null ? 0
+        : Note(Around(area), (toDevice, Alpha, NumberOf(FilterFor(Color.White)), ChangeMap.Sum(look, surroundings)));
+
+    private ulong Note<T>(SKRect seen, in T what) where T : unmanaged
+    {
+        if (recording is var (area, canvas, save))
+            recording = (area.IsEmpty ? seen : SKRect.Union(area, seen), canvas, save);
+        return changes?.Note(seen, what, surroundings) ?? 0;
+    }
+
+    // False if that needs none, or is going on already.
+    private bool BeginRecording()
+    {
+        if (pieces is null || recording is not null)
+            return false;
+        recording = (SKRect.Empty, target, firstSave);
+        target = pieces.Record();
+        firstSave = target.Save();
+        return true;
+    }
+
+    private void EndRecording()
+    {
+        target.RestoreToCount(firstSave);
+        (var area, target, firstSave) = recording!.Value;
+        recording = null;
+        pieces!.EndRecording(area, null);
+    }
+
+    private void Lay(SKRect seen, in PieceList.Piece piece) =>
+        pieces!.Add(seen, piece with { Look = (pictureLook.Alpha, pictureLook.Filter, pictureLook.SoftEdges) });
 
     private SKRect OnDevice(SKRect area) => new(
         area.Left * toDevice.M11 + toDevice.M31, area.Top * toDevice.M22 + toDevice.M32,

@@ -79,6 +79,9 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         }
     }
 
+    /// <summary>Of the pixels at full size, by where in a tile they begin.</summary>
+    internal Dictionary<(int Left, int Top), Coverage> Coverages => field ??= [];
+
     long IRestingAsset.Bytes
     {
         get

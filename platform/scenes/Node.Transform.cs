@@ -3,7 +3,7 @@ namespace Tessary.Platform.Scenes;
 public sealed partial class Node
 {
     private Vector2 localPosition, localScale = Vector2.One;
-    private float localRotation;
+    private float localRotation, depth;
     private Matrix3x2 localToWorld;
     private bool worldIsStale = true;
 
@@ -36,9 +36,27 @@ public sealed partial class Node
     }
 
     /// <summary>Distance from the viewer, added to the parent's; among equal sorting orders the nearer lies on top.</summary>
-    public float LocalDepth { get; set; }
+    public float LocalDepth
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            InvalidateWorld();
+        }
+    }
 
-    public float Depth => LocalDepth + (above?.Depth ?? 0);
+    public float Depth
+    {
+        get
+        {
+            if (worldIsStale)
+                UpdateWorld();
+            return depth;
+        }
+    }
 
     /// <summary>
     /// The pivot's place in the world. Under an overlay canvas that is a screen pixel, counted from the bottom left.
@@ -81,6 +99,7 @@ public sealed partial class Node
         var local = new Matrix3x2(
             cos * localScale.X, sin * localScale.X, -sin * localScale.Y, cos * localScale.Y, localPosition.X, localPosition.Y);
         localToWorld = above is null ? local : local * above.LocalToWorld;
+        depth = LocalDepth + (above?.Depth ?? 0);
         worldIsStale = false;
     }
 

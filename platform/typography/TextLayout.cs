@@ -94,7 +94,7 @@ public sealed class TextLayout : IDisposable
         {
             var area = SKRect.Inflate(blob.Bounds, outline, outline);
             area.Offset(offset.X, offset.Y);
-            painter.Sketch(area, (blob.UniqueId, offset, outline, (uint)paint.Color)).DrawText(blob, offset.X, offset.Y, paint);
+            painter.DrawText(blob, offset, paint, area, (blob.UniqueId, offset, outline, (uint)paint.Color));
         }
     }
 
@@ -104,7 +104,7 @@ public sealed class TextLayout : IDisposable
         foreach (var (blob, own) in blobs ??= BuildBlobs())
         {
             var look = own?.WithAlpha(own.Value.A * color.A) ?? color;
-            painter.Sketch(blob.Bounds, (blob.UniqueId, look)).DrawText(blob, 0, 0, painter.Paint(look));
+            painter.DrawText(blob, Vector2.Zero, painter.Paint(look), blob.Bounds, (blob.UniqueId, look));
         }
     }
 

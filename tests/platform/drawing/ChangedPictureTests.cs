@@ -69,6 +69,32 @@ public sealed class ChangedPictureTests : IDisposable
         Assert.Equal(1, Show());
     }
 
+    [Fact]
+    public void What_moves_unseen_behind_another_picture_is_not_painted()
+    {
+        using var wall = Texture.Paint(300, 300, canvas =>
+        {
+            canvas.Clear(SKColors.Brown);
+            using var hole = new SKPaint { BlendMode = SKBlendMode.Clear };
+            canvas.DrawRect(0, 200, 300, 50, hole);
+        });
+        var walker = new Node("walker") { Position = new Vector2(0, 0.6f) }
+            .Add(new SpriteRenderer { Sprite = new Sprite(texture) { Anchor = new Vector2(20), PixelsPerUnit = 50 } }).Node;
+        var bricks = new Sprite(wall) { Anchor = new Vector2(150), PixelsPerUnit = 100 };
+        var front = new Node("wall").Add(new SpriteRenderer { Sprite = bricks, SortingOrder = 1 });
+        for (var frame = 0; frame < 60; frame++)
+            Show();
+
+        walker.Position += new Vector2(0.2f, 0);
+        Assert.Equal(0, Show());
+        walker.Position -= new Vector2(0, 1.3f);
+        Assert.InRange(Show(), 0.001f, 0.1f);
+        front.Node.Position += new Vector2(0.5f, 0);
+        Show();
+        front.Enabled = false;
+        Assert.InRange(Show(), 0.1f, 0.6f);
+    }
+
     public void Dispose()
     {
         surface.Dispose();
