@@ -33,12 +33,4 @@ public sealed class RandomSource
         var (sin, cos) = float.SinCosPi(2 * Value());
         return new Vector2(cos, sin) * MathF.Sqrt(Value());
     }
-
-    /// <summary>A point of the ball of radius 1, all equally likely.</summary>
-    public Vector3 InsideUnitSphere()
-    {
-        var (sin, cos) = float.SinCosPi(2 * Value());
-        var z = Range(-1f, 1f);
-        return new Vector3(new Vector2(cos, sin) * MathF.Sqrt(1 - z * z), z) * MathF.Cbrt(Value());
-    }
 }

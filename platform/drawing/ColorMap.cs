@@ -41,19 +41,26 @@ public sealed class ColorMap(SKColorFilter filter, SKColorFilter? evenFilter = n
     private static void ApplyByDetail(Span<uint> pixels, int width, ReadOnlySpan<uint> known, ReadOnlySpan<uint> even)
     {
         var detail = new PictureDetail(pixels, width);
-        var weights = new int[width];
         for (var y = 0; y < pixels.Length / width; y++)
         {
-            detail.ReadRow(y, weights);
+            detail.ReadRow(y);
             var row = pixels.Slice(y * width, width);
-            for (var x = 0; x < width; x++)
+            for (var start = 0; start < width;)
             {
-                row[x] = weights[x] switch
+                var (end, from, to) = detail.SpanAt(start);
+                var span = row[start..end];
+                for (var i = 0; i < span.Length; i++)
                 {
-                    0 => Mapped(row[x], even),
-                    PictureDetail.Full => Mapped(row[x], known),
-                    var weight => Mixed(Mapped(row[x], even), Mapped(row[x], known), (uint)weight),
-                };
+                    // Most of a picture is wholly one or the other.
+                    span[i] = (from + to) switch
+                    {
+                        0 => Mapped(span[i], even),
+                        2 * PictureDetail.Full => Mapped(span[i], known),
+                        _ => Mixed(Mapped(span[i], even), Mapped(span[i], known), (uint)(from + (to - from) * i / span.Length)),
+                    };
+                }
+
+                start = end;
             }
         }
     }

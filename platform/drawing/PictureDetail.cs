@@ -6,58 +6,64 @@ internal sealed class PictureDetail
     /// <summary>The weight of a place that is full of detail; an even one has 0.</summary>
     public const int Full = 256;
 
-    private const int Side = 8;
+    private const int Side = 8, Half = Side / 2;
+
+    /// <summary>Every second pixel of every second row.</summary>
+    private const int Step = 2;
 
     /// <summary>Of the pixels around, in hundredths: up to how many may differ from their neighbours on even ground.</summary>
     private const int FewestHundredths = 40, MostHundredths = 62;
 
-    private readonly int columns, rows;
-    private readonly int[] weights;
+    private readonly int width, columns, rows;
+    private readonly int[] weights, across;
 
     public PictureDetail(ReadOnlySpan<uint> pixels, int width)
     {
+        this.width = width;
         (columns, rows) = (Math.Max(width / Side, 1), Math.Max(pixels.Length / width / Side, 1));
         var counts = new int[columns * rows];
-        for (var y = 2; y < pixels.Length / width; y++)
+        for (var y = Step; y < pixels.Length / width; y += Step)
         {
             var row = pixels.Slice(y * width, width);
-            var above = pixels.Slice((y - 2) * width, width);
+            var above = pixels.Slice((y - Step) * width, width);
             var line = counts.AsSpan(Math.Min(y / Side, rows - 1) * columns, columns);
-            for (var x = 2; x < width; x++)
+            var before = GreenOf(row[0]);
+            for (var x = Step; x < width; x += Step)
             {
                 var green = GreenOf(row[x]);
-                if (Math.Max(Math.Abs(green - GreenOf(row[x - 2])), Math.Abs(green - GreenOf(above[x]))) * 20 > green + 25)
+                if (Math.Max(Math.Abs(green - before), Math.Abs(green - GreenOf(above[x]))) * 20 > green + 25)
                     line[Math.Min(x / Side, columns - 1)]++;
+                before = green;
             }
         }
 
-        weights = new int[counts.Length];
+        (weights, across) = (new int[counts.Length], new int[columns]);
         for (var i = 0; i < weights.Length; i++)
             weights[i] = WeightOf(Around(counts, i % columns, i / columns));
     }
 
-    /// <summary>Fills in the weight of each pixel of a row.</summary>
-    public void ReadRow(int y, Span<int> into)
+    /// <summary>Prepares the row of pixels that <see cref="SpanAt"/> speaks of.</summary>
+    public void ReadRow(int y)
     {
-        var (upper, lower, down) = Between(y, rows);
-        for (var x = 0; x < into.Length; x++)
-        {
-            var (left, right, along) = Between(x, columns);
-            var above = weights[upper * columns + left] * (2 * Side - along) + weights[upper * columns + right] * along;
-            var below = weights[lower * columns + left] * (2 * Side - along) + weights[lower * columns + right] * along;
-            into[x] = (above * (2 * Side - down) + below * down) / (4 * Side * Side);
-        }
+        var upper = Math.Clamp((y - Half) / Side, 0, rows - 1);
+        var lower = Math.Min(upper + 1, rows - 1);
+        var way = Math.Clamp(y - Half - upper * Side, 0, Side);
+        for (var i = 0; i < across.Length; i++)
+            across[i] = (weights[upper * columns + i] * (Side - way) + weights[lower * columns + i] * way) / Side;
+    }
+
+    /// <summary>Where the span that begins at this pixel ends, and the weights between which it glides.</summary>
+    public (int End, int From, int To) SpanAt(int x)
+    {
+        if (x < Half)
+            return (Math.Min(Half, width), across[0], across[0]);
+        var column = (x - Half) / Side;
+        return column >= columns - 1
+            ? (width, across[^1], across[^1])
+            : (x + Side, across[column], across[column + 1]);
     }
 
     private static int GreenOf(uint pixel) => (int)(pixel >> 8 & 255);
-
-    // Between the middles of two blocks, in halves of a pixel.
-    private static (int Before, int After, int Way) Between(int place, int count)
-    {
-        var halves = Math.Max(2 * place + 1 - Side, 0);
-        var before = Math.Min(halves / (2 * Side), count - 1);
-        return (before, Math.Min(before + 1, count - 1), halves % (2 * Side));
-    }
 
     private static int WeightOf(int hundredths)
     {
@@ -74,6 +80,6 @@ internal sealed class PictureDetail
                 sum += counts[Math.Clamp(y, 0, rows - 1) * columns + Math.Clamp(x, 0, columns - 1)];
         }
 
-        return sum * 100 / (9 * Side * Side);
+        return sum * 100 * Step * Step / (9 * Side * Side);
     }
 }

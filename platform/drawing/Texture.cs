@@ -85,7 +85,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         {
             lock (levels)
                 return levels.Sum(level => level?.Info.BytesSize64 ?? 0)
-                + (decoding is { IsCompletedSuccessfully: true } ? decoding.Result.Sum(level => level.Info.BytesSize64) : 0);
+                    + (decoding is { IsCompletedSuccessfully: true } ? decoding.Result.Sum(level => level.Info.BytesSize64) : 0);
         }
     }
 
@@ -101,8 +101,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
 
     /// <summary>
     /// Decodes bytes from outside, wholly and on a worker. Null, after one warning, for what is no picture, is damaged or has
-    /// more
-    /// pixels than a download should.
+    /// more pixels than a download should.
     /// </summary>
     public static Task<Texture?> DecodeDownloadAsync(byte[] bytes, string name = "") => Task.Run(() =>
     {

@@ -38,9 +38,6 @@ public readonly struct Binder<TContract> where TContract : class
         return Add(new Provider(typeof(TContract), () => Find((Node)copy.GetUninjected()), _ => copy.Get()));
     }
 
-    /// <summary>A component on or below the node of another bound component.</summary>
-    public Binding ToComponentOf<TOther>() where TOther : Component => ToMethod(owner => Find(owner.Resolve<TOther>().Node));
-
     private static TContract Find(Node node) => node.GetInChildren<TContract>(includeInactive: true)
         ?? throw new InjectionException($"{node} has no {typeof(TContract).Name}.");
 

@@ -82,15 +82,6 @@ public sealed partial class Node
     /// <summary>Gives the node that size, whatever its anchors.</summary>
     public void SetSize(Vector2 size) => SizeDelta = size - ParentRect.Size * (AnchorMax - AnchorMin);
 
-    /// <summary>Fills four corners in the world: bottom left first, then clockwise.</summary>
-    public void GetWorldCorners(Span<Vector2> corners)
-    {
-        corners[0] = ToWorld(Rect.Min);
-        corners[1] = ToWorld(new Vector2(Rect.XMin, Rect.YMax));
-        corners[2] = ToWorld(Rect.Max);
-        corners[3] = ToWorld(new Vector2(Rect.XMax, Rect.YMin));
-    }
-
     private void UpdateRectangle()
     {
         var position = AnchorPoint + AnchoredPosition;

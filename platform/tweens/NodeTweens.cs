@@ -73,13 +73,19 @@ public static class NodeTweens
         public Tween PunchRotation(float degrees, float duration, int vibrato = 10, float elasticity = 1) =>
             node.TweenRotation(degrees, duration).Relative().WithEase(Punch(duration * vibrato, elasticity));
 
-        /// <summary>Moves it to a place in the world in that many arcs of that height.</summary>
-        public Tween Jump(Vector2 end, float height, int jumps, float duration) =>
-            Arcs(() => node.Position, value => node.Position = value, end, height, jumps, duration).For(node);
+        /// <summary>Moves it to a place in the parent's space in that many arcs of that height.</summary>
+        public Tween LocalJump(Vector2 end, float height, int jumps, float duration)
+        {
+            return new ValueTween<Vector2>(
+                () => node.LocalPosition, value => node.LocalPosition = value, end, duration, Blend, Vector2.Add)
+                .WithEase(Ease.Linear).For(node);
 
-        /// <summary>As <see cref="Jump"/>, in the parent's space.</summary>
-        public Tween LocalJump(Vector2 end, float height, int jumps, float duration) =>
-            Arcs(() => node.LocalPosition, value => node.LocalPosition = value, end, height, jumps, duration).For(node);
+            Vector2 Blend(Vector2 from, Vector2 to, float t)
+            {
+                var arc = Math.Clamp(t, 0, 1) * Math.Max(jumps, 1) % 1;
+                return Vector2.Lerp(from, to, t) + new Vector2(0, 4 * height * arc * (1 - arc));
+            }
+        }
 
         /// <summary>
         /// Moves it along a smooth line from where it is through places in the world; linear easing gives even speed.
@@ -103,16 +109,5 @@ public static class NodeTweens
         }
 
         return new Curve(keys);
-    }
-
-    private static Tween Arcs(Func<Vector2> get, Action<Vector2> set, Vector2 end, float height, int jumps, float duration)
-    {
-        return new ValueTween<Vector2>(get, set, end, duration, Blend, Vector2.Add).WithEase(Ease.Linear);
-
-        Vector2 Blend(Vector2 from, Vector2 to, float t)
-        {
-            var arc = Math.Clamp(t, 0, 1) * Math.Max(jumps, 1) % 1;
-            return Vector2.Lerp(from, to, t) + new Vector2(0, 4 * height * arc * (1 - arc));
-        }
     }
 }

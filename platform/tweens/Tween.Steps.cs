@@ -4,14 +4,8 @@ public abstract partial class Tween
 {
     internal void Advance(float seconds)
     {
-        if (paused || IsComplete)
-            return;
-        if (!rewinding)
+        if (!paused && !IsComplete)
             Step(elapsed + seconds, callbacks: true);
-        else if (elapsed - seconds > Delay)
-            Step(elapsed - seconds, callbacks: false);
-        else
-            Rewind();
     }
 
     /// <summary>Shows the state at that time, delay included.</summary>
@@ -95,7 +89,7 @@ public abstract partial class Tween
         try
         {
             MoveTo(time, callbacks);
-            killed |= IsComplete && !IsReusable && Owner is null;
+            killed |= IsComplete && Owner is null;
         }
         catch (Exception exception)
         {

@@ -13,7 +13,7 @@ public abstract partial class Tween
     // Sums of frame times miss a duration by a rounding error, which must not cost a frame.
     private const double Tolerance = 1e-5;
 
-    private bool killed, paused, rewinding, hasBegun, hasStarted;
+    private bool killed, paused, hasBegun, hasStarted;
     private double elapsed;
     private long round;
     private int interruptions;
@@ -58,8 +58,6 @@ public abstract partial class Tween
 
     internal LoopMode LoopMode { get; set; }
 
-    internal bool IsReusable { get; set; }
-
     internal Action? Started { get; set; }
 
     internal Action? Updated { get; set; }
@@ -88,40 +86,10 @@ public abstract partial class Tween
             Step(TotalDuration, withCallbacks);
     }
 
-    /// <summary>Goes on forwards from where it stands.</summary>
-    public void Play() => paused = rewinding = false;
+    /// <summary>Goes on from where it stands.</summary>
+    public void Play() => paused = false;
 
     public void Pause() => paused = true;
-
-    /// <summary>Leaps back to the start values it first read, and pauses.</summary>
-    public void Rewind()
-    {
-        if (!TakeControl())
-            return;
-        paused = true;
-        Reset();
-    }
-
-    /// <summary>Plays it again from the start values it first read, delay included.</summary>
-    public void Restart()
-    {
-        Rewind();
-        Play();
-    }
-
-    /// <summary>Plays the running round backwards to the start, without callbacks, and pauses there.</summary>
-    public void SmoothRewind()
-    {
-        if (!TakeControl())
-            return;
-        if (round > 0)
-        {
-            var within = elapsed - Delay - round * (double)Duration;
-            Step(Delay + (IsBackwards(round) ? Duration - within : within), callbacks: false);
-        }
-
-        (paused, rewinding, IsComplete) = (false, true, false);
-    }
 
     /// <summary>Leaps to that many seconds after the delay, skipping the callbacks on the way; at the end it completes.</summary>
     public void Seek(float seconds)
@@ -138,7 +106,6 @@ public abstract partial class Tween
     private bool TakeControl()
     {
         interruptions++;
-        rewinding = false;
         return IsActive;
     }
 }

@@ -42,13 +42,6 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>Keeps it after completing, to be restarted or rewound, until it is killed or its target destroyed.</summary>
-        public T Reusable()
-        {
-            tween.IsReusable = true;
-            return tween;
-        }
-
         /// <summary>Holds it until <see cref="Tween.Play"/>.</summary>
         public T Paused()
         {

@@ -9,6 +9,9 @@ public readonly record struct TextFormat(float Size)
     /// <summary>Whether lines break at the box's width.</summary>
     public bool Wrap { get; init; } = true;
 
+    /// <summary>Whether lines break only where the box ends, so that nothing jumps while somebody writes.</summary>
+    public bool IsWritten { get; init; }
+
     /// <summary>The distance of lines, 1 being the usual.</summary>
     public float LineSpacing { get; init; } = 1;
 

@@ -8,6 +8,8 @@ namespace Tessary.Platform.Typography;
 /// </summary>
 public sealed class TextLayout : IDisposable
 {
+    private const float LeastWidth = 0.6f;
+
     private readonly List<TextLine> lines = [];
     private readonly ShapedText? ellipsis;
     private List<(SKTextBlob Blob, Color? Color)>? blobs;
@@ -27,6 +29,8 @@ public sealed class TextLayout : IDisposable
         var share = format.Alignment.FromTopLeft();
         if (lines.Count > 1 && float.IsFinite(width) && share.X is > 0 and < 1)
             Even(width, format.LineSpacing);
+        else if (!format.IsWritten && EndsInOneWord())
+            Accompany(width, format.LineSpacing);
         if (format.Ellipsis && text.Plain.Length > 0)
             ellipsis = Shorten(box);
         var top = (box.Y - lines[^1].Top - lines[^1].Height) * share.Y;
@@ -132,6 +136,36 @@ public sealed class TextLayout : IDisposable
         }
 
         Text.Break(Size, wide, spacing, lines);
+    }
+
+    private bool EndsInOneWord()
+    {
+        var (start, end) = (lines[^1].Start, lines[^1].End);
+        if (lines.Count == 1 || start == end || Text.Plain[start - 1] == '\n')
+            return false;
+        while (++start < end)
+        {
+            if (Text.IsBreak(start))
+                return false;
+        }
+
+        return true;
+    }
+
+    // Other lines end a little earlier, so that the last word gets company.
+    private void Accompany(float width, float spacing)
+    {
+        var count = lines.Count;
+        for (var narrower = width - Size / 2; narrower > width * LeastWidth; narrower -= Size / 2)
+        {
+            Text.Break(Size, narrower, spacing, lines);
+            if (lines.Count > count || !KeepsWords())
+                break;
+            if (!EndsInOneWord())
+                return;
+        }
+
+        Text.Break(Size, width, spacing, lines);
     }
 
     private ShapedText? Shorten(Vector2 box)

@@ -17,18 +17,16 @@ public abstract class WorldTest(StartingWorld start, string firstEvent = "theate
 
     protected virtual int IntroductionsADay => int.MaxValue;
 
-    public async ValueTask InitializeAsync() =>
-        World =
-            await LocalWorld.StartAsync(new()
-            {
-                Clock = Clock,
-                Seed = 7,
-                StartingWorld = start,
-                FirstEvent = firstEvent,
-                PauseBetweenEvents = PauseBetweenEvents,
-                IntroductionsADay = IntroductionsADay,
-                OnFailure = failures.Enqueue,
-            });
+    public async ValueTask InitializeAsync() => World = await LocalWorld.StartAsync(new()
+    {
+        Clock = Clock,
+        Seed = 7,
+        StartingWorld = start,
+        FirstEvent = firstEvent,
+        PauseBetweenEvents = PauseBetweenEvents,
+        IntroductionsADay = IntroductionsADay,
+        OnFailure = failures.Enqueue,
+    });
 
     public async ValueTask DisposeAsync()
     {

@@ -115,8 +115,7 @@ internal abstract class Feature
 
     /// <summary>
     /// Lists that the client asks for when a window opens, and that others change while it is open. Given if they differ from
-    /// those
-    /// <see cref="Turn.Before"/>, so that a window never has to ask again.
+    /// those <see cref="Turn.Before"/>, so that a window never has to ask again.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Lists(Turn turn) => [];
 }

@@ -175,7 +175,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             return [];
         var account = database.Transact(
             () => sessions.FindGameSession(gate, sid) is { } session ? realm.Accounts.Get(session.PlayerId) : null);
-        return account is null ? [] : requests.ToDictionary(request => request, request => Dispatcher.Prepare(account, request));
+        return account is null ? []
+            : requests.Distinct().ToDictionary(request => request, request => Dispatcher.Prepare(account, request));
     }
 
     private ReadOnlyMemory<byte>[] AnswerOne(Call call, List<News> news)

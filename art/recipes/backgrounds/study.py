@@ -193,7 +193,7 @@ def table():
     tome(7.35, -1.5, 0.3, COVERS[0], 96, 1.3, 0.95)
     with place(-7.4, -0.6, 0.9, scale=0.75):
         orb()
-    flat(clock, -7.3, -2.9, 0.6, 0)
+    flat(clock, -7.3, -2.9, 0.6, 0, 0.16)
     for x, turn in ((-4.4, 4), (3.2, -6)):
         with place(x, -4.1, 0.18, turn=turn):
             tube([(-1.5, 0, 0, 0.17), (1.5, 0, 0, 0.17)], PAPER, 14, 1)

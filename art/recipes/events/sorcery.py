@@ -26,7 +26,7 @@ def crooked_tower(height, roof):
 
 
 def glowing_path():
-    ridge(-10, 0.2, Paint('#5d5a9c', rough=1, glow=0.22, tint=0.02), 4, 2.4, 2.2)
+    ridge(-10, -0.7, Paint('#5d5a9c', rough=1, glow=0.22, tint=0.02), 4, 3.2, 2.2)
     ground(MOSS)
     chance = random.Random(11)
     for i in range(17):

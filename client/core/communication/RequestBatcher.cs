@@ -27,9 +27,9 @@ public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IQueuedTraffi
     }
 
     /// <summary>Sends what is queued without waiting any longer.</summary>
-    public void SendRequests() => Wishes.Current.Apart(() => quorMessenger.SendBackendMessage(TakeQueue()));
+    public void SendRequests() => quorMessenger.SendBackendMessage(TakeQueue());
 
-    void IUnfinishedTraffic.Abandon() => TakeQueue();
+    void IUnfinishedTraffic.Abandon() => Array.ForEach(TakeQueue(), Wishes.Current.Forget);
 
     private ServerRequest[] TakeQueue()
     {

@@ -34,7 +34,7 @@ public sealed class CityConfiguration : QuorConfigurationMapping
         Signal<CityEntitySelectedSignal>().FiredBy<CityActionStateModel>();
         Signal<CityEntityDeselectedSignal>().FiredBy<CityActionStateModel>();
         Signal<CityNewViewAvailableSignal>().FiredBy<CityMapController>();
-        Signal<CityGameStateLoadAllEntitiesCommand>().FiredBy<CityGameState>();
+        Signal<CityGameStateLoadAllEntitiesCommand>().FiredBy<CityScenes>();
         Signal<CityEntityViewsAsyncCreateCompletedSignal>();
         Signal<CityTemplateNotAvailableSignal>();
         Signal<RemoveCityEntityViewSignal>();

@@ -13,7 +13,6 @@ namespace Tessary.Client.Game.City;
 /// Brings up the player's own city: its scenes, the views of its buildings, the camera, and the tutorial when it is due.
 /// </summary>
 public sealed class CityGameState(
-    Container container,
     LoadingWaits waits,
     CityScenes scenes,
     CityArrival arrival,
@@ -22,8 +21,6 @@ public sealed class CityGameState(
     ICityMapCameraController camera,
     ITutorialModelDataProvider tutorial,
     IPerformanceTrackerService performance,
-    CityLoadingStateChangedSignal.Trigger loadingState,
-    CityGameStateLoadAllEntitiesCommand.Trigger loadAllEntities,
     CityChangeModeSignal.Trigger changeMode,
     CityGameStateLoadedFirstTimeSignal.Trigger loadedFirstTime,
     CrmDisplayPointReachedSignal.Trigger displayPoint,
@@ -34,7 +31,6 @@ public sealed class CityGameState(
     CityDeselectEntityCommand deselectEntity) : GameState(GameStateId.City)
 {
     private bool isLoadingCitySceneForFirstTime;
-    private bool isCityEntityViewsAsyncCreateCompleted;
 
     public override IEnumerator Load()
     {
@@ -48,7 +44,7 @@ public sealed class CityGameState(
             yield return LoadScenes(startsTutorial);
             if (resendsTutorialFinish)
                 waits.Ask(completeTutorial.Execute);
-            yield return LoadEntityViews();
+            yield return scenes.LoadEntityViews();
             SceneLoadUtil.SetActiveScene(SceneNames.City);
         }
 
@@ -79,8 +75,6 @@ public sealed class CityGameState(
 
     private IEnumerator LoadScenes(bool startsTutorial)
     {
-        trackStep.Execute(StartupTrackingStep.WaitingForCityScene);
-        loadingState.Fire(CityLoadingState.LOADING_CITY);
         isLoadingCitySceneForFirstTime = !cityLoading.IsCitySceneLoadingFinished;
         cityLoadingSetter.SetCityScenesLoading(true);
         yield return scenes.LoadCityAndHuds();
@@ -90,16 +84,6 @@ public sealed class CityGameState(
             worldMapStartup.Execute();
         cityLoadingSetter.SetCityScenesLoading(false);
         yield return null;
-    }
-
-    private IEnumerator LoadEntityViews()
-    {
-        // Without a city map that listens, there are no views to wait for.
-        isCityEntityViewsAsyncCreateCompleted = container.Resolve<CityGameStateLoadAllEntitiesCommand>().HandlerCount == 0;
-        loadingState.Fire(CityLoadingState.LOADING_CITY_ENTITIES);
-        loadAllEntities.Fire();
-        yield return waits.Until(() => isCityEntityViewsAsyncCreateCompleted, "the views of the buildings");
-        loadingState.Fire(CityLoadingState.LOADED_CITY_ENTITIES);
     }
 
     private void OnAfterGameStateChanged(GameStateId id)
@@ -114,9 +98,5 @@ public sealed class CityGameState(
     }
 
     [Inject]
-    private void Initialize(GameStateLoadedSignal stateLoaded, CityEntityViewsAsyncCreateCompletedSignal viewsCreated)
-    {
-        Subscribe(stateLoaded, OnAfterGameStateChanged);
-        Subscribe(viewsCreated, () => isCityEntityViewsAsyncCreateCompleted = true);
-    }
+    private void Initialize(GameStateLoadedSignal stateLoaded) => Subscribe(stateLoaded, OnAfterGameStateChanged);
 }

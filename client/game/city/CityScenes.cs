@@ -2,19 +2,24 @@ using Tessary.Client.Core.Frame.GameStates.Login;
 using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Core.Frame.Memory;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
+using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Land;
 using Tessary.Platform.Hosting;
 
 namespace Tessary.Client.Game.City;
 
 /// <summary>
-/// Loads the city's scene and those of its HUD. They stay under the module screens, until a login replaces all scenes.
+/// Loads the city's scene, those of its HUD, and a view for each building. The scenes stay under the module screens, until a
+/// login replaces them all.
 /// </summary>
 public sealed class CityScenes(
+    Container container,
+    LoadingWaits waits,
     IPerformanceTrackerService performance,
     ILowMemoryDataProvider memory,
     CityLoadingStateChangedSignal.Trigger loadingState,
-    TrackStartupStepCommand trackStep) : INextScenes
+    CityGameStateLoadAllEntitiesCommand.Trigger loadAllEntities,
+    TrackStartupStepCommand trackStep) : SignalSubscriber, INextScenes
 {
     private static readonly (string Scene, CityLoadingState State, StartupTrackingStep Step)[] Huds =
     [
@@ -29,6 +34,8 @@ public sealed class CityScenes(
         ("Player_HUD", CityLoadingState.LOADING_PLAYER_HUD, StartupTrackingStep.PlayerHUDSceneLoaded),
     ];
 
+    private bool areViewsCreated;
+
     public void Prepare()
     {
         StartProfile.GoOn("city");
@@ -39,6 +46,8 @@ public sealed class CityScenes(
     /// <summary>Loads those of the city and its HUD that are missing, one after the other.</summary>
     public IEnumerator LoadCityAndHuds()
     {
+        trackStep.Execute(StartupTrackingStep.WaitingForCityScene);
+        loadingState.Fire(CityLoadingState.LOADING_CITY);
         using (performance.CreateStopwatch("CityGameState - Loading City Scene"))
             yield return SceneLoadUtil.LoadSceneIfMissing(SceneNames.City);
         trackStep.Execute(StartupTrackingStep.CitySceneLoaded);
@@ -51,6 +60,16 @@ public sealed class CityScenes(
 
     public IEnumerator LoadTutorialHud() => LoadHudScene("Tutorial_HUD", null, StartupTrackingStep.TutorialHUDSceneLoaded);
 
+    public IEnumerator LoadEntityViews()
+    {
+        // Without a city map that listens, there are no views to wait for.
+        areViewsCreated = container.Resolve<CityGameStateLoadAllEntitiesCommand>().HandlerCount == 0;
+        loadingState.Fire(CityLoadingState.LOADING_CITY_ENTITIES);
+        loadAllEntities.Fire();
+        yield return waits.Until(() => areViewsCreated, "the views of the buildings");
+        loadingState.Fire(CityLoadingState.LOADED_CITY_ENTITIES);
+    }
+
     private IEnumerator LoadHudScene(string scene, CityLoadingState? state, StartupTrackingStep step)
     {
         using var stopwatch = performance.CreateStopwatch("CityGameState - Loading HUDScene - " + scene);
@@ -59,4 +78,7 @@ public sealed class CityScenes(
         yield return SceneLoadUtil.LoadSceneIfMissing(scene);
         trackStep.Execute(step);
     }
+
+    [Inject]
+    private void Listen(CityEntityViewsAsyncCreateCompletedSignal created) => Subscribe(created, () => areViewsCreated = true);
 }

@@ -12,7 +12,7 @@ namespace Tessary.Client.Game.Fellowships;
 /// <summary>What the player does with the own fellowship, and with the own membership.</summary>
 public sealed class OwnGuildController(
     IOwnGuildManipulator manipulator, IOwnGuildDataProvider guild, IOwnPlayerModelDataProvider ownPlayer,
-    OpenDialogCommand openDialog) : QuorController
+    OpenDialogCommand openDialog, CloseAllDialogsCommand closeAll) : QuorController
 {
     private const int SUGGESTED_PLAYERS_AMOUNT = 50;
 
@@ -113,7 +113,13 @@ public sealed class OwnGuildController(
         });
         Subscribe<ResponseGuildServiceRefreshGuild>(reply => UpdateOrJoin(reply.ResponseData));
         Subscribe<ResponseGuildServiceAcceptApplication>(reply => manipulator.UpdateGuild(reply.ResponseData));
-        Subscribe<ResponseGuildServiceAcceptInvitation>(reply => manipulator.UpdateGuild(reply.ResponseData));
+        Subscribe<ResponseGuildServiceAcceptInvitation>(reply =>
+        {
+            // As after joining without an invitation, the welcome comes before all that waits.
+            if (!guild.IsInGuild)
+                closeAll.Execute();
+            UpdateOrJoin(reply.ResponseData);
+        });
         Subscribe<ResponseGuildServiceEditGuild>(reply => manipulator.UpdateGuild(reply.ResponseData));
         Subscribe<ResponseGuildServiceGuild_application_accepted>(reply => UpdateOrJoin(reply.ResponseData));
         Subscribe<ResponseGuildServiceDisbandGuild>(reply =>

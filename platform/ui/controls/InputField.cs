@@ -129,7 +129,7 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
         window.Add(new Mask { Padding = new Edges(-CaretRoom, 0, -CaretRoom, 0) });
         label.SetParent(window);
         label.Placement = Placement.Fill;
-        (Label.RichText, Label.BestFit, Label.Ellipsis) = (false, false, false);
+        (Label.RichText, Label.BestFit, Label.Ellipsis, Label.IsWritten) = (false, false, false, true);
         caret = label.Add(new InputCaret(this, edited) { RaycastTarget = false });
         if (Node.Get<Graphic>() is null)
             Node.Add<TouchArea>();

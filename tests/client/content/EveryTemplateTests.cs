@@ -57,19 +57,23 @@ public sealed class EveryTemplateTests
     public void Every_window_of_an_event_opens_closes_and_leaves_nothing_behind(string subType) =>
         OpenAll(subType, name => EveryWindow.BoardOf(name) == subType);
 
-    /// <summary>A tap on the building would do nothing, and nobody would be told why.</summary>
+    /// <summary>A tap on the building would do nothing, or the tab never show, and nobody would be told why.</summary>
     [Fact]
-    public void Every_window_that_settings_name_for_a_building_is_one_for_buildings()
+    public void Settings_name_only_windows_that_there_are()
     {
         using var client = TestClient.Idle();
         var assets = client.Stage.Assets;
-        var names = client.Get<CityEntityTypeToDialogMapping>().Entries.Select(entry => entry.DialogToOpen)
-            .Concat(assets.Source.List("settings/windows")
-                .SelectMany(file => assets.LoadSettings<PlainWindows>(file["settings/".Length..^".xml".Length])!.Buildings.Values));
+        var features = assets.Source.List("settings/windows")
+            .Select(file => assets.LoadSettings<PlainWindows>(file["settings/".Length..^".xml".Length])!).ToList();
+        var windows = EveryWindow.Names().ToHashSet();
 
-        Assert.All(names, name => Assert.True(
-            DialogConstants.GetDialogByReflection<Dialog<ICityEntity>>(name) is not null,
-            $"DialogConstants.{name} is missing, or no Dialog<ICityEntity>."));
+        var ofBuildings = client.Get<CityEntityTypeToDialogMapping>().Entries.Select(entry => entry.DialogToOpen)
+            .Concat(features.SelectMany(feature => feature.Buildings.Values));
+        Assert.All(ofBuildings, name => Assert.True(
+            DialogConstants.GetDialogByReflection<Dialog<ICityEntity>>(name) is { } window && windows.Contains(window.Name),
+            $"DialogConstants.{name} is missing, no Dialog<ICityEntity>, or has no template in a folder \"windows\"."));
+        Assert.All(features.SelectMany(feature => feature.Tabs), tab => Assert.True(
+            windows.Contains(tab.Window), $"There is no window {tab.Window} for the tab {tab.Content}."));
     }
 
     private static void OpenAll(string firstEvent, Predicate<string> isMeant)
@@ -132,8 +136,7 @@ public sealed class EveryTemplateTests
                 tab.Condition), $"{window.Node}: no condition is named {tab.Condition}.");
             Assert.True(
                 tab.Content == "" || !tab.IsActive
-                || (DialogConstants.GetDialogByName(tab.Content) is not null
-                    && DialogHelper.FindTemplate(DialogHelper.CONTENT_TEMPLATE_FOLDER_PATH + tab.Content) is not null),
+                || DialogHelper.FindTemplate(DialogHelper.CONTENT_TEMPLATE_FOLDER_PATH + tab.Content) is not null,
                 $"{window.Node}: no content is named {tab.Content}.");
         }
     }

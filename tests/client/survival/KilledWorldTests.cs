@@ -23,10 +23,8 @@ public sealed class KilledWorldTests
         (mayor => Enter(mayor, CityEntityType.ACADEMY).ClickTab("CRAFTING|Crafting"), "recipeButton"),
         (mayor => Enter(mayor, CityEntityType.TRADER).ClickTab("Offers"), "acceptButton"),
         (mayor => Enter(mayor, CityEntityType.TRADER).ClickTab("Merchants"), "hireResourceCostButton"),
-        (
-            mayor =>
-                mayor.Player.Open(DialogConstants.AncientWonderRuneInsertion, mayor.Config("W_All_Spring_1")),
-                "insertRuneButton"),
+        (mayor => mayor.Player.Open(DialogConstants.AncientWonderRuneInsertion, mayor.Config("W_All_Spring_1")),
+            "insertRuneButton"),
         (mayor => mayor.Get<OpenDialogCommand>().Execute(
             DialogConstants.CityEntityAncientWonder,
             mayor.Get<IAncientWondersDataProvider>().GetExistingAncientWonder(mayor.Config("W_Humans_Organ_1"))!,

@@ -3,7 +3,9 @@ using Tessary.Platform.Drawing;
 
 namespace Tessary.Client.Tests.Survival;
 
-/// <summary>A window's picture, of which only what changes is painted. Nothing that is out of date may stay on it.</summary>
+/// <summary>
+/// A window's picture, of which only what changes is painted. Nothing that is out of date may stay on it, and no number be cut.
+/// </summary>
 internal sealed class ScreenWatch(Stage stage) : IDisposable
 {
     // Until everything that holds still has a copy of its own.
@@ -40,6 +42,11 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
 
         return null;
     }
+
+    /// <summary>Names a number that has no room where it stands; null if all have.</summary>
+    public string? FindCutNumber() => stage.Scenes.FindAll<Text>()
+        .Where(label => label is { Node.IsActiveInHierarchy: true, Text: [>= '0' and <= '9', ..], TextLayout.IsShortened: true })
+        .Select(label => $"{label.Text} is cut in {label.Node.Parent?.Parent} of {label.Node.Scene}.").FirstOrDefault();
 
     public void Dispose()
     {

@@ -244,6 +244,8 @@ internal sealed class Survival : IDisposable
         AwaitTheScreen();
         if (screen?.FindStale() is { } stale)
             Blame(stale);
+        if (screen?.FindCutNumber() is { } cut && known.Add(cut))
+            Blame(cut);
         while (ledger.Mistakes.TryDequeue(out var mistake))
             Blame(mistake);
         foreach (var problem in client.Problems)

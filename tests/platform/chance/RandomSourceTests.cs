@@ -16,13 +16,11 @@ public sealed class RandomSourceTests
     }
 
     [Fact]
-    public void Points_fill_the_disc_and_the_ball_evenly()
+    public void Points_fill_the_disc_evenly()
     {
         var random = new RandomSource().Seed(1);
         var disc = Enumerable.Range(0, 8000).Select(_ => random.InsideUnitCircle().Length()).ToList();
-        var ball = Enumerable.Range(0, 8000).Select(_ => random.InsideUnitSphere().Length()).ToList();
-        Assert.InRange(disc.Concat(ball).Max(), 0.99f, 1.0001f);
+        Assert.InRange(disc.Max(), 0.99f, 1.0001f);
         Assert.InRange(disc.Count(radius => radius < 0.5f), 1850, 2150);
-        Assert.InRange(ball.Count(radius => radius < 0.5f), 880, 1120);
     }
 }

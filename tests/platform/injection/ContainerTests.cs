@@ -129,7 +129,7 @@ public sealed class ContainerTests : IDisposable
     {
         var template = host.Stage.Assets.Load<Template>("Service")!;
         container.Bind<Blank>().ToTemplate(template);
-        container.Bind<Probe>().ToComponentOf<Blank>();
+        container.Bind<Probe>().ToTemplate(template);
         container.Bind<Component>().To<Probe>();
         var (inner, alone) = (container.Resolve<Probe>(), container.Resolve<Component>());
         container.InjectTree(inner.Node);

@@ -16,9 +16,7 @@ public sealed class NodePlaceTests : IDisposable
 
         screen.SizeDelta = new Vector2(400, 300);
 
-        var corners = new Vector2[4];
-        inner.GetWorldCorners(corners);
-        Assert.Equal([new(10, 20), new(10, 260), new(370, 260), new(370, 20)], corners);
+        Assert.Equal(new Rect(10, 20, 360, 240), inner.WorldRect);
         Assert.Equal(new Rect(362, 254, 8, 6), corner.WorldRect);
     }
 

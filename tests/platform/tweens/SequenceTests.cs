@@ -44,8 +44,8 @@ public sealed class SequenceTests : TweenFixture
         AssertAfter(2.5, 20);
         AssertAfter(1, 5);
         AssertAfter(2, 20);
-        sequence.Rewind();
-        AssertAfter(1, 0);
+        sequence.Seek(0);
+        AssertAfter(0.5, 5);
     }
 
     [Fact]

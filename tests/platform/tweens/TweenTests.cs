@@ -11,7 +11,7 @@ public sealed class TweenTests : TweenFixture
         AssertAfter(0.6, 105);
         AssertAfter(0.5, 110);
         tween.Complete();
-        tween.Restart();
+        tween.Seek(0);
         AssertAfter(0.1, 110);
         Assert.Equal(["start", "end 110"], Called);
         Assert.Equal((true, false, false), (tween.IsComplete, tween.IsPlaying, tween.IsActive));
@@ -69,30 +69,24 @@ public sealed class TweenTests : TweenFixture
     }
 
     [Fact]
-    public void A_reusable_tween_can_be_paused_sought_rewound_and_restarted()
+    public void It_can_be_paused_and_sought()
     {
-        var tween = To(10).Reusable().Paused().OnComplete(Note("end"));
+        var tween = To(10).Paused().OnComplete(Note("end"));
         AssertAfter(0.2, 0);
         tween.Seek(0.6f);
         AssertAfter(0.2, 6);
         tween.Play();
-        AssertAfter(1, 10);
-        tween.SmoothRewind();
-        AssertAfter(0.3, 7);
-        AssertAfter(2, 0);
-        Assert.False(tween.IsPlaying);
-        Value = 99;
-        tween.Restart();
-        AssertAfter(0.5, 5);
+        AssertAfter(0.2, 8);
         tween.Seek(9);
-        Assert.Equal(["end", "end"], Called);
+        AssertAfter(0, 10);
+        Assert.Equal(["end"], Called);
     }
 
     [Fact]
     public void A_callback_may_restart_its_own_tween()
     {
         var tween = To(10);
-        tween.OnComplete(tween.Restart);
+        tween.OnComplete(() => tween.Seek(0));
         AssertAfter(1.5, 5);
     }
 
@@ -120,7 +114,7 @@ public sealed class TweenTests : TweenFixture
     public void A_jump_touches_down_between_its_arcs()
     {
         var node = new Node();
-        var places = Trace(node.Jump(new Vector2(100, 0), height: 30, jumps: 2, duration: 0.8f), () => node.Position);
+        var places = Trace(node.LocalJump(new Vector2(100, 0), height: 30, jumps: 2, duration: 0.8f), () => node.Position);
         Assert.Equal([(25, 30), (50, 0), (75, 30), (100, 0)], places.Chunk(10).Select(part => Rounded(part[^1])));
     }
 

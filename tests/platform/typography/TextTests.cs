@@ -34,6 +34,18 @@ public sealed class TextTests : ScreenTest
         Assert.Equal(lines, string.Join('|', layout.Lines.Select(line => layout.Text.Plain[line.Start..line.End])));
     }
 
+    [Theory]
+    [InlineData("aaa bbb ccc ddd", "aaa bbb ccc", "aaa bbb|ccc ddd")]
+    [InlineData("aaa bbb\nccc", "aaa bbb ccc", "aaa bbb|ccc")]
+    [InlineData("aaaaaaaa bbb", "aaaaaaaa", "aaaaaaaa|bbb")]
+    public void No_word_is_left_alone_on_the_last_line_unless_somebody_writes(string text, string asWideAs, string lines)
+    {
+        var (format, box) = (new TextFormat(20), new Vector2(WidthOf(asWideAs) + 1, 500));
+        string Lines(TextLayout layout) => string.Join('|', layout.Lines.Select(line => layout.Text.Plain[line.Start..line.End]));
+        Assert.Equal(lines, Lines(Set(text, format, box)));
+        Assert.StartsWith(asWideAs, Lines(Set(text.Replace('\n', ' '), format with { IsWritten = true }, box)));
+    }
+
     [Fact]
     public void Tags_change_widths_and_line_heights()
     {

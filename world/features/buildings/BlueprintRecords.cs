@@ -141,7 +141,7 @@ internal static class BlueprintRecords
             chapter = over is not null && blueprint.Design.IsPrize ? blueprint.Level : 0,
             connectionStrategyId = Connections.Of(blueprint.Design),
             requiredResources = needs.Count == 0
-            ? null : [.. needs.Keys.Select(id => new ProvidedRequirementVO { resourceId = id })],
+                ? null : [.. needs.Keys.Select(id => new ProvidedRequirementVO { resourceId = id })],
             resources = resources,
         };
     }

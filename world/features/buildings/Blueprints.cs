@@ -56,7 +56,7 @@ internal static class Blueprints
         {
             Costs = CostsOf(design, level),
             Seconds = design.Role == Role.WorkerHut || design.IsChapterBased
-            ? design.Seconds : GrowTime(design.Seconds, level, 2.6),
+                ? design.Seconds : GrowTime(design.Seconds, level, 2.6),
             PopulationDemand = Grow(design.PopulationDemand, level, 1.35),
             CultureDemand = Grow(design.CultureDemand, level - 1, 1.5),
             Population = design is { Role: Role.Residence, Diamonds: 0 } ? Grow(20, level, 1.25) : design.Population * level,
@@ -144,9 +144,8 @@ internal static class Blueprints
             < 5 * Minute => 30,
             < Hour / 2 => Minute,
             < Hour => 5 * Minute,
-            < 6 * Hour =>
-            Hour / 4,
-            _ => Hour
+            < 6 * Hour => Hour / 4,
+            _ => Hour,
         };
         return (int)Math.Round(exact / step) * step;
     }

@@ -66,12 +66,13 @@ internal static class Connections
         .. GuestPeople.All.Select(people => new ConnectionStrategyVO
         {
             id = people.Race,
-            type = people.AlsoKeepsTo is not null ? "multi_adjacent" : people.KeepsToPortal
-            ? "adjacent" : "wave_buildings_adjacent",
+            type = people.AlsoKeepsTo is not null ? "multi_adjacent"
+                : people.KeepsToPortal ? "adjacent"
+                : "wave_buildings_adjacent",
             targets = [.. Blueprints.All.Where(each => IsHost(people, each)).Select(each => each.Design.BaseName).Distinct()],
             connectors = [],
             disconnectedTooltip = people.AlsoKeepsTo is not null
-            ? "This building must touch the portal of its people, or a workshop."
+                ? "This building must touch the portal of its people, or a workshop."
                 : people.KeepsToPortal ? "This building must touch the portal of its people."
                 : "This building must touch the portal of its people, or a neighbor that does.",
             connectionDescription = "Place it beside the portal of its people.",

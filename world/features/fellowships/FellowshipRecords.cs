@@ -55,7 +55,7 @@ internal static class FellowshipRecords
         name = fellowship.Name,
         banner = fellowship.Banner,
         leaderName = turn.Players.Find(fellowship.Members.FirstOrDefault(each => each.Value == Fellowship.Archmage).Key)?.Name
-        ?? "",
+            ?? "",
     };
 
     /// <summary>The best first.</summary>

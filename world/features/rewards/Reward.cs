@@ -67,8 +67,9 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
         {
             id = $"{Type}:{Id}",
             type = isTemplate ? OfFlexible : Type,
-            subType = isTemplate ? TemplateOf(Id) : people is not null && Type == OfBuilding ? NameOf(people, Id)
-            + LevelOf(Id, Chapter) : Id,
+            subType = isTemplate ? TemplateOf(Id)
+                : people is not null && Type == OfBuilding ? NameOf(people, Id) + LevelOf(Id, Chapter)
+                : Id,
             amount = Amount,
         };
     }

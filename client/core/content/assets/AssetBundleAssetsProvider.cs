@@ -7,8 +7,7 @@ namespace Tessary.Client.Core.Content.Assets;
 
 /// <summary>
 /// Gives assets out of bundles, on the main thread. An asset is a sprite, template, sound or other <see cref="IAsset{TSelf}"/>,
-/// or
-/// else a settings record. What is missing is reported and gives null; nothing throws.
+/// or else a settings record. What is missing is reported and gives null; nothing throws.
 /// </summary>
 public interface IAssetProvider
 {

@@ -29,6 +29,7 @@ public sealed class GlobalGameConfiguration : QuorConfigurationMapping
     {
         LazyController<GameStateMachine>().As<IGameStateMachine>();
         LazyController<LoadingWaits>();
+        LazyController<StartupDataWait>();
         LazyController<FirstRequests>();
     }
 }

@@ -48,8 +48,6 @@ public static class IntegerExtensions
 
     public static string AsAmountTimes(this int value) => $"{value}x";
 
-    public static string AsFormattedAmountTimes(this int value) => $"{value.AsFormattedAmount()}x";
-
     public static string AsTimesAmount(this int value) => $"x{value}";
 
     public static string AsTimesFormattedAmount(this int value) => $"x{value.AsFormattedAmount()}";

@@ -57,9 +57,10 @@ public sealed class CityProductionPickupDataProvider(
         var config = entity.CityEntityConfig;
         List<Resource> extras = [];
 
-        // A set that raises the yield itself is in the boosts already.
+        // A set that raises the yield itself is in the boosts already. What others add comes with the last of the yield.
         if (entity.IsMinimumProductionTimeReached() && sets.GetBuildingSet(config) is { } set
-            && set.GetSetBuilding(config) is { BoostsMultipleProduction: false })
+            && set.GetSetBuilding(config) is { BoostsMultipleProduction: false }
+            && resources.HasEnoughStorageFor(new ResourceCollection(BaseYield(entity))))
             extras.AddRange(set.GetUnlockedSetBonuses(entity));
         if (challenge.ShouldShowEarningMedals() && challenge.GetProductionSlot(config, entity.CurrentProduct) is { } slot)
             extras.Add(new Resource(ResourceType.CHALLENGE_EVENT_MEDALS, slot.Medals));

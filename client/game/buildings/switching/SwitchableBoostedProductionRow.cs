@@ -6,8 +6,9 @@ namespace Tessary.Client.Game.Buildings.Switching;
 
 /// <summary>What effects bring of the product that is being looked at.</summary>
 public sealed class SwitchableBoostedProductionRow(
-    ISwitchableProductionViewDataProvider view, IEffectsModelDataProvider effects, ICityEntitiesModelDataProvider entities)
-    : BoostedProductionRow(effects, entities)
+    ISwitchableProductionViewDataProvider view, IEffectsModelDataProvider effects, IEffectConfigModelDataProvider effectConfigs,
+    ICityEntitiesModelDataProvider entities)
+    : BoostedProductionRow(effects, effectConfigs, entities)
 {
     protected override int? OptionId => view.ProductionIndex;
 }

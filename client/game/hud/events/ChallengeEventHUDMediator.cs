@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Engine.Ui.Texts;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Events.Challenges;
+using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Hud.Events;
@@ -31,6 +32,7 @@ public sealed class ChallengeEventButtonMediator : SceneObjectWithSignalSubscrib
     [Wired] private readonly CanvasGroupFadeHelper fadeHelper = null!;
     [Wired] private readonly ProgressBar progressBar = null!;
     [Wired] private readonly SequencePlayer collectEffect = null!;
+    [Wired] private readonly TextTooltip titleTooltip = null!;
     [Wired] private readonly float valueChangeDuration = 1;
 
     [Inject] private readonly IChallengeEventDataProvider challenge = null!;
@@ -40,6 +42,7 @@ public sealed class ChallengeEventButtonMediator : SceneObjectWithSignalSubscrib
     {
         countdown.StartTimer(seasonalEvent.RemainingTime, doesTextColorChange: true, () => Node.Destroy());
         fadeHelper.StartAlternatingFade();
+        titleTooltip.SetParam(seasonalEvent.Name);
         button.RemoveAllListeners();
         button.Clicked += () => openDialog.Execute(DialogConstants.ChallengeEventOverview);
         UpdateBar();

@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Texts;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Calendar;
+using Tessary.Client.Game.Hud.Tooltips;
 using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Hud.Events;
@@ -16,6 +17,7 @@ public sealed class CurrencyEventButtonMediator : SceneObjectWithSignalSubscribe
     [Wired] private readonly CountDownText countdown = null!;
     [Wired] private readonly BlockingSpinner blockingSpinner = null!;
     [Wired] private readonly Text currencyAmount = null!;
+    [Wired] private readonly TextTooltip titleTooltip = null!;
     [Wired] private readonly CanvasGroupFadeHelper? fadeHelper;
     [Wired] private readonly List<Animator> highlightAnimators = [];
 
@@ -29,6 +31,7 @@ public sealed class CurrencyEventButtonMediator : SceneObjectWithSignalSubscribe
     public void Setup(ISeasonalEvent seasonalEvent)
     {
         UpdateAmount();
+        titleTooltip.SetParam(seasonalEvent.Name);
         countdown.StartTimer(seasonalEvent.RemainingTime, doesTextColorChange: true, () => Node.Destroy());
         button.RemoveAllListeners();
         button.Clicked += OnClick;

@@ -4,6 +4,7 @@ using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Communication.Errors;
 using Tessary.Client.Core.Communication.Requests;
+using Tessary.Client.Game.Events.Merge;
 
 namespace Tessary.Client.Tests.Core.Communication;
 
@@ -39,6 +40,26 @@ public sealed class RequestManagerTests : CommunicationFixture
         Assert.Equal(Tries[0].Requests, Tries[2].Requests);
         Assert.Equal(["long", "retried", "retried"], signals);
         Assert.Equal(("retry 1, retry 2", false, true), (outcome.ToString(), Around.IsBlocked, Around.IsRetryPopupOpen));
+    }
+
+    [Fact]
+    public void WhatWasQueuedEarlierIsNotRefusedToWhoeverAsksNext()
+    {
+        var refusals = 0;
+        var queue = new MergeGeneratorRequestBatcher(
+            Container.Resolve<ICoroutineService>(), _ => Bus.SendBackendMessage(new RequestCityMapServiceUpdate()));
+        queue.Add("chest");
+        Wishes.Current.Ask(() => Bus.SendBackendMessage(new RequestResearchServiceStart()), () => refusals++);
+
+        Assert.Equal(2, Tries.Count);
+        foreach (var (requests, _) in Tries)
+        {
+            Receive(new ResponseExceptionServiceException
+            {
+                RequestId = requests[0].RequestId, ResponseData = new SoftGameExceptionVO(),
+            });
+            Assert.Equal(requests[0] is RequestResearchServiceStart ? 1 : 0, refusals);
+        }
     }
 
     [Fact]

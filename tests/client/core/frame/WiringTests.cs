@@ -16,6 +16,6 @@ public sealed class WiringTests
                 && !((CommandBase)client.Container.Resolve(type)).IsBound).Select(type => type.Name))
             .Distinct().Order().ToList();
 
-        Assert.True(gaps.Count == 0, $"Bind these in an installer:\n{string.Join('\n', gaps)}");
+        Assert.True(gaps.Count == 0, $"Bind these in the mappings of their features:\n{string.Join('\n', gaps)}");
     }
 }

@@ -35,17 +35,10 @@ internal static class CitySamples
     }
 
     [Sample]
-    public static FakeCityEntity Residence() =>
-        new(
-            new CityEntityConfig(new() { id = "R_Humans_Residential_1", type = "residential", race = "humans", level = 1 }),
-            new(0, 0));
+    public static FakeCityEntity Residence() => Building("R_Humans_Residential", "residential");
 
     [Sample("City_building_portal")]
-    public static ICityEntity Portal()
-    {
-        var config = new CityEntityVO { id = "Portal_1", base_name = "Portal", type = "portal", race = "humans", level = 1 };
-        return new FakeCityEntity(new CityEntityConfig(config), new(0, 0));
-    }
+    public static ICityEntity Portal() => Building("Portal", "portal");
 
     [Sample]
     public static BuildingHint Hint() => new(Residence().CityEntityConfig, IsMissingPopulation: true);
@@ -58,4 +51,7 @@ internal static class CitySamples
 
     [Sample]
     public static IUnitConfig Unit(TestClient client) => client.Get<IUnitConfigDataProvider>().GetUnitConfigIterator().First();
+
+    private static FakeCityEntity Building(string name, string type) =>
+        new(new CityEntityConfig(new() { id = $"{name}_1", base_name = name, type = type, race = "humans", level = 1 }), new(0, 0));
 }

@@ -145,6 +145,20 @@ public sealed class FellowshipJourneyTests
     }
 
     [Fact]
+    public void Who_accepts_an_invitation_is_welcomed()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        mayor.CloseGreetings();
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.NoGuildWindow, DialogConstants.GuildPlayerRequests);
+        mayor.Wait(600);
+        mayor.Player.Until(() => mayor.Get<IOwnGuildDataProvider>().GetUserMembershipRequests().Count > 0);
+        mayor.Get<AcceptInvitationCommand>().Execute(mayor.Get<IOwnGuildDataProvider>().GetUserMembershipRequests()[0].Id, null);
+        mayor.Player.Until(() => mayor.Player.Reads("You are now a member of"));
+        mayor.Client.Host.RunFor(1);
+        Assert.Same(DialogConstants.ConfirmationPopup, mayor.Player.Window?.Dialog);
+    }
+
+    [Fact]
     public void An_applicant_hears_that_it_was_sent_and_is_taken_in_while_looking_for_others()
     {
         using var mayor = new Mayor(StartingWorld.Advanced);

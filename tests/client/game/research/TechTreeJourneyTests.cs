@@ -104,8 +104,14 @@ public sealed class TechTreeJourneyTests
         mayor.Player.Click("humans_good_bonus_1");
         mayor.Client.Host.RunFor(1);
 
+        var panel = mayor.Client.Find<ResearchWindowMediator>();
         foreach (var technology in tree.GetAllTechnologies())
-            mayor.Client.Find<ResearchWindowMediator>().InitWithParam(technology);
+        {
+            panel.InitWithParam(technology);
+            mayor.Client.Host.RunFrames();
+            Assert.DoesNotContain(
+                panel.Node.GetAllInChildren<Text>(), label => label.Node.IsActiveInHierarchy && label.TextLayout.IsShortened);
+        }
 
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
     }

@@ -139,6 +139,17 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
     }
 
     [Fact]
+    public async Task A_registration_that_comes_twice_in_a_batch_is_done_once()
+    {
+        var client = await NewPlayerAsync();
+        var register = new RequestMobileServiceConvertGuest("me@home.example", "my secret");
+
+        await client.DoAsync(register, register);
+
+        Assert.IsType<MobileMasterLoginResponseVO>(await LogInAsync(client, "me@home.example", "my secret"));
+    }
+
+    [Fact]
     public async Task A_provider_account_is_found_by_its_token_and_never_by_its_id_alone()
     {
         var client = NewClient();

@@ -35,6 +35,28 @@ public sealed class SpecialBuildingTests() : WorldTest(StartingWorld.Advanced)
     }
 
     [Fact]
+    public async Task What_comes_with_a_yield_comes_once_however_often_the_stores_are_full()
+    {
+        var player = await NewPlayerAsync();
+        var (x, y) = await MakeRoomAsync(player);
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var city = turn.City;
+            var basin = city.Add(Blueprints.Get(city.People, "FrogBasin"), x, y);
+            var mana = city.Stock["mana"];
+            int CollectInto(int room)
+            {
+                city.Put(city.Get(basin.Id) with { Activity = Activity.Producing, Option = 1, Due = city.Now, Company = 2 });
+                city.Stock.Add("supplies", Treasury.CapsOf(city)["supplies"] - room - city.Stock["supplies"]);
+                Assert.NotEmpty(Production.Pickup(city, city.Get(basin.Id)));
+                return city.Stock["mana"] - mana;
+            }
+
+            Assert.Equal((0, 0, 25), (CollectInto(room: 1), CollectInto(room: 1), CollectInto(room: 1000)));
+        });
+    }
+
+    [Fact]
     public async Task An_evolving_building_grows_by_its_item_and_keeps_its_stage_in_the_inventory()
     {
         var player = await NewPlayerAsync();

@@ -67,10 +67,15 @@ internal static class Production
             return [];
         Rest(city, building, city.Now);
         var kept = Treasury.Collect(city, resource, amount);
-        if (kept < amount)
-            Leave(city, building, resource, amount - kept);
         city.Did(new Collected(building, resource, kept));
         var yield = new Amounts { [resource] = kept };
+        if (kept < amount)
+        {
+            // What comes with the yield comes once, with the last of it.
+            Leave(city, building, resource, amount - kept);
+            return yield;
+        }
+
         foreach (var (extra, value) in ExtrasOf(city, building, resource))
         {
             Treasury.Receive(city, extra, value);

@@ -5,8 +5,7 @@ internal static class SeasonalEventsService
     public static void RequestEventsUpdate(Turn turn, RequestSeasonalEventsServiceRequestEventsUpdate _) => turn.Responses.Add(
         new ResponseSeasonalEventsServiceGetEvents
         {
-            ResponseData = [
-            .. SeasonalEvents.TellEnds(turn), .. SeasonalEvents.Of(turn)]
+            ResponseData = [.. SeasonalEvents.TellEnds(turn), .. SeasonalEvents.Of(turn)],
         });
 
     public static void ConfirmEventStarted(Turn turn, RequestSeasonalEventsServiceConfirmEventStarted request)

@@ -19,8 +19,7 @@ internal sealed record TileTheme(
     /// <summary>How often each chest is found, in percent, and whose chest on the stage it is like.</summary>
     private static readonly (int Share, int Kind)[] Chests3 = [(60, 0), (30, 2), (10, 4)];
 
-    private static readonly (string Title, string Headline, string[] Steps) Exclusive =
-    (
+    private static readonly (string Title, string Headline, string[] Steps) Exclusive = (
         "Daily Exclusive", "Something special each day",
         [
             "Each day has an exclusive reward of its own, which every chest may hold.",

@@ -22,8 +22,7 @@ internal sealed class AllowancesFeature : Feature
             turn.City.Allowances[index] = allowance with
             {
                 DaysLeft = allowance.DaysLeft - days,
-                Next = allowance.Next
-                + days * Day
+                Next = allowance.Next + days * Day,
             };
         }
 

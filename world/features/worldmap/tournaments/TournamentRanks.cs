@@ -14,7 +14,7 @@ internal static class TournamentRanks
             reward = each.Item.Goblets,
             player = PlayerRecords.Short(each.Item.Player),
             guildInfo = turn.Players.FindFellowship(each.Item.Player.Fellowship) is { } own
-            ? FellowshipRecords.InfoOf(turn, own) : null,
+                ? FellowshipRecords.InfoOf(turn, own) : null,
         });
 
     private static List<(Player Player, int Points, int Goblets)> All(Turn turn)
@@ -31,7 +31,7 @@ internal static class TournamentRanks
                let shares = TournamentRounds.SharesOf(fellows.Select(player => player.Id), running, turn.Now)
                from player in fellows
                let points = standing.Occasion == running.Id
-               ? standing.Points.GetValueOrDefault(player.Id) : shares.GetValueOrDefault(player.Id)
+                   ? standing.Points.GetValueOrDefault(player.Id) : shares.GetValueOrDefault(player.Id)
                where points > 0
                orderby points descending, player.Id
                select (player, points, standing.Occasion == running.Id

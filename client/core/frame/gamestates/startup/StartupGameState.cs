@@ -24,22 +24,18 @@ public sealed class StartupGameState(
     IOperatingSystemDeprecationService deprecation,
     IStaticDataManager staticDataManager,
     IAllAssetsProvider allAssetsProvider,
-    IStartupModelDataProvider startupModel,
+    StartupDataWait startupData,
     IQuorAssetDownloadManager downloadManager,
     IPerformanceTrackerService performance,
     FirstRequests firstRequests,
     CityLoadingStateChangedSignal.Trigger loadingState,
-    GetStartupDataCommand getStartupData,
     ProcessStartupDataCommand processStartupData,
-    StartupDataMissingSignal startupDataMissing,
     TrackStartupStepCommand trackStep,
     TrackDownloadStartCommand trackDownloadStart,
     CollectAndTrackUsedSpaceCommand trackUsedSpace,
     OpenDialogCommand openDialog,
     OpenGameStateCommand openGameState) : GameState(GameStateId.Startup)
 {
-    private bool isStartupDataMissing;
-
     public override IEnumerator Load()
     {
         yield return base.Load();
@@ -52,8 +48,7 @@ public sealed class StartupGameState(
         trackStep.Execute(StartupTrackingStep.WaitingForStaticData);
         yield return Timed("staticDataManager.IsStaticDataLoaded", staticDataManager.DownloadAndApplyStaticData());
 
-        isStartupDataMissing = false;
-        getStartupData.Execute();
+        startupData.Ask();
         trackStep.Execute(StartupTrackingStep.WaitingForAssetCheck);
         loadingState.Fire(CityLoadingState.CHECKING_CITY_ASSETS);
         yield return Timed(
@@ -62,7 +57,7 @@ public sealed class StartupGameState(
         loadingState.Fire(CityLoadingState.LOADING_CITY_DATA);
         trackDownloadStart.Execute(DownloadCategory.city_data);
         trackStep.Execute(StartupTrackingStep.WaitingForCityStartupData);
-        yield return Timed("IsStartupReceived", waits.Until(IsStartupReceived, "the start-up data"));
+        yield return Timed("IsStartupReceived", startupData.UntilReceived());
 
         processStartupData.Execute();
         trackStep.Execute(StartupTrackingStep.CityStartupDataLoaded);
@@ -86,9 +81,6 @@ public sealed class StartupGameState(
         return base.Unload(nextState);
     }
 
-    private bool IsStartupReceived() => startupModel.IsStartupReceived()
-        || (isStartupDataMissing ? throw new InvalidDataException("The server answered without start-up data.") : false);
-
     private IEnumerator HoldWhileUpdateIsForced(IMarketConnectionInfo? info)
     {
         if (info is not { ShouldForceUpdate: true })
@@ -103,7 +95,4 @@ public sealed class StartupGameState(
         using (performance.CreateStopwatch("StartupGameState.Startup - Waiting for " + what))
             yield return wait;
     }
-
-    [Inject]
-    private void Initialize() => Subscribe(startupDataMissing, () => isStartupDataMissing = true);
 }

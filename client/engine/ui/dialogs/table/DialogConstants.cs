@@ -2,10 +2,7 @@ using System.Reflection;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
-/// <summary>
-/// The table of all dialogs. An entry whose feature has not brought its parameter type yet is a <c>Dialog&lt;object&gt;</c> with
-/// that type's name behind it. Of two entries with one name, the later in its file is the one found by name.
-/// </summary>
+/// <summary>The table of all dialogs. Of two entries with one name, the later in its file is the one found by name.</summary>
 public static partial class DialogConstants
 {
     // Makes every member, the lookups included, wait until all entries exist.

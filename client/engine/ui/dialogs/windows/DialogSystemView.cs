@@ -75,7 +75,8 @@ public sealed class DialogSystemView(
 
             if (root is null)
                 ErrorTracking.RecordException(
-                    "DialogRootObjectNotFound", $"The template of the dialog {window.DialogName} was not found.");
+                    "DialogRootObjectNotFound",
+                    $"The template of the dialog {window.DialogName} was not found in any folder \"windows\".");
             else
                 ErrorTracking.RecordException(
                     "AbstractWindowMediatorNotFound",

@@ -6,7 +6,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Buildings.Infos.Production;
 
 /// <summary>A product that comes wholly from effects on the building, as a trader's does.</summary>
-public class BoostedProductionRow(IEffectsModelDataProvider effects, ICityEntitiesModelDataProvider entities)
+public class BoostedProductionRow(
+    IEffectsModelDataProvider effects, IEffectConfigModelDataProvider effectConfigs, ICityEntitiesModelDataProvider entities)
     : DefaultProductionRow
 {
     private static readonly EffectActionName[] Boosts =
@@ -14,12 +15,15 @@ public class BoostedProductionRow(IEffectsModelDataProvider effects, ICityEntiti
 
     protected virtual int? OptionId => entities.GetEntityForId(CityEntityId)?.CurrentProduct?.OptionId;
 
-    public override bool ShouldBeShown() => BoostAmount() != 0 && base.ShouldBeShown();
-
     public override ResourceType? GetResourceType() =>
-        OptionId is { } option ? CurrentLevelEntityConfig.Production.GetProductById(option)?.RevenueResource?.Type : null;
+        CurrentLevelEntityConfig.Production.GetProductById(OptionId ?? 0)?.RevenueResource?.Type ?? base.GetResourceType();
 
-    protected override int GetInternalValue(ICityEntityConfig config) => GetProduct(config) is null ? 0 : BoostAmount();
+    protected override int GetInternalValue(ICityEntityConfig config) =>
+        GetProduct(config) is null ? 0 : BoostAmount() + OwnAmount(config) - OwnAmount(CurrentLevelEntityConfig);
+
+    /// <summary>The part that grows with the building.</summary>
+    private int OwnAmount(ICityEntityConfig config) => Boosts.Sum(boost =>
+        effectConfigs.GetEffectConfigByConfigBaseName(config.BaseEntityName ?? "", boost)?.GetValueByLevel(config.Level) ?? 0);
 
     private int BoostAmount() =>
         (from boost in Boosts

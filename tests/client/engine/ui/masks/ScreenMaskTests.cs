@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Masks;
+using Tessary.Client.Game.Tutorial.Hud;
 
 namespace Tessary.Client.Tests.Engine.Ui.Masks;
 
@@ -44,12 +45,16 @@ public sealed class ScreenMaskTests : MapTest
         Mask.RestrictInput(popup.GetInChildren<Image>()!);
         Assert.Equal(6011, Cutout.Canvas.SortingOrder);
 
-        // But not who points at it from above.
-        var guide = Make("""<Canvas sorting-order="7999"><Image /></Canvas>""");
-        Mask.RestrictInput(guide.GetInChildren<Image>()!);
-        Assert.True(Cutout.Canvas.SortingOrder < 7999);
         Mask.RestrictInput(Target);
         Assert.Equal(order, Cutout.Canvas.SortingOrder);
+    }
+
+    [Fact]
+    public void Whoever_explains_the_target_stays_bright()
+    {
+        var guide = new TutorialHUDMediator().ZOrdering;
+        Mask.RestrictInput(Make($"""<Canvas sorting-order="{guide}"><Image /></Canvas>""").GetInChildren<Image>()!);
+        Assert.InRange(Cutout.Canvas!.SortingOrder, 1, guide - 2);
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Tessary.Api.Services;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.Buildings.Sets;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Hud.Sounds;
 using Tessary.Client.Game.Resources;
@@ -146,6 +147,28 @@ public sealed class ProductionTests : CityTest
         Assert.Equal(yield, Text(Client.Get<ICityProductionPickupDataProvider>().GetCollectableResourceCollection(house)));
         Assert.Equal(isPossible, Client.Get<ICityEntityProductionDataProvider>().IsPossibleToCollect(house));
         Assert.Equal(3, Production.GetEarlyCollectAmount(house));
+    }
+
+    [Theory]
+    [InlineData("money 110", "money 10, mana 25")]
+    [InlineData("money 109", "money 9")]
+    public void What_a_set_adds_is_promised_only_with_the_last_of_the_yield(string caps, string yield)
+    {
+        Play<ISetBuildingsDataProvider>().Answer("GetBuildingSet", new BuildingSet(new BuildingSetVO
+        {
+            buildings =
+            [
+                new() { baseName = "Basin", bonuses = [new() { adjacencyCount = 1, type = "mana", value = 25 }] },
+            ],
+        }));
+        var coins = Product("money 10", 120);
+        var basin = Standing(
+            Define("Basin", "culture", with: vo => vo.production = Automatic(30, coins)), 1, 0, 0, Producing(coins, 0));
+        basin.connectionCount = 1;
+        Hold("money 100", caps);
+
+        Assert.Equal(yield, Text(Client.Get<ICityProductionPickupDataProvider>()
+            .GetCollectableResourceCollection(Model.UpdateCityEntity(basin, updateEventRequired: false)!)));
     }
 
     [Theory]

@@ -6,7 +6,9 @@ using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.Social.Players;
 using Tessary.World;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -86,6 +88,26 @@ public sealed class WindowJourneyTests
         player.Click("lockButton");
 
         player.Until(() => player.Shows("upgradeButton"));
+    }
+
+    [Theory]
+    [InlineData(3, "0.5 / h")]
+    [InlineData(6, "2 / h")]
+    public void A_traders_upgrade_says_what_seeds_it_will_bring(int level, string seeds)
+    {
+        using var visit = new Visit();
+        var trader = visit.Mayor.First(CityEntityType.TRADER);
+        visit.Mayor.Client.World.Visit(visit.Mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            var blueprint = Blueprints.Get(turn.City.People, "Trader", level);
+            Production.Rest(turn.City, turn.City.Get(trader.Id) with { BlueprintId = blueprint.Id }, turn.Now);
+        });
+        visit.Player.Until(() => trader.CityEntityConfig.Level == level);
+
+        visit.Open(trader);
+        visit.ClickTab("Upgrade");
+
+        visit.Player.Until(() => visit.Player.Reads(seeds));
     }
 
     [Fact]

@@ -40,9 +40,8 @@ public sealed class CityEffectsTests : WidgetTest
     [Fact]
     public void A_fade_out_switches_renderers_off_and_a_fade_in_returns_to_their_own_alpha()
     {
-        var fade =
-            Show<FadeObjectInOut>(
-                """<FadeObjectInOut><SpriteRenderer color="#ffffff80" /><SpriteRenderer /></FadeObjectInOut>""");
+        var fade = Show<FadeObjectInOut>(
+            """<FadeObjectInOut><SpriteRenderer color="#ffffff80" /><SpriteRenderer /></FadeObjectInOut>""");
         var renderers = fade.Node.GetAllInChildren<SpriteRenderer>();
         fade.FadeOut();
         Host.RunFor(0.6);

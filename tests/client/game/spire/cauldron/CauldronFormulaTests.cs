@@ -144,8 +144,10 @@ public sealed class CauldronFormulaTests
             state = "unlocked",
             boost = 0.1,
             duration = 1000,
-            potionEffectIngredients = [
-            .. ingredients.Select(
-                each => new PotionEffectIngredientVO { id = each.Id, value = each.Value, factor = each.Factor })],
+            potionEffectIngredients =
+            [
+                .. ingredients.Select(
+                    each => new PotionEffectIngredientVO { id = each.Id, value = each.Value, factor = each.Factor }),
+            ],
         });
 }
