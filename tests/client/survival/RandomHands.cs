@@ -156,13 +156,13 @@ internal sealed class RandomHands(
     private void Tap(Vector2 place)
     {
         var dialogs = client.Get<IDialogModelDataProvider>();
-        var before = dialogs.CurrentOpenedDialog;
+        var before = dialogs.GetOpenDialogs();
         var pressed = Events.Raycast(place)?.GetInParents<Button>()?.Node;
         var said = pressed?.Parent?.Read() ?? "";
         var beside = pressed?.GetInParents<AbstractWindowMediator>()?.Node.Read().Split(" | ") ?? [];
         client.Host.Tap(place);
         if (pressed is null || dialogs.CurrentOpenedDialog is not { DialogParams: PremiumConfirmationParams question } window
-            || window == before)
+            || before.Contains(window))
             return;
         var price = question.NeededPremium.AsFormattedPremiumAmount();
         if (!said.Contains(price) && !beside.Contains(price))
