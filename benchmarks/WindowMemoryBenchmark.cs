@@ -4,7 +4,8 @@ namespace Tessary.Benchmarks;
 
 /// <summary>
 /// The memory of the advanced city without a graphics card: of the real program after a minute, and how much more there is after
-/// every window has been opened and closed ten times. Needs xvfb-run.
+/// every window has been opened and closed ten times than after the first time, which leaves pictures to be shown again. Needs
+/// xvfb-run.
 /// </summary>
 internal sealed class WindowMemoryBenchmark : IBenchmark
 {
@@ -15,10 +16,13 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
         var program = Task.Run(() => RestingProgram.Observe("1280x720"));
         using var city = new RestingCity();
         SampleAttribute.Prepare(city.Mayor.Client);
+        var untouched = city.Measure();
+        OpenEveryWindow(city);
         var before = city.Measure();
-        for (var round = 0; round < Rounds; round++)
+        report.Figure("more after every window was open", before - untouched, $"MB than {untouched:0}", 40);
+        for (var round = 1; round < Rounds; round++)
             OpenEveryWindow(city);
-        report.Figure($"more after every window was open {Rounds} times", city.Measure() - before, $"MB than {before:0}", 30);
+        report.Figure($"more after {Rounds} times than after the first", city.Measure() - before, "MB", 10);
         report.Figure("the real program at rest", program.Result.Megabytes, "MB", 420);
     }
 
