@@ -19,7 +19,7 @@ internal sealed class RestingWindowBenchmark : IBenchmark
         report.Figure("of a core", 100 * rest.ShareOfCore, "%", 15);
         report.Figure(
             $"a frame against one picture of {picture.TotalMilliseconds:0.00} ms",
-            rest.ShareOfCore / FramesPerSecond / picture.TotalSeconds, "×", 3);
+            rest.ShareOfCore / FramesPerSecond / picture.TotalSeconds, "×", 1);
     }
 
     private static TimeSpan OnePicture()
