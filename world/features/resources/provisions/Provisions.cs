@@ -31,6 +31,8 @@ internal static class Provisions
     private static int ProvidedBy(City city, Building building, string provision)
     {
         var provided = building.Finished?.Provided(provision) ?? 0;
-        return provision == Resources.Prestige ? Renown.Raise(city, provided) : provided;
+
+        // To look for what raises it takes a walk through the whole city.
+        return provision == Resources.Prestige && provided > 0 ? Renown.Raise(city, provided) : provided;
     }
 }
