@@ -49,7 +49,10 @@ internal sealed class TimedStart
         var world = Task.Run(async () => await LocalWorld.StartAsync(
             new WorldOptions
             {
-                DataFolder = dataFolder, Door = await door, StartingWorld = city, Seed = 1,
+                DataFolder = dataFolder,
+                Door = await door,
+                StartingWorld = city,
+                Seed = 1,
                 // The player has seen the events' greetings, so that none lies over the city later.
                 IntroductionsADay = 0,
             }));

@@ -17,9 +17,6 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     // From here on all cores paint together.
     private const int ManyPixels = 1 << 20;
 
-    /// <summary>Larger pictures are not shown. No file of a few bytes may ask for gigabytes.</summary>
-    private const long MostPixels = 4096 * 4096;
-
     // What a disposed texture gives, as Skia ends the whole program when it is handed freed pixels.
     private static readonly SKImage Nothing = Paint(1, 1, static canvas => canvas.Clear()).Image;
 
@@ -110,7 +107,7 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
     {
         using var data = SKData.CreateCopy(bytes);
         using var codec = SKCodec.Create(data);
-        if (codec is not null && ReadPixels(codec) is { } image)
+        if (codec is not null && PictureReader.ReadPixels(codec) is { } image)
             return new Texture(image) { Name = name };
         Log.Warning($"The downloaded picture \"{name}\" is damaged or too large, and is not shown.");
         return null;
@@ -152,14 +149,15 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
 
     internal static Texture? LoadFile(AssetLibrary library, string file) => library.Keep(file, static (library, file) =>
     {
-        if (Read(library.Source, file) is not { } data)
+        if (PictureReader.Read(library.Source, file) is not { } data)
             return null;
-        var dress = new Dress(library.Source, file, library.CoverOf, library.ColorsOf);
-        var texture = Decode(data, file, dress, halvings =>
-                Begin(() => Read(library.Source, file) is { } again ? Open(again) : null, dress, halvings))
+        var dress = new PictureReader.Dress(library.Source, file, library.CoverOf, library.ColorsOf);
+        var texture = Decode(data, file, dress, halvings => Begin(OpenAgain, dress, halvings))
             ?? throw new FormatException("it is no picture");
         Stage.Current.Get<RestingAssets>().Watch(texture);
         return texture;
+
+        SKCodec? OpenAgain() => PictureReader.Read(library.Source, file) is { } again ? PictureReader.Open(again) : null;
     });
 
     /// <summary>
@@ -246,31 +244,21 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         bool IsIdle(int level) => drawnAt[level] <= since && (levels[level] is not null || level == 0 && decoding is not null);
     }
 
-    private static Texture? Decode(SKData data, string name, Dress dress, Func<int, Task<SKImage[]>>? again)
+    private static Texture? Decode(SKData data, string name, PictureReader.Dress dress, Func<int, Task<SKImage[]>>? again)
     {
-        if (Open(data) is not { } codec)
+        if (PictureReader.Open(data) is not { } codec)
             return null;
         var info = codec.Info;
         return new Texture(info.Width, info.Height, Begin(() => codec, dress, RestingLevel), again) { Name = name };
     }
 
-    private static SKData? Read(IContentSource source, string file) =>
-        source.Locate(file) is { } place ? SKData.Create(place) : source.Read(file) is { } bytes
-        ? SKData.CreateCopy(bytes) : null;
-
-    private static SKCodec? Open(SKData data)
-    {
-        using (data)
-            return SKCodec.Create(data);
-    }
-
     // The worker that decodes a file also makes the levels that are likely to be drawn. It gives none for a damaged file.
-    private static Task<SKImage[]> Begin(Func<SKCodec?> open, Dress dress, int halvings)
+    private static Task<SKImage[]> Begin(Func<SKCodec?> open, PictureReader.Dress dress, int halvings)
     {
         var isAhead = Stage.Current.DecodesAhead;
         var decoding = new Task<SKImage[]>(() =>
         {
-            if (open() is not { } codec || ReadPixels(codec, dress) is not { } finest)
+            if (open() is not { } codec || PictureReader.ReadPixels(codec, dress) is not { } finest)
                 return [];
             List<SKImage> levels = [finest];
             while (isAhead && levels.Count <= halvings)
@@ -322,81 +310,9 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         return SKImage.FromBitmap(bitmap);
     }
 
-    private static SKImage? ReadPixels(SKCodec codec, Dress dress = default)
-    {
-        using (codec)
-        using (var over = dress.FindCover() is { } data && Open(data) is { } lying ? ReadPixels(lying) : null)
-        {
-            if ((long)codec.Info.Width * codec.Info.Height > MostPixels)
-                return null;
-            var alpha = codec.Info.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
-            var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, alpha);
-            using var bitmap = new SKBitmap();
-            if (!NativeHeap.TryGiveRoom(bitmap, info))
-                return null;
-            if (alpha == SKAlphaType.Opaque && over?.AlphaType == SKAlphaType.Opaque)
-            {
-                // Nothing of the picture itself would show.
-                using var pixels = bitmap.PeekPixels();
-                over.ScalePixels(pixels, new SKSamplingOptions(SKFilterMode.Linear));
-            }
-            else
-            {
-                if (codec.GetPixels(info, bitmap.GetPixels()) != SKCodecResult.Success)
-                    return null;
-                if (over is not null)
-                    Cover(bitmap, over);
-            }
-
-            dress.FindColors()?.Apply(bitmap);
-            bitmap.SetImmutable();
-            return SKImage.FromBitmap(bitmap);
-        }
-    }
-
-    private static void Cover(SKBitmap bitmap, SKImage cover)
-    {
-        using var canvas = new SKCanvas(bitmap);
-        using var taken = PlacesIn(cover, (float)bitmap.Width / cover.Width, (float)bitmap.Height / cover.Height);
-        canvas.ClipRegion(taken);
-        using var paint = new SKPaint { BlendMode = SKBlendMode.SrcATop };
-        canvas.DrawImage(
-            cover, SKRect.Create(cover.Width, cover.Height), SKRect.Create(bitmap.Width, bitmap.Height),
-            new SKSamplingOptions(SKFilterMode.Linear), paint);
-    }
-
-    // Most of a cover is empty, and stretching it costs as much there as elsewhere.
-    private static SKRegion PlacesIn(SKImage cover, float across, float down)
-    {
-        using var pixels = cover.PeekPixels();
-        var rows = pixels.GetPixelSpan<uint>();
-        List<SKRectI> places = [];
-        for (var y = 0; y < cover.Height; y++)
-        {
-            var row = rows.Slice(y * cover.Width, cover.Width);
-            if (row.IndexOfAnyExcept(0u) is >= 0 and var first)
-                places.Add(SKRectI.Ceiling(new SKRect(
-                    (first - 1) * across, (y - 1) * down, (row.LastIndexOfAnyExcept(0u) + 2) * across, (y + 2) * down),
-                    outwards: true));
-        }
-
-        var region = new SKRegion();
-        region.SetRects([.. places]);
-        return region;
-    }
-
     private SKImage StandIn()
     {
         Log.Error($"The picture \"{Name}\" is damaged: replace the file.");
         return Resized(Placeholder.Image, Placeholder.Width, Placeholder.Height);
-    }
-
-    /// <summary>What a picture is changed by as its file is decoded.</summary>
-    private readonly record struct Dress(
-        IContentSource Source, string File, Func<string, string?>? CoverOf, Func<string, ColorMap?>? ColorsOf)
-    {
-        public SKData? FindCover() => CoverOf?.Invoke(File) is { } cover ? Read(Source, cover) : null;
-
-        public ColorMap? FindColors() => ColorsOf?.Invoke(File);
     }
 }

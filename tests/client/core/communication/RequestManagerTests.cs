@@ -56,7 +56,8 @@ public sealed class RequestManagerTests : CommunicationFixture
         {
             Receive(new ResponseExceptionServiceException
             {
-                RequestId = requests[0].RequestId, ResponseData = new SoftGameExceptionVO(),
+                RequestId = requests[0].RequestId,
+                ResponseData = new SoftGameExceptionVO(),
             });
             Assert.Equal(requests[0] is RequestResearchServiceStart ? 1 : 0, refusals);
         }

@@ -1,0 +1,95 @@
+using SkiaSharp;
+using Tessary.Platform.Devices;
+
+namespace Tessary.Platform.Drawing;
+
+/// <summary>Makes pixels of a picture's file, on any thread.</summary>
+internal static class PictureReader
+{
+    /// <summary>Larger pictures are not shown. No file of a few bytes may ask for gigabytes.</summary>
+    private const long MostPixels = 4096 * 4096;
+
+    public static SKData? Read(IContentSource source, string file) =>
+        source.Locate(file) is { } place ? SKData.Create(place) : source.Read(file) is { } bytes
+        ? SKData.CreateCopy(bytes) : null;
+
+    /// <summary>Null for what is no picture.</summary>
+    public static SKCodec? Open(SKData data)
+    {
+        using (data)
+            return SKCodec.Create(data);
+    }
+
+    /// <summary>Null for what is damaged or too large.</summary>
+    public static SKImage? ReadPixels(SKCodec codec, Dress dress = default)
+    {
+        using (codec)
+        using (var over = dress.FindCover() is { } data && Open(data) is { } lying ? ReadPixels(lying) : null)
+        {
+            if ((long)codec.Info.Width * codec.Info.Height > MostPixels)
+                return null;
+            var alpha = codec.Info.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
+            var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, alpha);
+            using var bitmap = new SKBitmap();
+            if (!NativeHeap.TryGiveRoom(bitmap, info))
+                return null;
+            if (alpha == SKAlphaType.Opaque && over?.AlphaType == SKAlphaType.Opaque)
+            {
+                // Nothing of the picture itself would show.
+                using var pixels = bitmap.PeekPixels();
+                over.ScalePixels(pixels, new SKSamplingOptions(SKFilterMode.Linear));
+            }
+            else
+            {
+                if (codec.GetPixels(info, bitmap.GetPixels()) != SKCodecResult.Success)
+                    return null;
+                if (over is not null)
+                    Cover(bitmap, over);
+            }
+
+            dress.FindColors()?.Apply(bitmap);
+            bitmap.SetImmutable();
+            return SKImage.FromBitmap(bitmap);
+        }
+    }
+
+    private static void Cover(SKBitmap bitmap, SKImage cover)
+    {
+        using var canvas = new SKCanvas(bitmap);
+        using var taken = PlacesIn(cover, (float)bitmap.Width / cover.Width, (float)bitmap.Height / cover.Height);
+        canvas.ClipRegion(taken);
+        using var paint = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        canvas.DrawImage(
+            cover, SKRect.Create(cover.Width, cover.Height), SKRect.Create(bitmap.Width, bitmap.Height),
+            new SKSamplingOptions(SKFilterMode.Linear), paint);
+    }
+
+    // Most of a cover is empty, and stretching it costs as much there as elsewhere.
+    private static SKRegion PlacesIn(SKImage cover, float across, float down)
+    {
+        using var pixels = cover.PeekPixels();
+        var rows = pixels.GetPixelSpan<uint>();
+        List<SKRectI> places = [];
+        for (var y = 0; y < cover.Height; y++)
+        {
+            var row = rows.Slice(y * cover.Width, cover.Width);
+            if (row.IndexOfAnyExcept(0u) is >= 0 and var first)
+                places.Add(SKRectI.Ceiling(new SKRect(
+                    (first - 1) * across, (y - 1) * down, (row.LastIndexOfAnyExcept(0u) + 2) * across, (y + 2) * down),
+                    outwards: true));
+        }
+
+        var region = new SKRegion();
+        region.SetRects([.. places]);
+        return region;
+    }
+
+    /// <summary>What a picture is changed by as its file is decoded.</summary>
+    public readonly record struct Dress(
+        IContentSource Source, string File, Func<string, string?>? CoverOf, Func<string, ColorMap?>? ColorsOf)
+    {
+        public SKData? FindCover() => CoverOf?.Invoke(File) is { } cover ? Read(Source, cover) : null;
+
+        public ColorMap? FindColors() => ColorsOf?.Invoke(File);
+    }
+}
