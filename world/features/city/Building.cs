@@ -40,6 +40,10 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     /// <summary>When it lost its way to the town hall. Its time stands still from then on.</summary>
     public long? CutOffAt { get; init; }
 
+    /// <summary>Whether it holds what a full store had no room for, after the rest of the yield was picked up.</summary>
+    [JsonIgnore]
+    public bool HoldsRest => Special is { Option: 0 };
+
     [JsonIgnore]
     public Blueprint Blueprint => Blueprints.Find(BlueprintId)!;
 

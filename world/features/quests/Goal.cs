@@ -64,7 +64,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
             _ => "Collect from manufactories",
         })
     {
-        Count = deed => deed is Collected collected && collected.Building.Blueprint.Role == role ? 1 : 0,
+        Count = deed => deed is Collected { Building: { HoldsRest: false } building } && building.Blueprint.Role == role ? 1 : 0,
         Hint = _ => "Click the buildings that have something ready.",
     };
 

@@ -33,6 +33,18 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
         RefusalIn(await player.SendAsync(new RequestQuestServiceAdvanceQuest(quest.id)));
     }
 
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void What_a_full_store_had_left_is_not_collected_again(bool isRest, int counted)
+    {
+        var blueprint = Blueprints.Get(People.Both[0], "Workshop");
+        var rest = blueprint.ProductOf(1)! with { Option = 0 };
+        var workshop = new Building(1, blueprint.Id, 0, 0) { Special = isRest ? rest : null };
+
+        Assert.Equal(counted, Goal.Harvest(Role.Workshop, 5).Count(new Collected(workshop, Resources.Supplies, 10)));
+    }
+
     [Fact]
     public async Task A_quest_whose_plan_has_got_more_goals_goes_on()
     {
