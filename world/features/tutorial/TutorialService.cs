@@ -10,8 +10,9 @@ internal static class TutorialService
         if (turn.City.IsTutorialPending)
             Founding.CompleteTutorial(turn.City, turn.Chance);
 
-        // The client has stood in its own city all the while, and told nobody when it came.
+        // The client has stood in its own city all the while, told nobody when it came, and was not let into the chat.
         turn.City.IsEntered = true;
+        Chat.Greet(turn);
         Quests.Offer(turn.City);
         turn.Responses.Add(new ResponseQuestServiceGetUpdates { ResponseData = QuestRecords.Of(turn) });
         return turn.TellMap();

@@ -4,7 +4,10 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.Quests;
+using Tessary.Client.Game.Social.Chat;
+using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Tutorial;
+using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -21,6 +24,10 @@ public sealed class TutorialJourneyTests
 
         Assert.Equal([], pupil.Client.Problems);
         var city = pupil.DescribeCity();
+        pupil.Client.World.Visit(
+            pupil.Client.Get<IOwnPlayerModelDataProvider>().Id,
+            turn => Membership.Enter(turn, turn.Player, turn.Players.FindFellowship(3)!));
+        pupil.Client.RunUntil(() => pupil.Client.Get<IChatModelDataProvider>().IsConnected);
         pupil.Client.Restart();
         pupil.Player.Reach(GameStateId.City);
         Assert.False(pupil.IsLearning);
