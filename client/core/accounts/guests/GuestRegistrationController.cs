@@ -33,7 +33,8 @@ public sealed class GuestRegistrationController(
     public void RegisterGuestComplete()
     {
         // Who has closed the window that offered to log out has thought better of it.
-        var wantsOut = registration.ShouldLogoutAfterRegistering && dialogs.HasOpenDialog(DialogConstants.LogoutConfirmationPopup);
+        var wantsOut = registration.ShouldLogoutAfterRegistering
+            && dialogs.HasOpenDialog(DialogConstants.LogoutConfirmationPopup);
         tellPlayer.Execute(
             this._("MOBILE_133|Thank you for your registration, %s.", player.Username),
             wantsOut ? manualLogout.Execute : null);
