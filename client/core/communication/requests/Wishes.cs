@@ -20,6 +20,9 @@ internal sealed class Wishes
     /// <param name="onRefused">Called for each request that is refused.</param>
     public void Ask(Action ask, Action onRefused) => Do(ask, current with { OnRefused = current.OnRefused + onRefused });
 
+    /// <summary>Hears if just that request is refused, when it is sent, before what the server says behind the refusal.</summary>
+    public void Watch(ServerRequest request, Action onRefused) => Ask(() => Sign(request), onRefused);
+
     /// <param name="askAgain">Hears the new price if that is higher.</param>
     public void Buy(int premium, Action buy, Action<int> askAgain) =>
         Do(buy, current with { Agreed = premium, OnRisen = askAgain });
