@@ -41,12 +41,15 @@ public sealed class DiplomacyBuyAdditionalTurnPopupMediator : AbstractContent
             Close();
             premiumHandler.Spend(
                 data.ExtraTurnPremiumCosts, () => buyExtraTurn.Execute(data.PointId, data.TotalTurns + 1),
-                () => openDialog.Execute(DialogConstants.BuyAdditionalTurnPopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY));
+                OfferAgain, OfferAgain);
         });
         leaveButton.OverwriteOnClickListener(Leave);
     }
 
-    private void Leave()
+    private void OfferAgain() =>
+        openDialog.Execute(DialogConstants.BuyAdditionalTurnPopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
+
+    public override void Leave()
     {
         if (settings.ShouldShowPopupOnDiplomacyLeaveAppear())
         {

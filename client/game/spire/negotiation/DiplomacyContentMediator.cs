@@ -184,10 +184,10 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>
     {
         submitButton.Node.SetActive(false);
         premiumButton.Node.SetActive(false);
-        submitTurn.Execute(encounter.Index);
+        Ask(() => submitTurn.Execute(encounter.Index), UpdateSubmitButtons);
     }
 
-    private void Leave()
+    public override void Leave()
     {
         HideOptions();
         if (IsInvestedAndNotWon && settings.ShouldShowPopupOnDiplomacyLeaveAppear())

@@ -19,12 +19,12 @@ public sealed class ScoutAnotherWindowView : AbstractContent<IScoutData>
     private DelayedCall? delayedCall;
     private IScoutData scout = null!;
 
-    private int Price => premiumCosts.GetInstantFinishScoutingCosts(scout.RemainingTime.GetRemainingWholeSeconds());
+    private int SecondsLeft => scout.RemainingTime.GetRemainingWholeSeconds();
 
     protected override void UpdateUIWithData(IScoutData data)
     {
         scout = data;
-        confirmButton.OverwriteOnClickListener(() => premiumHandler.Spend(() => Price, () =>
+        confirmButton.OverwriteOnClickListener(() => premiumHandler.Spend(() => SecondsLeft, premiumCosts.GetInstantFinishScoutingCosts, () =>
         {
             if (scout.Progress < 1)
                 instantFinish.Execute(scout);
@@ -54,7 +54,7 @@ public sealed class ScoutAnotherWindowView : AbstractContent<IScoutData>
 
     private void UpdateTime()
     {
-        confirmButton.SetText(Price.AsFormattedPremiumAmount());
+        confirmButton.SetText(premiumCosts.GetInstantFinishScoutingCosts(SecondsLeft).AsFormattedPremiumAmount());
         timeText.Text = TimeFormatting.GetRunningTimeDisplay(scout.RemainingTime.GetRemainingWholeSeconds());
         if (scout.Progress < 1)
             return;
