@@ -8,7 +8,8 @@ namespace Tessary.Client.Game.City.Interactions;
 /// <summary>A tap casts the selected spell on a building.</summary>
 public sealed class CityMapInteractionCastSpell(
     ICityActionStateModelSetter selection, ICityActionStateDataProvider actionState,
-    CloseAllDialogsNonAnimatedCommand closeAllDialogs, InventoryUpdatedSignal inventoryUpdated, CancelCityModeSignal.Trigger goBack)
+    CloseAllDialogsNonAnimatedCommand closeAllDialogs, InventoryUpdatedSignal inventoryUpdated,
+    CancelCityModeSignal.Trigger goBack)
     : AbstractSelectEntityInteraction<ISpellItem, ValueTuple>
 {
     public override void Enter(ISpellItem spell, ValueTuple nothing)

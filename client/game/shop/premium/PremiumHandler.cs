@@ -21,8 +21,8 @@ public interface IPremiumHandler
         bool willQueryForResourceUpdate = false);
 
     /// <summary>
-    /// The same for what ends a wait, at a price that runs down with it, in the question too. Once the wait is over by itself, the
-    /// question goes.
+    /// The same for what ends a wait, at a price that runs down with it, in the question too. Once the wait is over by itself,
+    /// the question goes.
     /// </summary>
     void Spend(Func<int> secondsLeft, Func<int, int> priceOfSeconds, Action onConfirmCall);
 

@@ -20,6 +20,18 @@ public sealed class DiplomacyBuyAdditionalTurnPopupMediator : AbstractContent
     [Inject] private readonly CloseDialogGroupCommand closeDialogGroup = null!;
     [Inject] private readonly DiplomacyWindowClosedSignal.Trigger windowClosed = null!;
 
+    public override void Leave()
+    {
+        if (settings.ShouldShowPopupOnDiplomacyLeaveAppear())
+        {
+            openDialog.Execute(DialogConstants.DiplomacyLeavePopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
+            return;
+        }
+
+        windowClosed.Fire();
+        closeDialogGroup.Execute(DialogCloseGroup.SPIRE_DIPLOMACY);
+    }
+
     protected override void SetupUI()
     {
         if (diplomacy.CurrentSpireDiplomacyData is not { } data || diplomacy.GetNumberOfUnfinishedSpirits() is not { } spirits)
@@ -48,16 +60,4 @@ public sealed class DiplomacyBuyAdditionalTurnPopupMediator : AbstractContent
 
     private void OfferAgain() =>
         openDialog.Execute(DialogConstants.BuyAdditionalTurnPopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
-
-    public override void Leave()
-    {
-        if (settings.ShouldShowPopupOnDiplomacyLeaveAppear())
-        {
-            openDialog.Execute(DialogConstants.DiplomacyLeavePopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
-            return;
-        }
-
-        windowClosed.Fire();
-        closeDialogGroup.Execute(DialogCloseGroup.SPIRE_DIPLOMACY);
-    }
 }

@@ -24,12 +24,13 @@ public sealed class ScoutAnotherWindowView : AbstractContent<IScoutData>
     protected override void UpdateUIWithData(IScoutData data)
     {
         scout = data;
-        confirmButton.OverwriteOnClickListener(() => premiumHandler.Spend(() => SecondsLeft, premiumCosts.GetInstantFinishScoutingCosts, () =>
-        {
-            if (scout.Progress < 1)
-                instantFinish.Execute(scout);
-            Close();
-        }));
+        confirmButton.OverwriteOnClickListener(() => premiumHandler.Spend(
+            () => SecondsLeft, premiumCosts.GetInstantFinishScoutingCosts, () =>
+            {
+                if (scout.Progress < 1)
+                    instantFinish.Execute(scout);
+                Close();
+            }));
         var good = ResourceType.GetResourceTypeForString(CellTypeHelper.GetCellType(scout.CellPosition))!;
         currentScoutingProvinceText.Text = this._("Province of %s", resources.GetResourceNameForResourceType(good));
         delayedCall ??= GameClock.OneSecondCall(UpdateTime);
