@@ -41,7 +41,7 @@ public sealed class CauldronJourneyTests
         player.See(DialogConstants.CauldronPotionReadyPopup);
         player.Click("cancelButton");
         player.See(DialogConstants.CauldronWindow);
-        Assert.Equal("2", mayor.Client.Find<CauldronBrewingMediator>().Node.Find("ingredientAmountDisplay")!.Require<Text>().Text);
+        Assert.Equal("2", mayor.Client.Stage.Scenes.FindAll<Text>().First(text => text.Node.Name == "ingredientAmountDisplay").Text);
 
         mayor.Grant(ResourceType.TROPHY_GOBLETS, -mayor.Has(ResourceType.TROPHY_GOBLETS));
         player.Click("brewButton");
