@@ -71,11 +71,13 @@ public sealed class RunningActivitiesController(
         }
     }
 
-    private void Ask(string question, Action resume, string giveUpText, Action giveUp) => openDialog.Execute(
-        DialogConstants.ConfirmationPopup,
-        ConfirmationPopupParam.Create(this._("Unfinished Business"), this._(question))
+    private void Ask(string question, Action resume, string giveUpText, Action giveUp)
+    {
+        var popup = ConfirmationPopupParam.Create(this._("Unfinished Business"), this._(question))
             .SetOnConfirm(this._("Continue"), resume)
-            .SetOnCancel(this._(giveUpText), giveUp) with { CanWait = true });
+            .SetOnCancel(this._(giveUpText), giveUp);
+        openDialog.Execute(DialogConstants.ConfirmationPopup, popup with { CanWait = true });
+    }
 
     private void ResumeBattle() => Resume(new SpireGameStateResumeBattleCallBack(openDialog, encounters, battleResumed));
 
