@@ -2,6 +2,7 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.FlyingIcons;
 using Tessary.Client.Game.Rewards;
@@ -33,6 +34,7 @@ public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscr
     [Inject] private readonly FlyingBlimpCommand flyBlimp = null!;
     [Inject] private readonly SpireGetEncounterWithCallbackCommand getEncounter = null!;
     [Inject] private readonly SpireOpenChestCommand openChest = null!;
+    [Inject] private readonly AskWhetherToGoOnCommand askWhetherToGoOn = null!;
     [Inject] private readonly SpireCharacterFinishedMovingSignal.Trigger characterFinishedMoving = null!;
 
     private int id;
@@ -89,6 +91,9 @@ public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscr
                 break;
             case SpirePointState.Available:
                 getEncounter.Execute(new BaseRequestCallback(() => character.MoveNextTo(id, OpenEncounter)));
+                break;
+            case SpirePointState.Battle or SpirePointState.Diplomacy:
+                askWhetherToGoOn.Execute();
                 break;
             case SpirePointState.Rewarding:
                 openChest.Execute();
