@@ -18,6 +18,9 @@ public sealed partial class Painter
     /// <summary>Whether it rather waits for a picture than draw it coarsely.</summary>
     internal bool WaitsForPictures { get; set; }
 
+    /// <summary>Whether the drawing is kept, so that nothing in it may be makeshift.</summary>
+    internal bool IsForKeeps { get; set; }
+
     /// <summary>
     /// For world renderers: draws the sprite at its size in the world, its anchor on the origin of the placement.
     /// </summary>

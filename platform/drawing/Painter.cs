@@ -225,6 +225,12 @@ public sealed partial class Painter : IDisposable
             rounded.SetRect(area, cornerRadius, cornerRadius);
             target.ClipRoundRect(rounded, antialias: true);
         }
+        else if (toDevice is { M12: 0, M21: 0 })
+        {
+            // Left to Skia, half a pixel would be rounded one way on a band and another way on the whole picture.
+            target.ResetMatrix();
+            target.ClipRect(new SKRect(Whole(box.XMin), Whole(box.YMin), Whole(box.XMax), Whole(box.YMax)));
+        }
         else
         {
             target.ClipRect(area);
@@ -283,7 +289,7 @@ public sealed partial class Painter : IDisposable
     }
 
     private ulong NoteSketch<T>(SKRect area, in T look) where T : unmanaged => changes is null ? 0
-        : Note(Around(area), (toDevice, Alpha, NumberOf(FilterFor(Color.White)), ChangeMap.Sum(look, surroundings)));
+        : Note(Around(area), (toDevice, area, Alpha, NumberOf(FilterFor(Color.White)), ChangeMap.Sum(look, surroundings)));
 
     private ulong Note<T>(SKRect seen, in T what) where T : unmanaged
     {

@@ -74,12 +74,14 @@ public sealed partial class Renderer : IDisposable
         {
             canvas.Clear();
             painter.Begin(canvas, size);
+            painter.IsForKeeps = true;
             try
             {
                 Render(seeing, size);
             }
             finally
             {
+                painter.IsForKeeps = false;
                 painter.End();
             }
         }

@@ -9,8 +9,9 @@ public abstract class StillRenderer : WorldRenderer
     // How far the tiles are stretched during a zoom before they are painted anew.
     private const float MostStretch = 1.4f;
 
-    // How much coarser the tiles are that fill the gaps meanwhile, and how many screens they reach.
-    private const float OverviewShare = 0.25f, OverviewReach = 4;
+    // Meanwhile an overview fills the gaps, which has about as many pixels as the screen. It shows the whole drawing, however
+    // coarse that makes it, but of an endless one only so many screens.
+    private const float LargestDrawing = 24, OverviewReach = 4;
 
     private StillTiles? tiles;
     private Task<StillTiles>? coming, overview;
@@ -45,7 +46,7 @@ public abstract class StillRenderer : WorldRenderer
         }
 
         var isFirst = lastDrawn.Frame != Time.Frame - 1;
-        var isZooming = !isFirst && lastDrawn.Scale != scale;
+        var isZooming = !isFirst && lastDrawn.Scale != scale && !painter.IsForKeeps;
         lastDrawn = (scale, Time.Frame);
         // The tiles have the material's look already.
         painter.SetLook(null, 1);
@@ -53,14 +54,18 @@ public abstract class StillRenderer : WorldRenderer
         {
             // If that failed, the next frame paints anew.
             coming = null;
-            var sharp = painted.GetAwaiter().GetResult();
-            tiles?.Dispose();
-            tiles = sharp;
+            var ready = painted.GetAwaiter().GetResult();
+
+            // A zoom may have gone back meanwhile.
+            var unneeded = tiles?.Scale == scale ? ready : tiles;
+            tiles = tiles?.Scale == scale ? tiles : ready;
+            unneeded?.Dispose();
         }
 
         tiles ??= new StillTiles(scale);
+        var waits = painter.IsForKeeps || !Stage.DecodesAhead;
         var isFit = tiles.Scale == scale || isZooming && Math.Max(scale / tiles.Scale, tiles.Scale / scale) < MostStretch;
-        if (!isFit && !Stage.DecodesAhead)
+        if (!isFit && waits)
         {
             tiles.Dispose();
             tiles = new StillTiles(scale);
@@ -70,7 +75,7 @@ public abstract class StillRenderer : WorldRenderer
             coming = PaintAside(scale, painter.Visible);
         }
 
-        if (tiles.Scale == scale || !Stage.DecodesAhead)
+        if (tiles.Scale == scale || waits)
             tiles.Paint(painter.Visible, DrawTiles, Material?.Map);
         else if (!tiles.Cover(painter.Visible) && overview is { IsCompletedSuccessfully: true })
             overview.Result.Draw(painter);
@@ -98,10 +103,16 @@ public abstract class StillRenderer : WorldRenderer
 
     private void PaintOverview(Rect seen)
     {
-        var bounds = LocalBounds;
-        var reach = seen.Size * OverviewReach / 2;
-        var area = Rect.FromMinMax(Vector2.Max(bounds.Min, seen.Center - reach), Vector2.Min(bounds.Max, seen.Center + reach));
-        overview = PaintAside(tiles!.Scale * OverviewShare, area);
+        var (area, screens) = (LocalBounds, LocalBounds.Size / seen.Size);
+        var across = Math.Max(screens.X, screens.Y);
+        if (across > LargestDrawing)
+        {
+            var reach = seen.Size * OverviewReach / 2;
+            area = Rect.FromMinMax(Vector2.Max(area.Min, seen.Center - reach), Vector2.Min(area.Max, seen.Center + reach));
+            across = OverviewReach;
+        }
+
+        overview = PaintAside(tiles!.Scale / Math.Max(across, OverviewReach), area);
     }
 
     private Task<StillTiles> PaintAside(float scale, Rect area)

@@ -18,7 +18,7 @@ public class CutoutMask : Graphic
         var (min, max) = (Node.ToLocal(TargetBounds.Min) - Node.Rect.Min, Node.ToLocal(TargetBounds.Max) - Node.Rect.Min);
         var hole = new SKRect(min.X, area.Bottom - max.Y, max.X, area.Bottom - min.Y);
         var canvas = painter.Sketch(
-            SKRect.Union(area, hole), (hole, Color, Shape?.Texture.Image.UniqueId ?? 0, Shape?.Source ?? default));
+            SKRect.Union(area, hole), (area, hole, Color, Shape?.Texture.Image.UniqueId ?? 0, Shape?.Source ?? default));
         var paint = painter.Paint(Color);
         // Hard edges let the rim and the hole share each pixel's border without a seam.
         paint.IsAntialias = false;

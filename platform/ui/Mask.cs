@@ -96,6 +96,9 @@ public sealed class Mask : Component
             return;
         var paint = painter.Paint(Color.White.WithAlpha(strength));
         (paint.Shader, paint.BlendMode) = (shade, SKBlendMode.DstOut);
+
+        // The clip takes the last pixel whole, even if the edge lies within it.
+        edge.Inflate(1 / painter.PixelsPerUnit, 1 / painter.PixelsPerUnit);
         painter.Sketch(edge, (edge, strength)).DrawRect(edge, paint);
     }
 }

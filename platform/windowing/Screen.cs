@@ -32,7 +32,8 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
     /// <summary>Opens a window that draws with OpenGL if that is of use; none if there can be no window at all.</summary>
     public static Screen? Open(WindowOptions options)
     {
-        var screen = (options.UseOpenGl != false ? GlScreen.TryOpen(options) : null) ?? RasterScreen.TryOpen(options);
+        var asksOpenGl = options.UseOpenGl ?? GraphicsCard.MayExist();
+        var screen = (asksOpenGl ? GlScreen.TryOpen(options) : null) ?? RasterScreen.TryOpen(options);
         if (screen is null)
             return null;
         var size = options.Size / screen.Density ?? DefaultSize();

@@ -48,8 +48,14 @@ internal static class Changes
         : [.. Feature.All.SelectMany(feature => feature.Lists(turn))
             .Where(list => !turn.Responses.Exists(response => response.GetType() == list.GetType()))];
 
-    public static ResponseEffectsServiceUpdate EffectsOf(Turn turn) =>
-        new() { ResponseData = [.. Feature.All.SelectMany(feature => feature.Effects(turn))] };
+    public static ResponseEffectsServiceUpdate EffectsOf(Turn turn) => new()
+    {
+        ResponseData =
+        [
+            .. Feature.All.SelectMany(feature => feature.Effects(turn))
+                .Where(effect => !turn.City.Absent.Exists(building => effect.ownerId == $"{building.Id}")),
+        ],
+    };
 
     public static ResponseEffectsServiceGetAllSources SourcesOf(Turn turn) =>
         new() { ResponseData = [.. Feature.All.SelectMany(feature => feature.Sources(turn))] };

@@ -71,7 +71,11 @@ internal sealed class Round
     public IEnumerable<long> SharedIds<T>()
     {
         if (!fetched.TryGetValue(typeof(T), out var saved))
-            saved = fetched[typeof(T)] = store.LoadAll(World, typeof(T).Name).ToDictionary(row => row.Id, row => row.Content);
+        {
+            saved = fetched[typeof(T)] = store.LoadAll(World, SavedAsAttribute.NameOf(typeof(T)))
+                .ToDictionary(row => row.Id, row => row.Content);
+        }
+
         return [.. saved.Keys.Union(documents.Keys.Where(key => key.Item1 == typeof(T)).Select(key => key.Item2))];
     }
 
@@ -87,7 +91,7 @@ internal sealed class Round
             var saved = present?.documents.TryGetValue((typeof(T), id), out var current) == true
                 ? current.Saved
                 : fetched.TryGetValue(typeof(T), out var all) ? all.GetValueOrDefault(id)
-                : store.Load(World, typeof(T).Name, id);
+                : store.Load(World, SavedAsAttribute.NameOf(typeof(T)), id);
             var empty = JsonSerializer.SerializeToUtf8Bytes(first(), Form);
             var value = JsonSerializer.Deserialize<T>(saved ?? empty, Form)!;
             document = documents[(typeof(T), id)] = new Document(value, saved, empty);
@@ -116,7 +120,7 @@ internal sealed class Round
             if (content.AsSpan().SequenceEqual(document.Saved ?? document.Empty))
                 continue;
             HasChangedDocuments = true;
-            store.Save(World, type.Name, id, content.AsSpan().SequenceEqual(document.Empty) ? null : content);
+            store.Save(World, SavedAsAttribute.NameOf(type), id, content.AsSpan().SequenceEqual(document.Empty) ? null : content);
             if (type == typeof(Player))
                 Realm.Rolls.Of(World).Put((int)id, JsonSerializer.Deserialize<Player>(content, Form)!);
         }

@@ -76,8 +76,8 @@ internal static class Seals
             var document = rows.GetFieldValue<byte[]>(0);
             try
             {
-                if (rows.GetBoolean(1) && City.Read(document).Buildings.Exists(building => building.Blueprint is null))
-                    throw Damaged("An unknown building");
+                if (rows.GetBoolean(1) && City.Read(document).Find(Role.TownHall) is null)
+                    throw Damaged("No main hall");
                 JsonDocument.Parse(document).Dispose();
             }
             catch (Exception failure) when (failure is JsonException or InvalidOperationException)

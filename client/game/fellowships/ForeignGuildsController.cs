@@ -1,17 +1,14 @@
 using Tessary.Api.Records;
 using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
-using Tessary.Client.Engine.Ui.Dialogs;
-using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships;
 
 /// <summary>Looks at other fellowships, applies to them and founds new ones.</summary>
 public sealed class ForeignGuildsController(
-    IForeignGuildsModelSetters model, IForeignGuildsDataProvider guilds, IOwnGuildManipulator ownGuild,
-    GuildApplicationReceivedSignal.Trigger applicationReceived, OpenDialogCommand openDialog, CloseAllDialogsCommand closeAll)
-    : QuorController
+    IForeignGuildsModelSetters model, IForeignGuildsDataProvider guilds, IOwnGuildManipulator ownGuild, GuildEntry entry,
+    GuildApplicationReceivedSignal.Trigger applicationReceived) : QuorController
 {
     private const int SUGGESTED_GUILDS_AMOUNT = 50;
 
@@ -38,34 +35,24 @@ public sealed class ForeignGuildsController(
     {
         Subscribe<ResponseGuildServiceGetGuild>(reply => model.AddForeignGuild(reply.ResponseData));
         Subscribe<ResponseGuildServiceGetGuildSuggestions>(reply => model.SetSuggestedGuilds(reply.ResponseData));
-        Subscribe<ResponseGuildServiceCreateGuild>(reply => ownGuild.UpdateGuild(reply.ResponseData));
+        Subscribe<ResponseGuildServiceCreateGuild>(reply => entry.Join(new Guild(reply.ResponseData)));
         Subscribe<ResponseGuildServiceSendApplication>(reply => OnApplied(reply.ResponseData));
     }
 
     private void OnApplied(GuildApplicationVO application)
     {
         var guild = new GuildInfo(application.guild_info);
-        if (application.isAccepted)
-        {
-            // Before the windows of those who look for a fellowship close by themselves and let others in ahead of the welcome.
-            closeAll.Execute();
-            ownGuild.SetNewOwnGuild(guilds.GetForeignGuild(guild.Id));
-            LoadGuild(guild);
-        }
-        else
+        if (!application.isAccepted)
         {
             ownGuild.AddUserMembershipRequest(application);
+            applicationReceived.Fire(guild.Id);
+            entry.Await(guild.Name);
+            return;
         }
 
+        if (guilds.GetForeignGuild(guild.Id) is { } joined)
+            entry.Join(joined, endsSearch: true);
+        LoadGuild(guild);
         applicationReceived.Fire(guild.Id);
-        openDialog.Execute(DialogConstants.ConfirmationPopup, application.isAccepted
-            ? OwnGuildController.Welcome(guild.Name)
-            : ConfirmationPopupParam
-                .Create(
-                    this._("GUILDS|Application sent"),
-                    this._(
-                        "GUILDS|%s will answer you. Until then you find it under your requests.",
-                        RichText.Quote(guild.Name ?? "")))
-                .SetShowCancel(false));
     }
 }

@@ -11,19 +11,12 @@ namespace Tessary.Client.Game.Fellowships;
 
 /// <summary>What the player does with the own fellowship, and with the own membership.</summary>
 public sealed class OwnGuildController(
-    IOwnGuildManipulator manipulator, IOwnGuildDataProvider guild, IOwnPlayerModelDataProvider ownPlayer,
-    OpenDialogCommand openDialog, CloseAllDialogsCommand closeAll) : QuorController
+    IOwnGuildManipulator manipulator, IOwnGuildDataProvider guild, IOwnPlayerModelDataProvider ownPlayer, GuildEntry entry,
+    OpenDialogCommand openDialog) : QuorController
 {
     private const int SUGGESTED_PLAYERS_AMOUNT = 50;
 
-    /// <summary>What follows when the server says yes, by the id of the request.</summary>
-    private readonly Dictionary<int, Action> onGranted = [];
-
     private bool isLeaving;
-
-    public static ConfirmationPopupParam Welcome(string? name) => ConfirmationPopupParam
-        .Create(name._("GUILDS|Welcome!"), name._("GUILDS|You are now a member of %s.", RichText.Quote(name ?? "")))
-        .SetShowCancel(false);
 
     public void RefreshOwnGuild()
     {
@@ -57,32 +50,32 @@ public sealed class OwnGuildController(
         manipulator.RemoveSuggestedPlayer(player.Id);
     }
 
-    public void AcceptApplication(int id, IRequestCallback? callback) =>
-        SendIfCandidatesAreOurs(new RequestGuildServiceAcceptApplication(id), callback);
+    public void AcceptApplication(int id, IRequestCallback? callback) => IfCandidatesAreOurs(
+        callback, () => Send(new RequestGuildServiceAcceptApplication(id), callback));
 
-    public void RejectApplication(int id, IRequestCallback? callback) => SendIfCandidatesAreOurs(
-        new RequestGuildServiceRejectApplication(id), callback, () => manipulator.RemoveMembershipRequest(id));
+    public void RejectApplication(int id, IRequestCallback? callback) => IfCandidatesAreOurs(callback, () => Ask(
+        new RequestGuildServiceRejectApplication(id), callback, () => manipulator.RemoveMembershipRequest(id)));
 
-    public void DisinvitePlayer(int id, IRequestCallback? callback) => SendIfCandidatesAreOurs(
-        new RequestGuildServiceDisinvitePlayer(id), callback, () => manipulator.RemoveMembershipRequest(id));
+    public void DisinvitePlayer(int id, IRequestCallback? callback) => IfCandidatesAreOurs(callback, () => Ask(
+        new RequestGuildServiceDisinvitePlayer(id), callback, () => manipulator.RemoveMembershipRequest(id)));
 
-    public void WithdrawApplication(int id, IRequestCallback? callback) => Send(
+    public void WithdrawApplication(int id, IRequestCallback? callback) => Ask(
         new RequestGuildServiceWithdrawApplication(id), callback, () => manipulator.RemoveUserMembershipRequest(id));
 
     public void AcceptInvitation(int id, IRequestCallback? callback) =>
         Send(new RequestGuildServiceAcceptInvitation(id), callback);
 
-    public void DeclineInvitation(int id, IRequestCallback? callback) => Send(
+    public void DeclineInvitation(int id, IRequestCallback? callback) => Ask(
         new RequestGuildServiceDeclineInvitation(id), callback, () => manipulator.RemoveUserMembershipRequest(id));
 
     public void RequestUserMemberships(IRequestCallback? callback) =>
         Send(new RequestGuildServiceGetMembershipRequests(), callback);
 
     public void KickMember(int id, IRequestCallback? callback) =>
-        Send(new RequestGuildServiceKickMember(id), callback, () => manipulator.RemoveMember(id));
+        Ask(new RequestGuildServiceKickMember(id), callback, () => manipulator.RemoveMember(id));
 
     public void ChangeMemberRole(int id, GuildRole role, IRequestCallback? callback) =>
-        Send(new RequestGuildServiceChangeMemberRole(id, role.RoleId), callback, () =>
+        Ask(new RequestGuildServiceChangeMemberRole(id, role.RoleId), callback, () =>
         {
             // There is one archmage, who hands the title over.
             if (role == GuildRole.ArchMage && guild.GetOwnRole() == GuildRole.ArchMage)
@@ -111,17 +104,12 @@ public sealed class OwnGuildController(
             if (guild.IsOwnGuild(reply.ResponseData.id))
                 manipulator.UpdateGuild(reply.ResponseData);
         });
-        Subscribe<ResponseGuildServiceRefreshGuild>(reply => UpdateOrJoin(reply.ResponseData));
+        Subscribe<ResponseGuildServiceRefreshGuild>(reply => entry.Join(new Guild(reply.ResponseData)));
         Subscribe<ResponseGuildServiceAcceptApplication>(reply => manipulator.UpdateGuild(reply.ResponseData));
-        Subscribe<ResponseGuildServiceAcceptInvitation>(reply =>
-        {
-            // As after joining without an invitation, the welcome comes before all that waits.
-            if (!guild.IsInGuild)
-                closeAll.Execute();
-            UpdateOrJoin(reply.ResponseData);
-        });
+        Subscribe<ResponseGuildServiceAcceptInvitation>(
+            reply => entry.Join(new Guild(reply.ResponseData), endsSearch: true));
         Subscribe<ResponseGuildServiceEditGuild>(reply => manipulator.UpdateGuild(reply.ResponseData));
-        Subscribe<ResponseGuildServiceGuild_application_accepted>(reply => UpdateOrJoin(reply.ResponseData));
+        Subscribe<ResponseGuildServiceGuild_application_accepted>(reply => entry.Join(new Guild(reply.ResponseData)));
         Subscribe<ResponseGuildServiceDisbandGuild>(reply =>
         {
             if (reply.ResponseData)
@@ -139,26 +127,9 @@ public sealed class OwnGuildController(
                 .SetShowCancel(false));
         });
         Subscribe<ResponseOtherPlayerServiceUpdatePlayer>(reply => manipulator.UpdateMembers(reply.ResponseData ?? []));
-
-        Subscribe<ResponseGuildServiceRejectApplication>(Conclude);
-        Subscribe<ResponseGuildServiceWithdrawApplication>(Conclude);
-        Subscribe<ResponseGuildServiceDisinvitePlayer>(Conclude);
-        Subscribe<ResponseGuildServiceDeclineInvitation>(Conclude);
-        Subscribe<ResponseGuildServiceKickMember>(Conclude);
-        Subscribe<ResponseGuildServiceChangeMemberRole>(Conclude);
     }
 
-    protected override void Invalidate()
-    {
-        onGranted.Clear();
-        isLeaving = false;
-    }
-
-    private void Conclude(ServerResponse<bool> reply)
-    {
-        if (onGranted.Remove(reply.RequestId, out var action) && reply.ResponseData)
-            action();
-    }
+    protected override void Invalidate() => isLeaving = false;
 
     private void Leave(ServerRequest request)
     {
@@ -184,26 +155,25 @@ public sealed class OwnGuildController(
                 .SetShowCancel(false));
     }
 
-    private void UpdateOrJoin(GuildVO record)
-    {
-        var isNew = !guild.IsInGuild;
-        manipulator.UpdateGuild(record);
-        if (isNew)
-            openDialog.Execute(DialogConstants.ConfirmationPopup, Welcome(record.name));
-    }
-
-    private void SendIfCandidatesAreOurs(ServerRequest request, IRequestCallback? callback, Action? granted = null)
+    private void IfCandidatesAreOurs(IRequestCallback? callback, Action send)
     {
         if (guild.HasPermission(GuildPermission.ACCEPT_APPLICATIONS))
-            Send(request, callback, granted);
+            send();
         else
             callback?.OnSuccess();
     }
 
-    private void Send(ServerRequest request, IRequestCallback? callback, Action? granted = null)
-    {
-        if (granted is not null)
-            onGranted[request.RequestId] = granted;
+    private void Send(ServerRequest request, IRequestCallback? callback) =>
         MessageBus.SendBackendMessage(new BaseRequestCallback(callback), request);
-    }
+
+    /// <param name="granted">What follows when the server says yes.</param>
+    private void Ask<TResponse>(ServerRequest<TResponse> request, IRequestCallback? callback, Action granted)
+        where TResponse : ServerResponse<bool> => Ask(
+        request,
+        reply =>
+        {
+            if (reply.ResponseData)
+                granted();
+        },
+        callback);
 }

@@ -41,6 +41,7 @@ public sealed class OwnGuildModelConfiguration : QuorConfigurationMapping
         Model<OwnGuildDataProvider>().As<IOwnGuildDataProvider>();
         Model<OwnGuildModel>().As<IOwnGuildModel>().As<IOwnGuildModelSetters>(onlyFor: typeof(OwnGuildManipulator));
         Model<OwnGuildManipulator>().As<IOwnGuildManipulator>();
+        Model<GuildEntry>().AsSelf();
     }
 
     protected override void BindControllers() => Controller<OwnGuildController>();

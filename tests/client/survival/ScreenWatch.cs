@@ -19,7 +19,7 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
     /// <summary>Says where the picture differs from one painted anew; null if it does nowhere.</summary>
     public string? FindStale()
     {
-        var (renderer, drawings, size) = (stage.Get<Renderer>(), 0, stage.ScreenSize);
+        var (size, draw) = (stage.ScreenSize, (Action<SKCanvas, ChangeMap>)stage.Get<Renderer>().Draw);
         if (size != new Vector2(shown.Width, shown.Height))
         {
             Dispose();
@@ -27,20 +27,23 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
             surface = new BandedSurface(shown.Info, shown.GetPixels(), shown.RowBytes);
         }
 
+        string? difference;
+        var drawings = 0;
         do
-            surface!.Update(renderer.Draw);
-        while (surface.Changed.Count > 0 && ++drawings < MostDrawings);
-        using (var whole = new BandedSurface(anew.Info, anew.GetPixels(), anew.RowBytes))
-            whole.Draw(renderer.Draw);
-        var kept = shown.GetPixelSpan();
-        var fresh = anew.GetPixelSpan();
-        for (var i = 0; i < kept.Length; i++)
         {
-            if (Math.Abs(kept[i] - fresh[i]) > Tolerance && !LiesBetweenNeighbours(kept[i], fresh, i, shown.RowBytes))
-                return $"The screen is out of date at ({i % shown.RowBytes / 4}, {i / shown.RowBytes}): {kept[i]} in place of {fresh[i]}.";
-        }
+            do
+                surface!.Update(draw);
+            while (surface.Changed.Count > 0 && ++drawings < MostDrawings);
+            using (var whole = new BandedSurface(anew.Info, anew.GetPixels(), anew.RowBytes))
+                whole.Draw(stage.Get<Renderer>().Draw);
+            difference = FindDifference();
 
-        return null;
+            // What a worker painted meanwhile may have arrived between the two.
+            if (difference is not null)
+                surface.Update(draw);
+        }
+        while (difference is not null && surface.Changed.Count > 0 && ++drawings < MostDrawings);
+        return difference;
     }
 
     /// <summary>Names a number that has no room where it stands; null if all have.</summary>
@@ -53,6 +56,19 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
         surface?.Dispose();
         shown.Dispose();
         anew.Dispose();
+    }
+
+    private string? FindDifference()
+    {
+        var kept = shown.GetPixelSpan();
+        var fresh = anew.GetPixelSpan();
+        for (var i = 0; i < kept.Length; i++)
+        {
+            if (Math.Abs(kept[i] - fresh[i]) > Tolerance && !LiesBetweenNeighbours(kept[i], fresh, i, shown.RowBytes))
+                return $"The screen is out of date at ({i % shown.RowBytes / 4}, {i / shown.RowBytes}): {kept[i]} in place of {fresh[i]}.";
+        }
+
+        return null;
     }
 
     // Slanted edges round differently where only a part of them is painted, yet never to a shade beyond both their sides.

@@ -32,7 +32,16 @@ internal sealed class Survival : IDisposable
 
     private const int Beginners = 6;
 
+    // Between two changes of the window's size.
+    private const int StepsPerScreen = 10;
+
     private static readonly TimeSpan LongestRest = TimeSpan.FromMinutes(10);
+
+    /// <summary>On odd ones whatever is in the middle lies on halves of pixels.</summary>
+    private static readonly Vector2[] Screens =
+    [
+        new(1280, 720), new(1600, 900), new(1367, 769), new(1920, 1080), new(1024, 768), new(1281, 721), new(1920, 1200),
+    ];
 
     private static readonly StartingWorld[] SmallCities = [
         StartingWorld.HeadStart, StartingWorld.AfterTutorial, StartingWorld.Fresh];
@@ -170,6 +179,8 @@ internal sealed class Survival : IDisposable
 
     private void Watch()
     {
+        // As in the window.
+        client.Stage.DecodesAhead = true;
         socket = null;
         screen?.Dispose();
         screen = new ScreenWatch(client.Stage);
@@ -197,6 +208,8 @@ internal sealed class Survival : IDisposable
             troubles.Join();
         for (var step = 0; step < steps; step++)
         {
+            if (step % StepsPerScreen == 0)
+                Resize(Screens[(seed + step / StepsPerScreen) % Screens.Length]);
             troubles.Happen();
             if (IsLearning && chance.Next(3) == 0)
                 Learn();
@@ -212,6 +225,12 @@ internal sealed class Survival : IDisposable
         }
 
         troubles.End();
+    }
+
+    private void Resize(Vector2 screen)
+    {
+        diary.Add($"make the window {screen.X} × {screen.Y}");
+        client.Stage.ScreenSize = screen;
     }
 
     private void Return()

@@ -33,6 +33,9 @@ public sealed class ChangedPictureTests : IDisposable
         var text = new Node("text", mask.Node).Add(new Text { Text = "Supplies", OutlineWidth = 2, ShadowColor = Color.Black });
         var image = Add("image", new Vector2(-200, -100)).Add(new Image { Sprite = new Sprite(texture) });
         var group = image.Node.Add<CanvasGroup>();
+        var plank = Add("plank", new Vector2(-200, 100)).Add(new Image { Color = Color.Parse("#a06020") }).Node;
+        var veil = Add("veil", new Vector2(0, -100)).Add(new CutoutMask { TargetBounds = new Rect(200, 110, 300, 20) }).Node;
+        (plank.Pivot, plank.LocalRotation, veil.Pivot) = (Vector2.Zero, 10, Vector2.Zero);
 
         Action[] deeds =
         [
@@ -44,7 +47,8 @@ public sealed class ChangedPictureTests : IDisposable
             () => text.OutlineWidth = 0, () => mask.CornerRadius = 20, () => mask.Padding = new Edges(20, 0, 0, 0),
             () => mask.Fade = default,
             () => (image.Type, image.FillMethod, image.FillAmount) = (ImageType.Filled, FillMethod.Clockwise, 0.7f),
-            () => image.FillAmount = 0.3f, () => group.Alpha = 0.5f, () => image.Node.Destroy(),
+            () => image.FillAmount = 0.3f, () => plank.SetSize(new Vector2(80, 60)), () => veil.SetSize(new Vector2(60, 60)),
+            () => group.Alpha = 0.5f, () => image.Node.Destroy(),
         ];
         Show();
         for (var i = 0; i < deeds.Length; i++)

@@ -31,6 +31,44 @@ public sealed class KeptPicturesTests : IDisposable
     }
 
     [Fact]
+    public void All_of_a_still_drawing_is_seen_while_the_view_opens_wide()
+    {
+        host.Stage.DecodesAhead = true;
+        var still = new Node().Add<Square>();
+        still.Show(new SKRect(-9, -9, 9, 9));
+        (camera.Node.Position, camera.OrthographicSize) = (new Vector2(-7, 8), 0.5f);
+        host.RunUntil(() => !Lit().IsEmpty && still.Paintings == 2);
+
+        // Nothing more is painted meanwhile.
+        still.Gate.Reset();
+        try
+        {
+            (camera.Node.Position, camera.OrthographicSize) = (new Vector2(-4, 6), 3);
+            host.RunUntil(() => Lit() == SKRectI.Create(600, 400), realSeconds: 20);
+        }
+        finally
+        {
+            still.Gate.Set();
+        }
+    }
+
+    [Fact]
+    public void A_picture_for_keeps_is_as_sharp_as_ever_right_after_the_screen_changed_its_shape()
+    {
+        host.Stage.DecodesAhead = true;
+        new Node().Add<Square>();
+        Lit();
+        Lit();
+        host.Stage.ScreenSize = new Vector2(600, 500);
+
+        using var picture = camera.TakePicture();
+
+        using var pixels = picture.Image.PeekPixels();
+        Assert.Equal((SKColors.White, SKColors.Empty), (pixels.GetPixelColor(175, 125), pixels.GetPixelColor(174, 125)));
+        Assert.Equal((SKColors.White, SKColors.Empty), (pixels.GetPixelColor(424, 249), pixels.GetPixelColor(425, 250)));
+    }
+
+    [Fact]
     public void A_still_drawing_takes_on_its_colour_and_material()
     {
         var still = new Node().Add<Square>();
@@ -226,6 +264,9 @@ public sealed class KeptPicturesTests : IDisposable
 
         public int Paintings { get; private set; }
 
+        /// <summary>While it is closed, whoever paints has to wait.</summary>
+        public ManualResetEventSlim Gate { get; } = new(initialState: true);
+
         public override Rect LocalBounds => new(-9, -9, 18, 18);
 
         public void Show(SKRect next)
@@ -236,6 +277,7 @@ public sealed class KeptPicturesTests : IDisposable
 
         protected override void DrawStill(Painter painter, Color tint)
         {
+            Gate.Wait();
             Paintings++;
             painter.Fill(area, tint);
         }

@@ -58,6 +58,23 @@ public sealed unsafe class WindowHostTests
     public void An_OpenGL_without_a_graphics_card_is_told_by_its_name(string renderer, bool isSoftware) =>
         Assert.Equal(isSoftware, GlScreen.IsSoftware(renderer));
 
+    [Theory]
+    [InlineData("null", ":0", false)]
+    [InlineData("dri/", ":0", false)]
+    [InlineData("dri/renderD128", ":0", true)]
+    [InlineData("nvidia0", ":0", true)]
+    [InlineData("null", "localhost:10.0", true)]
+    [InlineData("null", null, false)]
+    public void OpenGL_is_asked_unless_there_can_be_no_graphics_card(string device, string? display, bool isAsked)
+    {
+        var devices = Directory.CreateTempSubdirectory("tessary-");
+        Directory.CreateDirectory(Path.Combine(devices.FullName, Path.GetDirectoryName(device)!));
+        if (!device.EndsWith('/'))
+            File.WriteAllText(Path.Combine(devices.FullName, device), "");
+        Assert.Equal(isAsked, GraphicsCard.MayExist(devices.FullName, display));
+        devices.Delete(recursive: true);
+    }
+
     [Fact]
     public void All_that_was_done_during_a_slow_frame_is_seen_in_order_before_the_next_picture()
     {

@@ -18,13 +18,16 @@ internal sealed record People(string Id, string Label)
 
 /// <summary>
 /// All that is saved of one player in one world, as one JSON document. A property that an older document lacks keeps the value
-/// it is declared with; renaming one needs a step in the schema. Each feature adds its own properties, with a setter.
+/// it is declared with, and one that is renamed keeps its old name there. Each feature adds its own properties, with a setter.
 /// </summary>
 internal sealed partial class City
 {
     public required string Race { get; init; }
 
     public List<Building> Buildings { get; set; } = [];
+
+    /// <inheritdoc cref="Absence"/>
+    public List<Building> Absent { get; set; } = [];
 
     public int LastBuildingId { get; set; }
 
@@ -48,6 +51,10 @@ internal sealed partial class City
     [JsonIgnore]
     public Action<Deed>? Listener { get; set; }
 
+    /// <summary>What a version with other features has saved. This one keeps it for them.</summary>
+    [JsonExtensionData]
+    public Dictionary<string, JsonElement>? OtherFeatures { get; set; }
+
     /// <summary>Gets the form of its documents ready, which takes as long as many requests, before somebody waits.</summary>
     public static void Prepare() => Read(new City { Race = "" }.Write());
 
@@ -55,6 +62,7 @@ internal sealed partial class City
     {
         var city = JsonSerializer.Deserialize(document, Form.Default.City)!;
         city.Now = now;
+        Absence.Begin(city);
         return city;
     }
 
@@ -62,6 +70,9 @@ internal sealed partial class City
 
     public Building Get(int id) => Buildings.Find(building => building.Id == id)
         ?? throw new RefusalException("Building not found", "That building is no longer in your city.");
+
+    /// <summary>Whether what is kept for a building is still of use, be it absent or not.</summary>
+    public bool Owns(int id) => Buildings.Exists(each => each.Id == id) || Absent.Exists(each => each.Id == id);
 
     public Building? Find(Role role) => Buildings.Find(building => building.Blueprint.Role == role);
 

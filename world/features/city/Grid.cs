@@ -23,6 +23,16 @@ internal static class Grid
         && CellsOf(blueprint, x, y).All(cell => city.Land.Contains(new Cell(cell.X - cell.X % Square, cell.Y - cell.Y % Square)))
         && !city.Buildings.Any(other => other.Id != except?.Id && Overlaps(other, blueprint, x, y));
 
+    /// <summary>Where a building can stand that is not in the city: at its own place if that is free.</summary>
+    /// <param name="except">A building that would leave for it.</param>
+    public static Cell? NearestRoom(City city, Building building, Building? except = null)
+    {
+        var free = city.Land.SelectMany(corner => CellsOf(corner, Square, Square)).ToHashSet();
+        free.ExceptWith(city.Buildings.Where(other => other.Id != except?.Id).SelectMany(CellsOf));
+        return free.Where(cell => CellsOf(building.Blueprint, cell.X, cell.Y).All(free.Contains)).Cast<Cell?>()
+            .MinBy(cell => Math.Abs(cell!.Value.X - building.X) + Math.Abs(cell.Value.Y - building.Y));
+    }
+
     public static void RequireRoom(City city, Blueprint blueprint, int x, int y, Building? except = null)
     {
         if (!HasRoom(city, blueprint, x, y, except))
@@ -63,6 +73,8 @@ internal static class Grid
         && x < building.X + building.Blueprint.Width && y < building.Y + building.Blueprint.Length;
 
     private static IEnumerable<Cell> CellsOf(Blueprint blueprint, int x, int y) =>
-        Enumerable.Range(0, blueprint.Width * blueprint.Length)
-            .Select(index => new Cell(x + index % blueprint.Width, y + index / blueprint.Width));
+        CellsOf(new Cell(x, y), blueprint.Width, blueprint.Length);
+
+    private static IEnumerable<Cell> CellsOf(Cell corner, int width, int length) =>
+        Enumerable.Range(0, width * length).Select(index => new Cell(corner.X + index % width, corner.Y + index / width));
 }

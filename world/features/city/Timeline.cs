@@ -23,6 +23,7 @@ internal static class Timeline
 
     public static void CatchUp(City city)
     {
+        Absence.End(city);
         foreach (var site in city.Buildings.FindAll(each => each is { Activity: Activity.UnderConstruction, IsConnected: true }))
         {
             if (HasCome(site.Due, city.Now))

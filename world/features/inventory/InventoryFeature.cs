@@ -16,7 +16,7 @@ internal sealed class InventoryFeature : Feature
 
     public static ResponseInventoryServiceUpdateItems Describe(Turn turn) => new()
     {
-        ResponseData = turn.City.Inventory.ConvertAll(item => new InventoryItemVO
+        ResponseData = turn.City.Inventory.FindAll(item => item.IsKnown).ConvertAll(item => new InventoryItemVO
         {
             id = item.Id,
             amount = item.Amount,

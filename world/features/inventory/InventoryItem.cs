@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Tessary.World.Features;
 
 /// <param name="Type">One of the constants of <see cref="Satchel"/>.</param>
@@ -8,4 +10,8 @@ internal sealed record InventoryItem(int Id, string Type, string SubType, int Am
 {
     /// <summary>When some were last added.</summary>
     public long ChangedAt { get; init; }
+
+    /// <summary>Not a building that this version of the game has no plans for. Such a one is kept, but not shown.</summary>
+    [JsonIgnore]
+    public bool IsKnown => Type != Satchel.Buildings || Blueprints.Find(SubType) is not null;
 }

@@ -1,6 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>What people ask for besides the story. These come round again, and may be declined.</summary>
+[SavedAs("Errands")]
 internal sealed class Errands : QuestKind
 {
     public static readonly QuestPlan[] All =

@@ -4,6 +4,7 @@ namespace Tessary.World.Features;
 /// The quests of a currency event: a line with milestones and a story, which goes on every day, and a gift for each. They are
 /// there while a feature runs the event; its file for the client needs <see cref="Components"/>.
 /// </summary>
+[SavedAs("EventLine")]
 internal sealed class EventLine : QuestKind
 {
     private const string Currency = "event_currency_1", Line = "event";
@@ -207,6 +208,7 @@ internal sealed class EventLine : QuestKind
     }
 
     /// <summary>The event's currency for every day on which a player looks in.</summary>
+    [SavedAs("Gifts")]
     public sealed class Gifts : QuestKind
     {
         public static readonly QuestPlan Today = new(1, 1, "herald", "A Token a Day")

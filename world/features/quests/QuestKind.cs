@@ -8,7 +8,7 @@ internal abstract class QuestKind
 {
     private static readonly Dictionary<string, QuestKind> All = Discovery.Types
         .Where(type => type.IsSubclassOf(typeof(QuestKind)) && !type.IsAbstract)
-        .ToDictionary(type => type.Name, type => (QuestKind)Activator.CreateInstance(type)!);
+        .ToDictionary(SavedAsAttribute.NameOf, type => (QuestKind)Activator.CreateInstance(type)!);
 
     public abstract QuestPlan[] Plans { get; }
 

@@ -48,7 +48,7 @@ internal static class Quests
         city.Quests.Add(new QuestUnderway
         {
             Id = FirstId + ++city.QuestsBegun,
-            Of = typeof(TKind).Name,
+            Of = SavedAsAttribute.NameOf(typeof(TKind)),
             PlanId = plan.Id,
             Chapter = Research.ChapterOf(city),
             Counts = [.. plan.Goals.Select(_ => 0)],

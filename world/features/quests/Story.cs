@@ -4,6 +4,7 @@ namespace Tessary.World.Features;
 /// The story, in order. It goes on in every chapter, and its quests soon lead to whatever opens there. Whatever one asks for
 /// beyond its own means is said by its hints.
 /// </summary>
+[SavedAs("Story")]
 internal sealed class Story : QuestKind
 {
     public static readonly QuestPlan[] All = [.. StoryBegins.Quests, .. StoryGoesOn.Quests];

@@ -20,10 +20,12 @@ internal static class PostStartupService
     /// <summary>Does nothing until the client has entered the city.</summary>
     public static void PayOwed(Turn turn)
     {
-        if (!turn.City.IsEntered || turn.City.PrizesOwed.Count == 0)
+        if (!turn.City.IsEntered)
             return;
-        List<PrizeOwed> owed = [.. turn.City.PrizesOwed];
-        turn.City.PrizesOwed.Clear();
+
+        // A building without plans stays owed until there are some.
+        var owed = turn.City.PrizesOwed.FindAll(prize => prize.Rewards.TrueForAll(reward => reward.IsKnown));
+        turn.City.PrizesOwed.RemoveAll(owed.Contains);
         turn.Responses.AddRange(owed.Select(prize => Announce(turn, prize, turn.Give(prize.Rewards))));
     }
 

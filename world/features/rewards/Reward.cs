@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Tessary.World.Features;
 
 /// <summary>
@@ -13,6 +15,10 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
 
     /// <summary>The chapter of a building whose levels are chapters; 0 for the player's.</summary>
     public int Chapter { get; init; }
+
+    /// <summary>Not a building that only another version of the game has plans for.</summary>
+    [JsonIgnore]
+    public bool IsKnown => Type != OfBuilding || Blueprints.Find(People.Both[0], Id, Math.Max(1, Chapter)) is not null;
 
     /// <summary>Goods, coins, diamonds, knowledge, relics, troops, spells: all that the stores hold.</summary>
     public static Reward Of(string resource, int amount) => new(OfResource, resource, amount);

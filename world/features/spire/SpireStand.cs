@@ -3,6 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>
 /// What a fellowship has done together in a spire. What those of the world bring follows from the clock, and is not kept.
 /// </summary>
+[SavedAs("SpireStand")]
 internal sealed class SpireStand
 {
     /// <summary>The id of the occasion.</summary>

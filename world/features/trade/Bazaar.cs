@@ -25,6 +25,7 @@ internal sealed class Offer
 }
 
 /// <summary>All offers of a world. Its own players keep it filled and take what is fair.</summary>
+[SavedAs("Bazaar")]
 internal sealed class Bazaar
 {
     private const int OffersOfLocals = 30, OffersOfFellows = 6;

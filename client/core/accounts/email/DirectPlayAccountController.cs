@@ -12,17 +12,17 @@ public sealed class DirectPlayAccountController(
     AccountResendConfirmationEmailSignal.Trigger confirmationSent,
     GuestFinishRegistrationCommand finishRegistration) : QuorController
 {
-    private readonly List<RequestMobileServiceConvertGuest> conversions = [];
-
-    public void RegisterDirectPlayAccount(string email, string password, bool hasAcceptedEmails)
-    {
-        var request = new RequestMobileServiceConvertGuest(email, password, hasAcceptedEmails);
-        conversions.Add(request);
-        MessageBus.SendBackendMessage(
-            new BaseRequestCallback(() => conversions.Remove(request), _ => conversions.Remove(request)),
-            BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS,
-            request);
-    }
+    // The saved password is the only key to a guest's city: only the one that the server has accepted may replace it.
+    public void RegisterDirectPlayAccount(string email, string password, bool hasAcceptedEmails) => Ask(
+        new RequestMobileServiceConvertGuest(email, password, hasAcceptedEmails),
+        response =>
+        {
+            if (!response.ResponseData)
+                return;
+            account.RegisterGuestUser(password);
+            finishRegistration.Execute();
+        },
+        settings: BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS);
 
     public void SaveChangedEmail(string email, string password) => MessageBus.SendBackendMessage(
         BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS, new RequestSettingsServiceUpdateEmail(email, password));
@@ -33,19 +33,8 @@ public sealed class DirectPlayAccountController(
 
     protected override void SubscribeToBus()
     {
-        Subscribe<ResponseMobileServiceConvertGuest>(OnGuestConverted);
         Subscribe<ResponseSettingsServiceUpdateEmail>(response => emailChanged.Fire(response.ResponseData ?? new()));
         Subscribe<ResponseSettingsServiceRequestActivationCode>(response => activationSent.Fire(response.ResponseData));
         Subscribe<ResponseSettingsServiceResendConfirmationMail>(response => confirmationSent.Fire(response.ResponseData));
-    }
-
-    // The saved password is the only key to a guest's city: only the one that the server has accepted may replace it.
-    private void OnGuestConverted(ResponseMobileServiceConvertGuest response)
-    {
-        if (!response.ResponseData || conversions.Find(request => request.RequestId == response.RequestId) is not { } accepted)
-            return;
-        conversions.Remove(accepted);
-        account.RegisterGuestUser(accepted.password);
-        finishRegistration.Execute();
     }
 }

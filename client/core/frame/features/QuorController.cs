@@ -65,17 +65,64 @@ public abstract class QuorController : SignalSubscriber
         MessageBus?.Subscribe(handler);
     }
 
-    /// <summary>
-    /// Sends the requests as one batch and tells whether the server granted all of them. A refused request ends its batch as a
-    /// success; only the exception that comes with it tells the two apart.
-    /// </summary>
+    /// <summary>Sends a request and hears its answer, which no other request's can be taken for.</summary>
+    /// <param name="answered">Called as the answer comes, ahead of whatever the server says behind it.</param>
+    /// <param name="failed">
+    /// There will be no answer: the server refused, nobody knows what became of the request, or the session is over.
+    /// </param>
+    protected void Ask<TResponse>(
+        ServerRequest<TResponse> request, Action<TResponse> answered, Action failed, IBackendRequestSettings? settings = null)
+        where TResponse : ServerResponse
+    {
+        var isAnswered = false;
+        Ask(request, Hear, new BaseRequestCallback(End, _ => End()), settings);
+
+        void Hear(TResponse response)
+        {
+            isAnswered = true;
+            answered(response);
+        }
+
+        void End()
+        {
+            if (!isAnswered)
+                failed();
+        }
+    }
+
+    /// <summary>As above, for those who do the same whether there was an answer or not.</summary>
+    /// <param name="callback">Hears when the request has ended, be it with an answer or a refusal.</param>
+    protected void Ask<TResponse>(
+        ServerRequest<TResponse> request, Action<TResponse> answered, IRequestCallback? callback = null,
+        IBackendRequestSettings? settings = null)
+        where TResponse : ServerResponse
+    {
+        var outer = new BaseRequestCallback(callback);
+        MessageBus.Subscribe<TResponse>(Hear);
+        MessageBus.SendBackendMessage(
+            new BaseRequestCallback(() => End(outer.OnSuccess), error => End(() => outer.OnError(error))), settings, request);
+
+        void Hear(TResponse response)
+        {
+            if (response.RequestId == request.RequestId)
+                End(() => answered(response));
+        }
+
+        void End(Action tell)
+        {
+            MessageBus.Unsubscribe<TResponse>(Hear);
+            tell();
+        }
+    }
+
+    /// <summary>Sends the requests as one batch and tells whether the server granted all of them.</summary>
     /// <param name="onLost">Nobody knows what became of the batch: there was no answer, or the session is over.</param>
     protected void SendForVerdict(
         ServerRequest[] requests, Action<bool> onVerdict, Action? onLost = null, IBackendRequestSettings? settings = null)
     {
         var isGranted = true;
         var callback = new BaseRequestCallback(() => onVerdict(isGranted), _ => onLost?.Invoke());
-        Wishes.Current.Ask(() => MessageBus.SendBackendMessage(callback, settings, requests), () => isGranted = false);
+        RequestOwners.Current.Ask(() => MessageBus.SendBackendMessage(callback, settings, requests), () => isGranted = false);
     }
 
     /// <summary>Sends a request for something that was shown as done already, and takes that back unless it is granted.</summary>

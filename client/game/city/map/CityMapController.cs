@@ -2,6 +2,7 @@ using Tessary.Api;
 using Tessary.Api.Records;
 using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Inventory;
 using Tessary.Client.Core.Frame.Lifecycle;
@@ -30,7 +31,7 @@ public sealed class CityMapController(
     CityNewViewAvailableSignal.Trigger newViewAvailable,
     PlayButtonSoundCommand playSound) : AbstractCityMapController(cityModel)
 {
-    private readonly List<RequestCityMapServiceRemoveBuilding> waitingStreetRemovals = [], removals = [];
+    private readonly List<RequestCityMapServiceRemoveBuilding> waitingStreetRemovals = [];
     private bool hasReceivedStartup, hasReceivedExpansions, isRemovingStreets;
 
     public void CreateBuilding(ICityEntityConfig entityConfig, GridPosition position) =>
@@ -101,14 +102,12 @@ public sealed class CityMapController(
         Subscribe<ResponseCityMapServiceReduceConstructionTime>(reply => UpdateCityMapDataVos(reply.ResponseData));
         Subscribe<ResponseCityMapServiceUpdateExpansions>(OnExpansionsUpdated);
         Subscribe<ResponseTutorialServiceComplete>(OnTutorialCompleted);
-        Subscribe<ResponseExceptionServiceException>(OnRefused);
     }
 
     protected override void Invalidate()
     {
         hasReceivedStartup = hasReceivedExpansions = isRemovingStreets = false;
         waitingStreetRemovals.Clear();
-        removals.Clear();
     }
 
     private static BaseBackendRequestSettings? RemovalSettings(ICityEntity entity) =>
@@ -160,28 +159,17 @@ public sealed class CityMapController(
     private void SendRemovals(
         RequestCityMapServiceRemoveBuilding[] batch, Action? onSettled = null, IBackendRequestSettings? settings = null)
     {
-        removals.AddRange(batch);
-        MessageBus.SendBackendMessage(new BaseRequestCallback(Settle, _ => OnLost()), settings, [.. batch]);
+        // The server tells right after a refusal how things are. What it said of the building before is out of date.
+        foreach (var removal in batch)
+            RequestOwners.Current.Watch(removal, () => CityModel.TakeBackRemoval(removal.cityMapId));
+        MessageBus.SendBackendMessage(new BaseRequestCallback(onSettled, _ => OnLost()), settings, [.. batch]);
 
         void OnLost()
         {
             foreach (var removal in batch)
                 CityModel.TakeBackRemoval(removal.cityMapId);
-            Settle();
-        }
-
-        void Settle()
-        {
-            removals.RemoveAll(batch.Contains);
             onSettled?.Invoke();
         }
-    }
-
-    // The server tells right after a refusal how things are. What it said of the building before is out of date.
-    private void OnRefused(ResponseExceptionServiceException reply)
-    {
-        if (removals.Find(removal => removal.RequestId == reply.RequestId) is { } refused)
-            CityModel.TakeBackRemoval(refused.cityMapId);
     }
 
     private void Upgrade(ICityEntity entity, ServerRequest request)

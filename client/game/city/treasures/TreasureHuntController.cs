@@ -11,8 +11,6 @@ public sealed class TreasureHuntController(
     ITreasureHuntModelSetter model, IDefaultRewardVOConverter converter, IVideoAdConfigDataProvider videoAdConfigs,
     IVideoAdManipulator videoAds, OpenDialogCommand openDialog, DialogClosedSignal dialogClosed) : QuorController
 {
-    private readonly Dictionary<int, (TreasureHuntType Type, Action<List<IReward>>? Callback)> opening = [];
-
     private OpenedDialogData? incidentWindow;
 
     public void OpenTreasure(TreasureHuntType type, Action<List<IReward>>? callback)
@@ -26,16 +24,20 @@ public sealed class TreasureHuntController(
             return;
         }
 
-        var request = new RequestTreasureServiceOpenTreasure(type.ToString().ToLowerInvariant());
-        opening[request.RequestId] = (type, callback);
-        SendOrTakeBack(request, () =>
-        {
-            opening.Remove(request.RequestId);
-            if (type != TreasureHuntType.CURRENCY_EVENT)
-                return;
-            model.RemoveAllTreasures(type);
-            GetCurrencyEventTreasures();
-        });
+        Ask(
+            new RequestTreasureServiceOpenTreasure(type.ToString().ToLowerInvariant()),
+            response =>
+            {
+                model.RemoveTreasure(type);
+                callback?.Invoke(converter.ConvertRewards(response.ResponseData));
+            },
+            () =>
+            {
+                if (type != TreasureHuntType.CURRENCY_EVENT)
+                    return;
+                model.RemoveAllTreasures(type);
+                GetCurrencyEventTreasures();
+            });
     }
 
     public void GetCurrencyEventTreasures() =>
@@ -44,13 +46,6 @@ public sealed class TreasureHuntController(
     protected override void SubscribeToBus()
     {
         Subscribe<ResponseTreasureServiceSpawnTreasure>(response => TakeIn(response.ResponseData));
-        Subscribe<ResponseTreasureServiceOpenTreasure>(response =>
-        {
-            if (!opening.Remove(response.RequestId, out var opened))
-                return;
-            model.RemoveTreasure(opened.Type);
-            opened.Callback?.Invoke(converter.ConvertRewards(response.ResponseData));
-        });
         Subscribe<ResponseTreasureServiceGetCurrencyEventTreasures>(response => TakeIn(response.ResponseData));
         Subscribe<ResponseVideoAdServiceGetRewards>(response =>
         {
@@ -67,8 +62,6 @@ public sealed class TreasureHuntController(
             model.LayOutAgain(TreasureHuntType.VIDEO_AD);
         });
     }
-
-    protected override void Invalidate() => opening.Clear();
 
     private void TakeIn(List<TreasureVO>? treasures)
     {

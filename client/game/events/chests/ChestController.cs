@@ -1,4 +1,3 @@
-using Tessary.Api;
 using Tessary.Api.Records;
 using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
@@ -17,12 +16,17 @@ public sealed class ChestController(
 {
     private static readonly BaseBackendRequestSettings OpenSettings = new(shouldShowLoadingBlocker: true);
 
-    private readonly Dictionary<int, ChestConfig> opening = [];
+    public void OpenChest(ChestConfig chest) => Ask(
+        new RequestChestsServiceOpenChest(chest.Id),
+        response => opened.Fire(chest, converter.ConvertRewards(response.ResponseData)),
+        () => notOpened.Fire(chest),
+        OpenSettings);
 
-    public void OpenChest(ChestConfig chest) => Open(chest, new RequestChestsServiceOpenChest(chest.Id));
-
-    public void OpenAndCollectChest(ChestConfig chest, ISeasonalEvent seasonalEvent) =>
-        Open(chest, new RequestChestsServiceOpenChestAndCollect(chest.Id, seasonalEvent.EventId));
+    public void OpenAndCollectChest(ChestConfig chest, ISeasonalEvent seasonalEvent) => Ask(
+        new RequestChestsServiceOpenChestAndCollect(chest.Id, seasonalEvent.EventId),
+        response => openedAndCollected.Fire(chest, new ChestRewardGroup(response.ResponseData, converter)),
+        () => notOpened.Fire(chest),
+        OpenSettings);
 
     public void PayIntoPayInChest(string chestId, Resource resource)
     {
@@ -41,20 +45,8 @@ public sealed class ChestController(
     public void UpdateChestRotation(ISeasonalEvent seasonalEvent) =>
         MessageBus.SendBackendMessage(new RequestChestsServiceGetEventChestRotation(seasonalEvent.EventId));
 
-    protected override void Invalidate() => opening.Clear();
-
     protected override void SubscribeToBus()
     {
-        Subscribe<ResponseChestsServiceOpenChest>(response =>
-        {
-            if (opening.Remove(response.RequestId, out var chest))
-                opened.Fire(chest, converter.ConvertRewards(response.ResponseData));
-        });
-        Subscribe<ResponseChestsServiceOpenChestAndCollect>(response =>
-        {
-            if (opening.Remove(response.RequestId, out var chest))
-                openedAndCollected.Fire(chest, new ChestRewardGroup(response.ResponseData, converter));
-        });
         Subscribe<ResponseChestsServiceUpdateUnavailableChests>(
             response => chests.SetIdsOfUnavailableChests(response.ResponseData));
         Subscribe<ResponseChestsServiceGetEventChestRotation>(OnGetEventChestRotation);
@@ -69,18 +61,6 @@ public sealed class ChestController(
 
     private ChestPayInProgress ReadProgress(ChestPayInProgressVO vo) => new(
         vo.chestId, vo.currentValue, vo.maxValue, converter.ConvertRewards(vo.rewards), new ChestCostConfig(vo.costs));
-
-    private void Open(ChestConfig chest, ServerRequest request)
-    {
-        opening[request.RequestId] = chest;
-        SendForVerdict([request], isGranted => GiveUpUnless(isGranted), () => GiveUpUnless(false), OpenSettings);
-
-        void GiveUpUnless(bool isGranted)
-        {
-            if (!isGranted && opening.Remove(request.RequestId))
-                notOpened.Fire(chest);
-        }
-    }
 
     private void OnGetEventChestRotation(ResponseChestsServiceGetEventChestRotation response)
     {

@@ -22,7 +22,6 @@ public sealed class MergeEventController(
 {
     private static readonly IBackendRequestSettings Settings = BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS;
 
-    private readonly Dictionary<int, ChestConfig> currentChestConfigs = [];
     private ChestConfig? currentSupplyChestConfig;
     private bool isOverviewRequested;
 
@@ -56,14 +55,17 @@ public sealed class MergeEventController(
 
     public void RequestCompleteOrder(string chestId)
     {
-        var request = new RequestMergeEventServiceCompleteOrder(chestId);
-        if (chests.GetChest(chestId) is { } chest)
-            currentChestConfigs[request.RequestId] = chest;
-        Change(request, () =>
-        {
-            currentChestConfigs.Remove(request.RequestId);
-            orderNotCompleted.Fire(chestId);
-        });
+        var chest = chests.GetChest(chestId);
+        wait.Fire();
+        Ask(
+            new RequestMergeEventServiceCompleteOrder(chestId),
+            response => OnOrderCompleted(response, chest),
+            () =>
+            {
+                orderNotCompleted.Fire(chestId);
+                RequestTruth();
+            },
+            Settings);
     }
 
     public void RequestDeclineOrder(string chestId) => Send(new RequestMergeEventServiceDiscardOrder(chestId));
@@ -94,24 +96,11 @@ public sealed class MergeEventController(
             manipulator.UpdateOrders(message.ResponseData?.orders);
             unblock.Fire();
         });
-        Subscribe<ResponseMergeEventServiceCompleteOrder>(response =>
-        {
-            if (currentChestConfigs.Remove(response.RequestId, out var chest))
-            {
-                OpenRewardWindow(chest, converter.ConvertRewards(response.ResponseData));
-                return;
-            }
-
-            ErrorTracking.RecordException(
-                "MergeOrderUnknown",
-                $"Order chest {response.RequestId} was not found when receiving orders via {nameof(ResponseMergeEventServiceCompleteOrder)}.");
-        });
     }
 
     protected override void Invalidate()
     {
         Generators.Clear();
-        currentChestConfigs.Clear();
         (currentSupplyChestConfig, isOverviewRequested) = (null, false);
     }
 
@@ -137,25 +126,28 @@ public sealed class MergeEventController(
     }
 
     /// <summary>For requests that lock the board until the answer.</summary>
-    private void Change(ServerRequest request, Action? onRefused = null)
+    private void Change(ServerRequest request)
     {
         wait.Fire();
-        Send(request, onRefused);
+        Send(request);
     }
 
-    private void Send(ServerRequest request, Action? onRefused = null) => SendOrTakeBack(
-        request,
-        () =>
-        {
-            onRefused?.Invoke();
-            RequestTruth();
-        },
-        Settings);
+    private void Send(ServerRequest request) => SendOrTakeBack(request, RequestTruth, Settings);
 
     private void RequestTruth()
     {
         RequestOverview();
         MessageBus.SendBackendMessage(new RequestCityResourcesServiceGetResources());
+    }
+
+    private void OnOrderCompleted(ResponseMergeEventServiceCompleteOrder response, ChestConfig? chest)
+    {
+        if (chest is null)
+            ErrorTracking.RecordException(
+                "MergeOrderUnknown",
+                $"Order chest {response.RequestId} was not found when receiving orders via {nameof(ResponseMergeEventServiceCompleteOrder)}.");
+        else
+            OpenRewardWindow(chest, converter.ConvertRewards(response.ResponseData));
     }
 
     private void OnChestWasOpened(ChestConfig chest, IReadOnlyList<IReward> rewards)

@@ -23,7 +23,7 @@ public sealed class ShuffleEventController(
     IShuffleEventManipulator board, IDefaultRewardVOConverter converter, ChestOpenedAndCollectedSignal.Trigger openedAndCollected)
     : QuorController
 {
-    private int newest;
+    private readonly AnswerOrder boards = new();
 
     public void SendOpenPackage(int presentIndex)
     {
@@ -36,7 +36,7 @@ public sealed class ShuffleEventController(
 
     public void Shuffle() => Send(new RequestShuffleEventServiceShuffle());
 
-    protected override void Invalidate() => newest = 0;
+    protected override void Invalidate() => boards.Reset();
 
     protected override void SubscribeToBus()
     {
@@ -59,12 +59,11 @@ public sealed class ShuffleEventController(
         },
         BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS);
 
-    // An answer that a later one has overtaken tells of an older board. What is pushed has no request.
     private void Show(ServerResponse response, Api.Records.ShuffleEventVO vo)
     {
-        if (response.RequestId != 0 && response.RequestId < newest)
+        if (boards.IsOvertaken(response))
             return;
-        newest = Math.Max(newest, response.RequestId);
+        boards.Take(response);
         board.SetCurrentShuffleEventData(vo);
     }
 }

@@ -1,4 +1,5 @@
 using Tessary.Api.Services;
+using Tessary.Client.Core.Communication;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Hud.Sounds;
@@ -28,9 +29,7 @@ public sealed class TileEventController(
         ResourceSetId.EVENT_CURRENCY, ResourceSetId.TILE_EVENT_TOOLS];
 
     private readonly Dictionary<(int X, int Y), string> cellToChestAssetMapping = [];
-
-    /// <summary>The last request whose changes are on the board.</summary>
-    private int newest;
+    private readonly AnswerOrder moves = new();
 
     public void GetTileEvent() => MessageBus.SendBackendMessage(new RequestTileEventServiceGetTileEvent());
 
@@ -65,7 +64,7 @@ public sealed class TileEventController(
     protected override void Invalidate()
     {
         cellToChestAssetMapping.Clear();
-        newest = 0;
+        moves.Reset();
     }
 
     protected override void SubscribeToBus()
@@ -73,7 +72,7 @@ public sealed class TileEventController(
         Subscribe<ResponseTileEventServiceGetTileEvent>(OnGetTileEvent);
         Subscribe<ResponseTileEventServiceUpdateCells>(response =>
         {
-            newest = Math.Max(newest, response.RequestId);
+            moves.Take(response);
             board.UpdateCells(response.ResponseData);
         });
         Subscribe<ResponseTileEventServiceAddColumn>(OnAddColumns);
@@ -92,7 +91,7 @@ public sealed class TileEventController(
     // One that a later move has overtaken is the board of before that move.
     private void OnGetTileEvent(ResponseTileEventServiceGetTileEvent response)
     {
-        if (response.RequestId < newest)
+        if (moves.IsOvertaken(response))
             GetTileEvent();
         else
             board.SetCells(response.ResponseData);

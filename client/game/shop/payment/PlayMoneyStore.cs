@@ -77,7 +77,7 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
         _ => throw new ArgumentException($"The store has nothing to say to {method}."),
     });
 
-    private void RequestProducts(List<string> productIds) => Ask<ResponsePlayMoneyServiceGetPrices>(
+    private void RequestProducts(List<string> productIds) => AskQuietly<ResponsePlayMoneyServiceGetPrices>(
         new RequestPlayMoneyServiceGetPrices(),
         reply =>
         {
@@ -136,17 +136,17 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
         }
     }
 
-    private void Pay(PaymentPurchase purchase, string answer) => Ask<ResponsePlayMoneyServicePay>(
+    private void Pay(PaymentPurchase purchase, string answer) => AskQuietly<ResponsePlayMoneyServicePay>(
         new RequestPlayMoneyServicePay(purchase.DeveloperPayload, purchase.Signature),
         reply => Answer(answer, (purchase with { ProviderReceipt = ReceiptOf(reply.ResponseData) }).ToJson()),
         () => Fail("OnPurchaseFailed", purchase));
 
-    private void Consume(PaymentPurchase purchase) => Ask<ResponsePlayMoneyServiceConsume>(
+    private void Consume(PaymentPurchase purchase) => AskQuietly<ResponsePlayMoneyServiceConsume>(
         new RequestPlayMoneyServiceConsume(int.Parse(purchase.ProviderReceipt.Id ?? "0", CultureInfo.InvariantCulture)),
         _ => EndConsuming(() => Answer("OnConsumeSuccess", purchase.ToJson())),
         () => EndConsuming(() => Fail("OnConsumeFailed", purchase)));
 
-    private void RequestPendingPurchases(bool autoResolve) => Ask<ResponsePlayMoneyServiceGetReceipts>(
+    private void RequestPendingPurchases(bool autoResolve) => AskQuietly<ResponsePlayMoneyServiceGetReceipts>(
         new RequestPlayMoneyServiceGetReceipts(),
         reply =>
         {
@@ -217,26 +217,17 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
         }
     }
 
-    private void Ask<TResponse>(ServerRequest<TResponse> request, Action<TResponse> answered, Action failed)
+    // Whoever has disconnected meanwhile hears no more.
+    private void AskQuietly<TResponse>(ServerRequest<TResponse> request, Action<TResponse> answered, Action failed)
         where TResponse : ServerResponse
     {
         var current = connection;
-        TResponse? answer = null;
-        MessageBus.Subscribe<TResponse>(Hear);
-        MessageBus.SendBackendMessage(new BaseRequestCallback(Finish, _ => Finish()), Quietly, request);
+        Ask(request, response => IfConnected(() => answered(response)), () => IfConnected(failed), Quietly);
 
-        void Hear(TResponse response) => answer = response;
-
-        // A refusal counts as success too, but brings no answer.
-        void Finish()
+        void IfConnected(Action act)
         {
-            MessageBus.Unsubscribe<TResponse>(Hear);
-            if (current != connection)
-                return;
-            if (answer is null)
-                failed();
-            else
-                answered(answer);
+            if (current == connection)
+                act();
         }
     }
 }

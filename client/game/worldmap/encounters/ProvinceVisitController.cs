@@ -28,7 +28,7 @@ public sealed class ProvinceVisitController(
 {
     private static readonly BaseBackendRequestSettings InfoSettings = new(shouldShowLoadingBlocker: true);
 
-    private (int RequestId, OffsetCoordinate Cell) requested;
+    private RequestWorldMapServiceGetProvinceInformation? latest;
 
     public void VisitProvince(IGoodProvince province)
     {
@@ -48,13 +48,18 @@ public sealed class ProvinceVisitController(
 
     public void RequestProvinceInfo(OffsetCoordinate cell)
     {
-        var request = new RequestWorldMapServiceGetProvinceInformation(r: cell.Q, q: cell.R);
-        requested = (request.RequestId, cell);
-        SendOrTakeBack(
+        // The player may go on to another province meanwhile, whose own answer will follow.
+        var request = latest = new RequestWorldMapServiceGetProvinceInformation(r: cell.Q, q: cell.R);
+        Ask(
             request,
+            response =>
+            {
+                if (request == latest)
+                    OnGetProvinceInfo(response.ResponseData, cell);
+            },
             () =>
             {
-                if (encounters.IsVisitingAProvince && requested.RequestId == request.RequestId)
+                if (request == latest && encounters.IsVisitingAProvince)
                     LeaveProvince();
             },
             InfoSettings);
@@ -90,7 +95,6 @@ public sealed class ProvinceVisitController(
 
     protected override void SubscribeToBus()
     {
-        Subscribe<ResponseWorldMapServiceGetProvinceInformation>(OnGetProvinceInfo);
         Subscribe<ResponseUnlockEncounterServiceUnlockEncounterByTrading>(response => Unlock(response.ResponseData));
         Subscribe<ResponseUnlockEncounterServiceUnlockEncounterByTradingUsingPremium>(response => Unlock(response.ResponseData));
         Subscribe(provinceUpdated, OnProvinceUpdated);
@@ -102,19 +106,15 @@ public sealed class ProvinceVisitController(
         });
     }
 
-    private void OnGetProvinceInfo(ResponseWorldMapServiceGetProvinceInformation response)
+    private void OnGetProvinceInfo(ProvinceEncountersVO info, OffsetCoordinate cell)
     {
-        // The player may have gone on to another province meanwhile, whose own answer will follow.
-        if (response.RequestId != requested.RequestId)
-            return;
-        var info = response.ResponseData;
         if (fellowshipProgression.CanContributeToTournamentProgress && info.encounterRewards is null)
         {
             LeaveProvince();
             return;
         }
 
-        encountersManipulator.SetProvinceEncounters(info, requested.Cell);
+        encountersManipulator.SetProvinceEncounters(info, cell);
         if (info is TournamentProvinceEncountersVO tournament)
             tournamentProvince.SetData(rewards.ConvertRewards(tournament.provinceRewards), tournament.playerSquadSize);
         provinceInfoReceived.Fire(info is TournamentProvinceEncountersVO ? EncounterType.TOURNAMENT : EncounterType.DEFAULT);

@@ -32,8 +32,7 @@ public sealed class VisitingController(
 {
     private static readonly BaseBackendRequestSettings LoadSettings = new(shouldShowLoadingBlocker: true);
 
-    private int requestId;
-    private bool isToBeChecked;
+    private RequestOtherPlayerServiceVisitPlayer? latest;
 
     public void VisitPlayer(IBasePlayer player)
     {
@@ -53,27 +52,30 @@ public sealed class VisitingController(
         deselect.Execute();
     }
 
-    protected override void SubscribeToBus() => Subscribe<ResponseOtherPlayerServiceVisitPlayer>(OnCityLoaded);
-
     private static void Track(string downloadCase) => EventTracking.LogCustomEvent(new VisitingCityDownloadEvent(downloadCase));
 
     private void Load(bool check)
     {
         if (visitedCity.GetNextPlayerToVisit() is not { } player)
             return;
-        var request = new RequestOtherPlayerServiceVisitPlayer(player.Id);
-        (requestId, isToBeChecked) = (request.RequestId, check);
-        MessageBus.SendBackendMessage(LoadSettings, request);
+
+        // The player may choose another city meanwhile.
+        var request = latest = new RequestOtherPlayerServiceVisitPlayer(player.Id);
+        Ask(
+            request,
+            response =>
+            {
+                if (request == latest)
+                    OnCityLoaded(response.ResponseData, check);
+            },
+            settings: LoadSettings);
     }
 
-    // Only the latest request counts: the player may have chosen another city meanwhile.
-    private void OnCityLoaded(ResponseOtherPlayerServiceVisitPlayer response)
+    private void OnCityLoaded(OtherPlayerCityVO city, bool check)
     {
-        if (response.RequestId != requestId)
-            return;
-        var entities = ConvertCityEntities(response.ResponseData.city_map.entities);
-        SetVisitedCity(response.ResponseData, entities);
-        if (!isToBeChecked)
+        var entities = ConvertCityEntities(city.city_map.entities);
+        SetVisitedCity(city, entities);
+        if (!check)
             return;
         if (assets.AreAllCityEntitiesAvailable(entities.Select(entity => entity.ConfigId)))
             GoVisiting("AVAILABLE_DATA_SUFFICIENT");

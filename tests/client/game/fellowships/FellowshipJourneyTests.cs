@@ -102,7 +102,7 @@ public sealed class FellowshipJourneyTests
         player.Until(() => mayor.Get<IOwnGuildDataProvider>().IsInGuild);
         player.Until(() => mayor.Get<IChatModelDataProvider>().GetGuildChatRoom() is not null);
         player.See(DialogConstants.ConfirmationPopup);
-        player.Click("accept");
+        player.Press(Key.Enter);
         mayor.AwaitNoWindow();
 
         const string Search = "OtherPlayerService.searchPlayerByName";
@@ -169,19 +169,19 @@ public sealed class FellowshipJourneyTests
         mayor.Get<LoadGuildCommand>().Execute(new GuildInfo(new GuildExtendedInfoVO { id = asked }));
         player.Until(() => mayor.Get<IForeignGuildsModel>().GetForeignGuild(asked) is not null);
         mayor.CloseGreetings();
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.NoGuildWindow, DialogConstants.GuildPlayerRequests);
+        player.See(DialogConstants.NoGuildWindow);
         mayor.Get<ApplyToGuildCommand>().Execute(mayor.Get<IForeignGuildsModel>().GetForeignGuild(asked)!, null);
         player.Until(() => player.Reads("Application sent"));
         player.Photograph("application");
-        mayor.CloseGreetings();
 
-        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.NoGuildWindow, DialogConstants.GuildPlayerRequests);
-        player.See(DialogConstants.NoGuildWindow);
         Assert.Single(own.GetUserMembershipRequests());
         mayor.Wait(120);
 
         player.Until(() => own.IsInGuild);
         player.Until(() => !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(DialogConstants.NoGuildWindow));
         player.Until(() => player.Reads("You are now a member of"));
+        Assert.Single(mayor.Get<IDialogModelDataProvider>().GetOpenDialogs());
         Assert.Equal("", string.Join('\n', mayor.Client.Problems));
     }
 

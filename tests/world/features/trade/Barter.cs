@@ -25,6 +25,7 @@ internal sealed class Barter : Feature
     [ModuleInitializer]
     internal static void Announce() => Discovery.Assemblies.Add(typeof(Barter).Assembly);
 
+    [SavedAs("Ledger")]
     internal sealed class Ledger
     {
         public List<string> Entries { get; set; } = [];

@@ -31,7 +31,7 @@ internal static class Expiry
                     Math.Min(city.PowerEnds.GetValueOrDefault(building.Id, long.MaxValue), city.Now + lasting);
         }
 
-        foreach (var sold in city.PowerEnds.Keys.Except(city.Buildings.Select(each => each.Id)).ToArray())
+        foreach (var sold in city.PowerEnds.Keys.Where(id => !city.Owns(id)).ToArray())
             city.PowerEnds.Remove(sold);
 
         // Clients put a well to rest when its power ends, whatever it had ready.

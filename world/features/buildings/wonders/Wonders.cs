@@ -18,8 +18,10 @@ internal static class Wonders
 
     public static int PrizePlaces => Prizes.Length;
 
+    /// <summary>Without those that stood at a level there is no more: they keep their phases until they are back.</summary>
     public static IEnumerable<Design> Known(City city) => WonderDesigns.Of(city.People)
-        .Where(design => city.Researched.Contains(design.Technology!));
+        .Where(design => city.Researched.Contains(design.Technology!)
+            && !city.Absent.Exists(each => each.BlueprintId.StartsWith(design.BaseName, StringComparison.Ordinal)));
 
     public static Design Find(City city, string? baseName) =>
         Known(city).FirstOrDefault(design => design.BaseName == baseName)

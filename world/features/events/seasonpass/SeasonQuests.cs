@@ -109,6 +109,7 @@ internal abstract class SeasonQuests : QuestKind
         }
     }
 
+    [SavedAs("DailyQuests")]
     public sealed class DailyQuests : SeasonQuests
     {
         public override QuestPlan[] Plans => OfDays;
@@ -119,6 +120,7 @@ internal abstract class SeasonQuests : QuestKind
             [Reward.Of(Experience, DailyExperience), Reward.Of(Keys, 1)];
     }
 
+    [SavedAs("WeeklyQuests")]
     public sealed class WeeklyQuests : SeasonQuests
     {
         public override QuestPlan[] Plans => OfWeeks;

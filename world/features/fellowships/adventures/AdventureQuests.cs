@@ -1,6 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>What earns the things that an adventure needs. Each quest begins anew as soon as it is collected.</summary>
+[SavedAs("AdventureQuests")]
 internal sealed class AdventureQuests : QuestKind
 {
     /// <summary>The most that the client's board has room for.</summary>

@@ -1,6 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>How far a fellowship has come, one document for each.</summary>
+[SavedAs("AdventureStand")]
 internal sealed class AdventureStand
 {
     public int Occasion { get; set; }

@@ -17,8 +17,7 @@ internal sealed class SpellsFeature : Feature
     }
 
     public override void CatchUp(Turn turn) => turn.City.Enchantments.RemoveAll(each =>
-        each.Ends <= turn.Now || (each.BuildingId != 0
-            && !turn.City.Buildings.Exists(building => building.Id == each.BuildingId)));
+        each.Ends <= turn.Now || (each.BuildingId != 0 && !turn.City.Owns(each.BuildingId)));
 
     public override IEnumerable<EffectVO> Effects(Turn turn) => turn.City.Enchantments.Select(each =>
     {

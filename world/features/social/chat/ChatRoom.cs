@@ -1,6 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>What a fellowship talks about.</summary>
+[SavedAs("ChatRoom")]
 internal sealed class ChatRoom
 {
     public int LastLine { get; set; }

@@ -1,6 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>Whom a player has helped, and when, in Unix seconds.</summary>
+[SavedAs("HelpGiven")]
 internal sealed class HelpGiven
 {
     public Dictionary<int, long> To { get; set; } = [];

@@ -24,7 +24,7 @@ internal sealed class NeighbourlyHelpFeature : Feature
         var city = turn.City;
         foreach (var (building, end) in city.AdmiredUntil.ToList())
         {
-            if (end <= turn.Now || !city.Buildings.Exists(each => each.Id == building))
+            if (end <= turn.Now || !city.Owns(building))
                 city.AdmiredUntil.Remove(building);
         }
 
@@ -63,11 +63,11 @@ internal sealed class NeighbourlyHelpFeature : Feature
                 permanent = true,
                 type = "help",
             };
-        if (city.HelpedBuilders > 0)
+        if (city.HelpedBuilders > 0 && city.Find(Role.WorkerHut) is { } hut)
             yield return new EffectVO
             {
                 confId = Helping.BuildersEffect,
-                ownerId = $"{city.Find(Role.WorkerHut)!.Id}",
+                ownerId = $"{hut.Id}",
                 level = city.HelpedBuilders,
                 type = "help",
             };

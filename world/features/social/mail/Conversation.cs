@@ -1,6 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>Letters that several players write each other. Everybody who takes part has it in a <see cref="Mailbox"/>.</summary>
+[SavedAs("Conversation")]
 internal sealed class Conversation
 {
     /// <summary>Writes for the world itself. No player has that id.</summary>

@@ -3,6 +3,7 @@ using Tessary.World.Content;
 namespace Tessary.World.Features;
 
 /// <summary>Counts what was ever written in this world, so that each has an id of its own.</summary>
+[SavedAs("PostOffice")]
 internal sealed class PostOffice
 {
     public int Conversations { get; set; }

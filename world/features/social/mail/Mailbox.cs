@@ -1,6 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>What one player keeps of the conversations.</summary>
+[SavedAs("Mailbox")]
 internal sealed class Mailbox
 {
     public bool IsOpen { get; set; }

@@ -1,6 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>What is known of a fellowship. One without an id does not exist.</summary>
+[SavedAs("Fellowship")]
 internal sealed class Fellowship
 {
     public const int Fellow = 0, Ambassador = 1, Mage = 2, Archmage = 3;

@@ -1,6 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>What everybody may know of a player, no matter whether a person plays or the world does.</summary>
+[SavedAs("Player")]
 internal sealed class Player
 {
     public int Id { get; set; }

@@ -28,7 +28,7 @@ internal sealed class Rolls(Database database, Locals locals)
 
     private Roll Read(string world)
     {
-        var saved = store.LoadAll(world, nameof(Player))
+        var saved = store.LoadAll(world, SavedAsAttribute.NameOf(typeof(Player)))
             .ToDictionary(row => (int)row.Id, row => JsonSerializer.Deserialize<Player>(row.Content)!);
         return new Roll(locals.Ids.Where(id => !saved.ContainsKey(id)).Select(id => locals.Find(id)!)
             .Concat(saved.Values.Where(player => player.Id != 0)));

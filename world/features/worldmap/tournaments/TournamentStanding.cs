@@ -1,6 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>What a fellowship has won, one document for each.</summary>
+[SavedAs("TournamentStanding")]
 internal sealed class TournamentStanding
 {
     public int Occasion { get; set; }

@@ -1,0 +1,20 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Tessary.World.Game;
+
+/// <summary>
+/// The name of a class in what is saved, be it of a document or of a kind of quest. It stays as it is when the class gets
+/// another one.
+/// </summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+internal sealed class SavedAsAttribute(string name) : Attribute
+{
+    private static readonly ConcurrentDictionary<Type, string> Names = [];
+
+    public string Name => name;
+
+    public static string NameOf(Type type) => Names.GetOrAdd(type, static type =>
+        type.GetCustomAttribute<SavedAsAttribute>()?.Name ?? throw new InvalidOperationException(
+            $"What is saved needs a name that stays. Write [SavedAs(\"{type.Name}\")] above {type.Name}."));
+}
