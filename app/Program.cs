@@ -4,6 +4,7 @@ using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
+using Tessary.Platform.Assets;
 using Tessary.Platform.Devices;
 using Tessary.Platform.Hosting;
 using Tessary.Platform.Scenes;
@@ -58,6 +59,13 @@ internal static partial class Program
     private static int Run(AppOptions options)
     {
         speech = new Speech(options.DataFolder);
+        if (!WindowHost.HasLibrary || !Directory.Exists(FolderSource.Shipped.Folder))
+        {
+            // Windows shows a packed folder like any other, and starts the program out of it alone.
+            Complain(speech.Say("Unpack the whole folder first. Tessary needs all that lies beside it."));
+            return 1;
+        }
+
         using var claim = ClaimDataFolder(options.DataFolder);
         if (claim is null)
             return 1;

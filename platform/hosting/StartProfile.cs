@@ -10,7 +10,8 @@ namespace Tessary.Platform.Hosting;
 /// </summary>
 /// <remarks>
 /// While the runtime writes its notes down, the whole program stands still. So it finds no place for them once there are good
-/// ones: those of this very program, taken by a start that had some itself and hence went the usual way.
+/// ones: those of this very program, taken by a start that had some itself and hence went the usual way. It notes nothing of
+/// assemblies that are packed into the program, as in the folder that is given away, so that one does without.
 /// </remarks>
 public static class StartProfile
 {
@@ -24,6 +25,8 @@ public static class StartProfile
     /// <summary>Prepares what the first part of the last start in this folder needed, and begins to take notes.</summary>
     public static void Begin(string dataFolder)
     {
+        if (typeof(StartProfile).Assembly.Location == "")
+            return;
         lock (Gate)
         {
             Guarded(() =>

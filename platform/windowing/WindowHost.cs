@@ -41,6 +41,9 @@ public sealed unsafe class WindowHost
         };
     }
 
+    /// <summary>Whether the library that opens windows can be found. Without it <see cref="Run"/> fails.</summary>
+    public static bool HasLibrary => NativeLibrary.TryLoad("SDL3", typeof(SDL3).Assembly, null, out _);
+
     /// <summary>
     /// Opens the window and runs frames until it is closed or the stage asks to quit. Call it on the main thread.
     /// </summary>
@@ -69,7 +72,8 @@ public sealed unsafe class WindowHost
             {
                 var problem = $"No window can be opened ({SDL_GetError()}).";
                 if (OperatingSystem.IsLinux())
-                    problem += " Without a display, start under a virtual one: xvfb-run -s \"-screen 0 1920x1080x24\" dotnet run --project app";
+                    problem += " Without a display, start under a virtual one: "
+                        + $"xvfb-run -s \"-screen 0 1920x1080x24\" \"{Environment.ProcessPath}\"";
                 else
                     Say(options.Title, problem);
                 options.Stage.Log.Write(LogSeverity.Error, problem, null);
@@ -99,10 +103,20 @@ public sealed unsafe class WindowHost
         }
     }
 
-    /// <summary>Says in a box of the desktop's own what the window cannot, and waits until the player has closed it.</summary>
-    public static void Say(string title, string text, bool isProblem = true) => SDL_ShowSimpleMessageBox(
-        isProblem ? SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR : SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION,
-        title, InLines(text), null);
+    /// <summary>
+    /// Says in a box of the desktop's own what the window cannot, and waits until the player has closed it. On Windows, where a
+    /// game has no console, that needs no library.
+    /// </summary>
+    public static void Say(string title, string text, bool isProblem = true)
+    {
+        const uint Error = 0x10, Information = 0x40;
+        if (OperatingSystem.IsWindows())
+            _ = MessageBoxW(0, InLines(text), title, isProblem ? Error : Information);
+        else if (HasLibrary)
+            SDL_ShowSimpleMessageBox(
+                isProblem ? SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR : SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION,
+                title, InLines(text), null);
+    }
 
     /// <summary>Asks in such a box, on the main thread. Closing it declines.</summary>
     public static bool Ask(string title, string text, string yes, string no)
@@ -135,6 +149,9 @@ public sealed unsafe class WindowHost
             return SDL_ShowMessageBox(&box, &chosen) && chosen == 1;
         }
     }
+
+    [DllImport("user32", CharSet = CharSet.Unicode)]
+    private static extern int MessageBoxW(nint owner, string text, string title, uint kind);
 
     // Some desktops break no lines, and a text wider than the screen is cut at both ends.
     private static string InLines(string text) =>

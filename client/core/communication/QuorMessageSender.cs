@@ -70,7 +70,7 @@ public sealed class QuorMessageSender(
         IRetryableRequestCallback? callback, IBackendRequestSettings? settings, params ServerRequest[] requests)
     {
         UnfinishedTraffic.Current.SendQueued();
-        Array.ForEach(requests, Wishes.Current.Sign);
+        Array.ForEach(requests, RequestOwners.Current.Sign);
         communicationDuplicationChecker.RegisterRequest(requests);
         foreach (var request in requests)
         {

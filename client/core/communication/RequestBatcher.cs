@@ -19,7 +19,7 @@ public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IQueuedTraffi
     public void QueueRequest(ServerRequest request)
     {
         UnfinishedTraffic.Current.SendQueued(except: this);
-        Wishes.Current.Sign(request);
+        RequestOwners.Current.Sign(request);
         queuedRequests.Add(request);
         GameClock.RemoveDelayedCall(check);
         check = GameClock.DelayCall(SendRequests, DELAY, once: true);
@@ -29,7 +29,7 @@ public sealed class RequestBatcher(IQuorMessenger quorMessenger) : IQueuedTraffi
     /// <summary>Sends what is queued without waiting any longer.</summary>
     public void SendRequests() => quorMessenger.SendBackendMessage(TakeQueue());
 
-    void IUnfinishedTraffic.Abandon() => Array.ForEach(TakeQueue(), Wishes.Current.Forget);
+    void IUnfinishedTraffic.Abandon() => Array.ForEach(TakeQueue(), RequestOwners.Current.Forget);
 
     private ServerRequest[] TakeQueue()
     {

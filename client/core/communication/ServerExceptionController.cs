@@ -14,7 +14,7 @@ public sealed class ServerExceptionController(IErrorPopupController popups, Soft
 
     private void OnException(ResponseExceptionServiceException response)
     {
-        var isAskedAgain = Wishes.Current.Refuse(response.RequestId, (response.ResponseData as PriceRisenVO)?.price);
+        var isAskedAgain = RequestOwners.Current.Refuse(response.RequestId, (response.ResponseData as PriceRisenVO)?.price);
         if (response.ResponseData is SoftGameExceptionVO soft)
         {
             OnSoftException(soft, isAskedAgain);

@@ -10,6 +10,7 @@ public sealed class GuestRegistrationController(
     IGuestRegistrationDataSetter registrationSetter,
     IPlayerIdentity player,
     IFacebookModelSetter facebook,
+    IDialogModelDataProvider dialogs,
     OpenDialogCommand openDialog,
     TellPlayerCommand tellPlayer,
     ManualLogoutCommand manualLogout,
@@ -31,9 +32,12 @@ public sealed class GuestRegistrationController(
 
     public void RegisterGuestComplete()
     {
+        // Who has closed the window that offered to log out has thought better of it.
+        var wantsOut = registration.ShouldLogoutAfterRegistering
+            && dialogs.HasOpenDialog(DialogConstants.LogoutConfirmationPopup);
         tellPlayer.Execute(
             this._("MOBILE_133|Thank you for your registration, %s.", player.Username),
-            registration.ShouldLogoutAfterRegistering ? manualLogout.Execute : null);
+            wantsOut ? manualLogout.Execute : null);
         registrationSetter.ShouldLogoutAfterRegistering = false;
     }
 

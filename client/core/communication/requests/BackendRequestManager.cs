@@ -77,7 +77,7 @@ public sealed class BackendRequestManager(
     protected override void OnFinished()
     {
         UnfinishedTraffic.Current.Remove(this);
-        Array.ForEach(serverRequests, Wishes.Current.Forget);
+        Array.ForEach(serverRequests, RequestOwners.Current.Forget);
     }
 
     private void SendInTurn()

@@ -58,7 +58,7 @@ internal sealed class UnfinishedTraffic
     public void SendQueued(IQueuedTraffic? except = null)
     {
         foreach (var queue in open.OfType<IQueuedTraffic>().Where(each => each != except).ToList())
-            Wishes.Current.Apart(queue.SendRequests);
+            RequestOwners.Current.Apart(queue.SendRequests);
     }
 
     /// <summary>Also what the callbacks of abandoned batches send or queue meanwhile.</summary>

@@ -37,8 +37,8 @@ public class HttpDownloader(string url) : IDownloader
     /// </summary>
     public byte[]? AlreadyReceived { get; init; }
 
-    /// <summary>A body that grows past this fails the try.</summary>
-    public long LargestSize { get; init; } = Bundle.LargestSize;
+    /// <summary>A body that grows past this fails the try. Unless said, it leaves room for manifests and texts.</summary>
+    public long LargestSize { get; init; } = 32 << 20;
 
     public bool IsDone => transfer?.Outcome is not null;
 

@@ -26,7 +26,7 @@ public sealed class LoadingWaits(
     public void Ask(Action ask)
     {
         var number = ++lastAsked;
-        Wishes.Current.Ask(ask, () => lastRefused = number);
+        RequestOwners.Current.Ask(ask, () => lastRefused = number);
     }
 
     /// <exception cref="TimeoutException">It did not happen within <see cref="PatienceSeconds"/>.</exception>

@@ -96,7 +96,7 @@ public sealed class RunningActivitiesController(
     private IEnumerator OpenDiplomacyWindowWithData(int pointId)
     {
         // The refusal tells the player itself; what was asked for will not come.
-        Wishes.Current.Ask(() => getDiplomacyData.Execute(pointId), () => diplomacyWait?.Stop());
+        RequestOwners.Current.Ask(() => getDiplomacyData.Execute(pointId), () => diplomacyWait?.Stop());
         while (diplomacyData.CurrentSpireDiplomacyData?.PointId != pointId)
             yield return null;
         openGameState.Execute(GameStateId.Spire, new SpireGameStateResumeDiplomacyCallBack(openDialog, encounters));

@@ -161,7 +161,7 @@ public sealed class CityMapController(
     {
         // The server tells right after a refusal how things are. What it said of the building before is out of date.
         foreach (var removal in batch)
-            Wishes.Current.Watch(removal, () => CityModel.TakeBackRemoval(removal.cityMapId));
+            RequestOwners.Current.Watch(removal, () => CityModel.TakeBackRemoval(removal.cityMapId));
         MessageBus.SendBackendMessage(new BaseRequestCallback(onSettled, _ => OnLost()), settings, [.. batch]);
 
         void OnLost()

@@ -12,11 +12,8 @@ public sealed class SettingsAccountContent : AbstractContent
     protected override void SetupUI()
     {
         SetWindowTitle(this._("Account Settings"));
-        manageAccount.LogoutAction = () =>
-        {
-            if (ParentMediator.IsAlive())
-                Close();
-            logout.Execute();
-        };
+
+        // It closes all windows itself. If this one went first, the next that waits would still have its turn.
+        manageAccount.LogoutAction = logout.Execute;
     }
 }

@@ -43,7 +43,7 @@ public sealed class PremiumHandler(
     OpenPremiumShopCommand openShop,
     SetResourceQueryingForNextPurchaseCommand setResourceQuerying) : IPremiumHandler
 {
-    public int Agreed => Wishes.Current.Agreed ?? 0;
+    public int Agreed => RequestOwners.Current.Agreed ?? 0;
 
     public void Spend(
         int amount, Action onConfirmCall, Action? onCancelCall, Action? onEnterShopCall, bool willQueryForResourceUpdate)
@@ -68,7 +68,7 @@ public sealed class PremiumHandler(
         // A double-click is one purchase, also where no question comes between its clicks.
         if (agreed > 0)
             Stage.Current.Get<EventSystem>().SettleFirst();
-        Wishes.Current.Buy(agreed, buy, price => AskAgain(price, buy));
+        RequestOwners.Current.Buy(agreed, buy, price => AskAgain(price, buy));
     }
 
     private void Ask(int amount, Func<int>? price, Action buy, Action? onCancel)

@@ -99,7 +99,10 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
         if (IsExpanded)
         {
             MarkAsRead(room);
-            StartRoutine(ScrollToEnd());
+
+            // Behind a window nothing moves; the panel scrolls when it shows again.
+            if (IsActiveAndEnabled)
+                StartRoutine(ScrollToEnd());
         }
         else if (room is { HasUnreadMessages: true })
         {

@@ -20,7 +20,7 @@ public sealed class MessageCreateContentMediator : AbstractContent
     [Wired] private readonly EllipsisText recipientsText = null!;
     [Wired] private readonly Button recipientsField = null!;
     [Wired] private readonly Toggle fellowshipToggle = null!;
-    [Wired] private readonly Node groupRecipients = null!, fellowshipRecipients = null!;
+    [Wired] private readonly Node groupRecipients = null!, fellowshipRecipients = null!, recipientsHint = null!;
     [Wired] private readonly ButtonComponent sendButton = null!;
     [Wired] private readonly Animator sendAnimation = null!;
 
@@ -61,8 +61,8 @@ public sealed class MessageCreateContentMediator : AbstractContent
         bodyCharactersText.Text = Remaining(MessagesConstants.MAX_MESSAGE_LENGTH, draft.GetBody());
 
         var (names, isForFellowship) = (draft.GetRecipients(), draft.GetConversationType() == ConversationType.FELLOWSHIP);
-        recipientsText.Text =
-            names.Count == 0 ? this._("You must provide at least one recipient.") : string.Join(", ", names);
+        recipientsText.Text = string.Join(", ", names);
+        recipientsHint.SetActive(names.Count == 0);
         groupRecipients.SetActive(!isForFellowship);
         fellowshipRecipients.SetActive(isForFellowship);
         fellowshipToggle.Node.SetActive(ownGuild.IsInGuild);

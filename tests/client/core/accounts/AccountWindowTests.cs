@@ -46,6 +46,23 @@ public sealed class AccountWindowTests
     }
 
     [Fact]
+    public void Who_thinks_better_of_logging_out_stays_after_registering()
+    {
+        using var player = Player.Guest();
+        player.Open(DialogConstants.LogoutConfirmationPopup, new ConfirmationPopupParam("Warning", ""));
+        player.Click("emailRegisterButton");
+        player.See(DialogConstants.CreateUsername);
+        player.Client.Get<CloseAllDialogsCommand>().Execute();
+        player.Until(() => player.Window is null);
+
+        player.Client.Get<RegisterDirectPlayAccountCommand>().Execute(Player.Email, Player.Password, false);
+        player.Click("MentorWithBubble_content");
+        player.Until(() => player.Window is null);
+        player.Client.Host.RunFor(1);
+        Assert.Equal(GameStateId.City, player.Client.State);
+    }
+
+    [Fact]
     public void A_refused_registration_returns_to_the_first_step_and_keeps_the_guests_password()
     {
         using var player = Player.Guest();

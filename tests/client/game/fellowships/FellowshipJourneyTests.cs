@@ -102,7 +102,7 @@ public sealed class FellowshipJourneyTests
         player.Until(() => mayor.Get<IOwnGuildDataProvider>().IsInGuild);
         player.Until(() => mayor.Get<IChatModelDataProvider>().GetGuildChatRoom() is not null);
         player.See(DialogConstants.ConfirmationPopup);
-        player.Click("accept");
+        player.Press(Key.Enter);
         mayor.AwaitNoWindow();
 
         const string Search = "OtherPlayerService.searchPlayerByName";

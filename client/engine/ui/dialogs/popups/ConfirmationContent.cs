@@ -19,6 +19,9 @@ public class ConfirmationContent : AbstractContent<ConfirmationPopupParam>
         accept?.OverwriteOnClickListener(OnConfirm);
         cancel?.OverwriteOnClickListener(OnCancel);
         cancel?.Node.SetActive(data.ShowCancel);
+
+        // Enter is enough for a notice, but decides nothing.
+        Node.Get<KeyboardForm>()?.Enabled = !data.ShowCancel;
         Node.SizeDelta += data.ExtraSize - shown.ExtraSize;
         if (Node.Get<LayoutGroup>() is { } layout)
             layout.Padding = layout.Padding with { Top = layout.Padding.Top + data.ExtraSize.Y - shown.ExtraSize.Y };

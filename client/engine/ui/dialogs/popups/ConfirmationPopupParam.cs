@@ -24,7 +24,7 @@ public readonly record struct ConfirmationPopupParam(string Title, string Messag
 
     /// <summary>Asked in the middle of a purchase, it goes on with it.</summary>
     public ConfirmationPopupParam SetOnConfirm(string? confirmText, Action? onConfirm) =>
-        this with { ConfirmText = confirmText, OnConfirm = Wishes.Current.Keep(onConfirm) };
+        this with { ConfirmText = confirmText, OnConfirm = RequestOwners.Current.Keep(onConfirm) };
 
     public ConfirmationPopupParam SetOnCancel(string? cancelText, Action? onCancel) =>
         this with { CancelText = cancelText, OnCancel = onCancel };

@@ -19,6 +19,15 @@ public sealed class TransferTests : DeliveryTest, IByteArrayResultCallback, IStr
         Assert.Equal((expected, sent), (string.Join(", ", heard), Faults.Seen("/file.bin")));
     }
 
+    [Fact]
+    public void A_body_without_an_end_is_given_up_long_before_the_memory_is_full()
+    {
+        Request(retries: 0, failures: 0, new byte[40 << 20]);
+        Client.RunUntil(() => heard.Count > 0);
+
+        Assert.StartsWith("error", Assert.Single(heard));
+    }
+
     [Theory]
     [InlineData(false), InlineData(true)]
     public void A_cancelled_request_says_nothing_more(bool betweenTries)
@@ -54,9 +63,9 @@ public sealed class TransferTests : DeliveryTest, IByteArrayResultCallback, IStr
 
     void IErrorCallback.OnError(IError error) => heard.Add($"error {error.ErrorCode}");
 
-    private HttpDownloaderRequestManager Request(int retries, int failures)
+    private HttpDownloaderRequestManager Request(int retries, int failures, byte[]? content = null)
     {
-        Offer("file.bin");
+        Offer("file.bin", content: content);
         Start();
         Faults.Refuse("/file.bin", 404, failures);
         var request = new HttpDownloaderRequestManager(

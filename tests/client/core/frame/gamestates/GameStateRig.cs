@@ -130,7 +130,7 @@ public abstract class GameStateRig : IDisposable
             .As<ICurrentWorld>());
 
     protected void Refuse(bool isWhatWasAsked) =>
-        Client.Stage.Get<Wishes>().Refuse((isWhatWasAsked ? lastRequest! : otherRequest).RequestId, null);
+        Client.Stage.Get<RequestOwners>().Refuse((isWhatWasAsked ? lastRequest! : otherRequest).RequestId, null);
 
     protected void AssertInOrder(params string[] expected) => Assert.Equal(expected, Calls.Where(expected.Contains));
 
@@ -147,7 +147,7 @@ public abstract class GameStateRig : IDisposable
         void Note<T>(Action? then = null) where T : Command => container.BindCommand<T>().To((Container _) => () =>
         {
             Calls.Add(typeof(T).Name);
-            Client.Stage.Get<Wishes>().Sign(lastRequest = new RequestCityMapServiceUpdate());
+            Client.Stage.Get<RequestOwners>().Sign(lastRequest = new RequestCityMapServiceUpdate());
             if (then is not null)
                 Later(then);
         });

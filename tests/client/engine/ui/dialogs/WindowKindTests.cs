@@ -77,15 +77,15 @@ public sealed class WindowKindTests : IDisposable
         if (hasData)
             view.Receive("data");
 
-        var wishes = rig.Host.Stage.Get<Wishes>();
+        var owners = rig.Host.Stage.Get<RequestOwners>();
         var other = new RequestInventoryServiceGetItems();
-        wishes.Ask(() => wishes.Sign(other), () => { });
+        owners.Ask(() => owners.Sign(other), () => { });
 
-        wishes.Refuse(other.RequestId, price: null);
+        owners.Refuse(other.RequestId, price: null);
         rig.Settle();
         Assert.NotEmpty(rig.Windows);
 
-        wishes.Refuse(view.Request.RequestId, price: null);
+        owners.Refuse(view.Request.RequestId, price: null);
         rig.Settle();
         Assert.Equal(hasData, rig.Windows.Count > 0);
     }
@@ -144,7 +144,7 @@ public sealed class WindowKindTests : IDisposable
 
         protected override void StartLoadingData()
         {
-            Stage.Get<Wishes>().Sign(Request);
+            Stage.Get<RequestOwners>().Sign(Request);
             Stage.Get<WindowRig.Script>().Loaded.Add("fetch");
         }
     }

@@ -92,8 +92,12 @@ public sealed class SettingsJourneyTests : HudJourney
         Player.Reachable("changeEmail");
         Assert.False(Player.Shows("emailRegisterButton"));
 
+        var opened = new List<DialogBase>();
+        Client.Get<DialogOpenedSignal>().Listen(window => opened.Add(window.Dialog));
+        Client.Get<OpenDialogAsQueuedCommand>().Execute(DialogConstants.RatingPopup);
         Player.Click("logout");
         Player.Reach(GameStateId.Login);
+        Assert.Empty(opened);
     }
 
     private void OpenSettings(string tab)

@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Social.Chat;
@@ -82,11 +83,15 @@ public sealed class ChatJourneyTests : IDisposable
             ["Older", "Today"], panel.Node.GetAllInChildren<ChatDividerView>()
                 .Select(each => each.Node.GetInChildren<Text>()!.Text));
 
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.SettingsWindow);
+        mayor.Client.Host.RunFor(1);
         mayor.Get<RefreshOwnGuildCommand>().Execute();
         mayor.Client.World.DropSockets();
         mayor.Client.RunUntil(() => !Chat.IsConnected);
         mayor.Client.RunUntil(() => Chat.IsConnected && Messages.Count >= 3);
-        Assert.True(panel.IsViewExpanded);
+        Assert.DoesNotContain(mayor.Client.Host.Log.Lines, line => line.Contains("routine cannot start"));
+        mayor.Get<CloseAllDialogsCommand>().Execute();
+        mayor.Client.RunUntil(() => panel.IsViewExpanded);
     }
 
     private void Say(string text) => mayor.Get<CoreChatSendMessageCommand>().Execute(text, Chat.GetGuildChatRoom()!.ChannelName);

@@ -7,20 +7,21 @@ namespace Tessary.Client.Core.Communication.Requests;
 /// to pay goes with it, so that the server takes no more. If that would not suffice, it says what would, and the player can be
 /// asked again.
 /// </summary>
-internal sealed class Wishes
+internal sealed class RequestOwners
 {
-    private readonly Dictionary<int, Wish> unanswered = [];
-    private Wish current;
+    private readonly Dictionary<int, Owner> unanswered = [];
+    private Owner current;
 
-    public static Wishes Current => Stage.Current.Get<Wishes>();
+    public static RequestOwners Current => Stage.Current.Get<RequestOwners>();
 
     /// <summary>For what is being bought at this moment.</summary>
     public int? Agreed => current.Agreed;
 
-    /// <param name="onRefused">Called for each request that is refused.</param>
+    /// <param name="ask">All that it sends or queues has that owner.</param>
+    /// <param name="onRefused">Called for each request that is refused, before what the server says behind the refusal.</param>
     public void Ask(Action ask, Action onRefused) => Do(ask, current with { OnRefused = current.OnRefused + onRefused });
 
-    /// <summary>Hears if just that request is refused, when it is sent, before what the server says behind the refusal.</summary>
+    /// <summary>Before it is sent, gives one request of a batch an owner of its own.</summary>
     public void Watch(ServerRequest request, Action onRefused) => Ask(() => Sign(request), onRefused);
 
     /// <param name="askAgain">Hears the new price if that is higher.</param>
@@ -30,13 +31,14 @@ internal sealed class Wishes
     /// <summary>For what was asked for earlier and happens to be sent now.</summary>
     public void Apart(Action send) => Do(send, default);
 
-    /// <summary>For what belongs to the wish under way, if there is one, but comes later.</summary>
+    /// <summary>For what comes later, but belongs to whoever is asking now, if anybody is.</summary>
     public Action? Keep(Action? later)
     {
         var kept = current;
         return later is null || kept == default ? later : () => Do(later, kept);
     }
 
+    /// <summary>Notes whose it is. The first time counts.</summary>
     public void Sign(ServerRequest request)
     {
         if (current != default && unanswered.TryAdd(request.RequestId, current))
@@ -47,10 +49,10 @@ internal sealed class Wishes
     /// <param name="price">What would suffice, if the price has risen.</param>
     public bool Refuse(int requestId, int? price)
     {
-        if (!unanswered.Remove(requestId, out var wish))
+        if (!unanswered.Remove(requestId, out var owner))
             return false;
-        wish.OnRefused?.Invoke();
-        if (price is not { } risen || wish.OnRisen is not { } askAgain)
+        owner.OnRefused?.Invoke();
+        if (price is not { } risen || owner.OnRisen is not { } askAgain)
             return false;
         askAgain(risen);
         return true;
@@ -58,10 +60,10 @@ internal sealed class Wishes
 
     public void Forget(ServerRequest request) => unanswered.Remove(request.RequestId);
 
-    private void Do(Action action, Wish wish)
+    private void Do(Action action, Owner owner)
     {
         var outer = current;
-        current = wish;
+        current = owner;
         try
         {
             action();
@@ -72,5 +74,5 @@ internal sealed class Wishes
         }
     }
 
-    private readonly record struct Wish(int? Agreed, Action<int>? OnRisen, Action? OnRefused);
+    private readonly record struct Owner(int? Agreed, Action<int>? OnRisen, Action? OnRefused);
 }
