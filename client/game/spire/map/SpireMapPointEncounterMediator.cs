@@ -16,6 +16,8 @@ namespace Tessary.Client.Game.Spire.Map;
 /// </summary>
 public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscriber
 {
+    private const float BubbleLean = 0.08f;
+
     [Wired] private readonly SpireMapPointEncounterView view = null!;
     [Wired] private readonly Template blimpTemplate = null!;
 
@@ -50,7 +52,8 @@ public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscr
         var layout = settings.GetSpireEncounterImageData(spire.GetAssetId(), id);
         view.SetMapPointSprite(assets.GetUISprite(layout.ImagePath, SpireConstants.EncounterBundle));
         view.SetOnClick(OnClick);
-        view.SetBubbleText(spire.GetSpireMapPointConfig(id)?.BubbleText ?? "");
+        // Towards the middle of the map, away from what hangs in the corners of the screen.
+        view.SetBubble(spire.GetSpireMapPointConfig(id)?.BubbleText ?? "", layout.Position.X * BubbleLean);
         Node.Position = layout.Position;
         if (layout.ChestImagePath == "")
             return;
