@@ -132,11 +132,11 @@ public sealed partial class Painter
     private (SKImage Image, SKRect Pixels) LevelFor(Texture texture, SKRect source, float scale)
     {
         var level = 0;
-        for (; scale <= 0.5f && level < Texture.SmallestLevel; scale *= 2)
+        for (; scale <= 0.5f && level < PictureLevels.Smallest; scale *= 2)
             level++;
         if (WaitsForPictures)
-            texture.Await(level);
-        var image = texture.Level(level);
+            texture.Levels.Await(level);
+        var image = texture.Levels.Get(level);
         DrewCoarsely |= image.Width < texture.Width >> level;
         var (across, down) = ((float)image.Width / texture.Width, (float)image.Height / texture.Height);
         return (image, new SKRect(source.Left * across, source.Top * down, source.Right * across, source.Bottom * down));

@@ -61,7 +61,8 @@ public sealed partial class Painter
             scaled.Keep(key, picture, drawing);
         }
 
-        sprite.Texture.NoteCopy();
+        // So that it does not become tiny while it is on the screen.
+        sprite.Texture.Levels.NoteDrawing(PictureLevels.Resting);
         Copy(picture, pixel, tint);
         return true;
     }
