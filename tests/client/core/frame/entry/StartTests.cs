@@ -92,8 +92,8 @@ public sealed class StartTests
     }
 
     [Theory]
-    [InlineData("--data"), InlineData("--size 0x600"), InlineData("--size big"), InlineData("--world file:///etc")]
-    [InlineData("--start 9"), InlineData("--quickly")]
+    [InlineData("--data"), InlineData("--size 0x600"), InlineData("--size big"), InlineData("--size 99999x720")]
+    [InlineData("--world file:///etc"), InlineData("--start 9"), InlineData("--quickly")]
     public void A_command_line_that_makes_no_sense_is_refused(string line) =>
         Assert.Throws<FormatException>(() => AppOptions.Parse(line.Split(' ')));
 
