@@ -18,7 +18,8 @@ public sealed class ValueDecodingTests
     [InlineData("[{'__class__':'PositionVO','x':1},{}]", "PositionVO(1, 0)", "Expected VO PositionVO but found Array")]
     [InlineData("[]", "null", "but found Array")]
     [InlineData("5", "null", "Expected VO Object but found Number for PositionVO at [0]")]
-    public void Records_are_read_as_well_as_they_can_be(string json, string expected, string logged) => AssertReads<List<PositionVO>>(
+    public void Records_are_read_as_well_as_they_can_be(string json, string expected, string logged) =>
+        AssertReads<List<PositionVO>>(
         $"[{json},{{'__class__':'PositionVO','y':9}}]", $"[{expected}, PositionVO(0, 9)]", logged);
 
     [Theory]

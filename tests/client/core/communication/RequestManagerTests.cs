@@ -82,7 +82,8 @@ public sealed class RequestManagerTests : CommunicationFixture
     [InlineData(false, true, "Sorry, an error has occurred!: No.")]
     [InlineData(true, false, "")]
     [InlineData(false, false, "")]
-    public void Other_errors_end_at_once_and_give_the_screen_back_even_if_the_callback_throws(bool isFatal, bool showsPopups, string popup)
+    public void Other_errors_end_at_once_and_give_the_screen_back_even_if_the_callback_throws(
+        bool isFatal, bool showsPopups, string popup)
     {
         var settings = new BaseBackendRequestSettings(
             2, true, true, shouldShowFatalPopup: showsPopups, shouldShowSoftExceptionPopup: showsPopups);
