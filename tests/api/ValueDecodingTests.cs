@@ -20,7 +20,7 @@ public sealed class ValueDecodingTests
     [InlineData("5", "null", "Expected VO Object but found Number for PositionVO at [0]")]
     public void Records_are_read_as_well_as_they_can_be(string json, string expected, string logged) =>
         AssertReads<List<PositionVO>>(
-        $"[{json},{{'__class__':'PositionVO','y':9}}]", $"[{expected}, PositionVO(0, 9)]", logged);
+            $"[{json},{{'__class__':'PositionVO','y':9}}]", $"[{expected}, PositionVO(0, 9)]", logged);
 
     [Theory]
     [InlineData("{'__class__':'Dictionary','a':1,'b':'2','c':'x','d':1.5,'e':[1]}", "{'a', 'b' => 1, 2}", "")]
