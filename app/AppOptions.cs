@@ -19,6 +19,9 @@ public sealed record AppOptions
           --opengl          draw with OpenGL in any case
         """;
 
+    // Of either side; no screen has more, and few graphics cards could draw it.
+    private const int MostPixels = 16384;
+
     public string DataFolder { get; init; } = WorldOptions.UserDataFolder;
 
     /// <summary>None for the world inside this process.</summary>
@@ -78,7 +81,7 @@ public sealed record AppOptions
 
     private static Vector2 SizeOf(string text) =>
         text.Split('x') is [var x, var y] && int.TryParse(x, out var width) && int.TryParse(y, out var height)
-        && width > 0 && height > 0
+        && width is > 0 and <= MostPixels && height is > 0 and <= MostPixels
             ? new Vector2(width, height)
-            : throw new FormatException($"{text} is no size.");
+            : throw new FormatException($"{text} is no size; 1280x720 would be one, and {MostPixels}x{MostPixels} the largest.");
 }

@@ -11,8 +11,8 @@ public sealed class BandedSurface : IDisposable
 {
     private const int BandHeight = 72;
 
-    // As a share of the picture.
-    private const float ManyChanges = 0.5f;
+    // As shares of the picture. To ask the other cores for help with less costs more than it brings.
+    private const float ManyChanges = 0.25f, NearlyAll = 0.5f;
 
     private readonly SKPictureRecorder recorder = new();
     private readonly SKSurface whole;
@@ -71,7 +71,7 @@ public sealed class BandedSurface : IDisposable
     public void Update(Action<SKCanvas, ChangeMap> draw)
     {
         // While nearly everything moves, nothing is gained by noting it down first.
-        if (changes.Share > ManyChanges && !PaintingJob.FindsHelp)
+        if (changes.Share > NearlyAll && !PaintingJob.FindsHelp)
         {
             DrawAlone(draw);
             return;
@@ -87,10 +87,11 @@ public sealed class BandedSurface : IDisposable
             changes.TakesPieces = false;
             using var below = recorder.EndRecording();
             changes.Finish();
+            var (pieces, areas) = (changes.Pieces, changes.Areas);
             if (changes.Share > ManyChanges)
-                PaintingJob.Paint(bands.Length, band => changes.Pieces.Paint(bands[band], [BandAt(band)], below, changes));
-            else // To ask the other cores for help with so little costs more than it brings.
-                changes.Pieces.Paint(whole.Canvas, CollectionsMarshal.AsSpan(changes.Areas), below, changes);
+                PaintingJob.Paint(bands.Length, band => pieces.Paint(bands[band], BandAt(band), areas, below, changes));
+            else
+                pieces.Paint(whole.Canvas, SKRectI.Ceiling(area), areas, below, changes);
         }
     }
 

@@ -76,8 +76,8 @@ public sealed class Texture : IAsset<Texture>, IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>Of the pixels at full size, by where in a tile they begin.</summary>
-    internal Dictionary<(int Left, int Top), Coverage> Coverages => field ??= [];
+    /// <summary>Of the pixels at full size, by where in a tile they begin; null until somebody has looked.</summary>
+    internal Dictionary<(int Left, int Top), Coverage?> Coverages => field ??= [];
 
     long IRestingAsset.Bytes
     {

@@ -92,8 +92,8 @@ public sealed class StartTests
     }
 
     [Theory]
-    [InlineData("--data"), InlineData("--size 0x600"), InlineData("--size big"), InlineData("--world file:///etc")]
-    [InlineData("--start 9"), InlineData("--quickly")]
+    [InlineData("--data"), InlineData("--size 0x600"), InlineData("--size big"), InlineData("--size 99999x99999")]
+    [InlineData("--world file:///etc"), InlineData("--start 9"), InlineData("--quickly")]
     public void ACommandLineThatMakesNoSenseIsRefused(string line) =>
         Assert.Throws<FormatException>(() => AppOptions.Parse(line.Split(' ')));
 
