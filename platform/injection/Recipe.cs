@@ -11,7 +11,7 @@ internal sealed class Recipe
     private static readonly ConcurrentDictionary<Type, Recipe> Known = new();
 
     private readonly FieldInfo[] fields;
-    private readonly MethodInfo[] methods;
+    private readonly (MethodInvoker Call, int Needs)[] methods;
 
     private Recipe(Type type)
     {
@@ -30,11 +30,14 @@ internal sealed class Recipe
         }
 
         fields = [.. marked];
-        methods = called.Count < 2 ? [.. called] : [.. called.DistinctBy(method => method.GetBaseDefinition())];
-        HasMembers = fields.Length + methods.Length > 0;
-        MemberNeeds = HasMembers
-            ? [.. fields.Select(Need.Of), .. methods.SelectMany(method => method.GetParameters()).Select(Need.Of)]
-            : [];
+        HasMembers = marked.Count + called.Count > 0;
+        MemberNeeds = [];
+        methods = [];
+        if (!HasMembers)
+            return;
+        var once = called.DistinctBy(method => method.GetBaseDefinition()).ToList();
+        MemberNeeds = [.. fields.Select(Need.Of), .. once.SelectMany(method => method.GetParameters()).Select(Need.Of)];
+        methods = [.. once.Select(method => (MethodInvoker.Create(method), method.GetParameters().Length))];
     }
 
     public Type Type { get; }
@@ -60,11 +63,10 @@ internal sealed class Recipe
         var next = 0;
         foreach (var field in fields)
             field.SetValue(target, values[next++]);
-        foreach (var method in methods)
+        foreach (var (call, needs) in methods)
         {
-            var first = next;
-            next += method.GetParameters().Length;
-            method.Invoke(target, BindingFlags.DoNotWrapExceptions, null, values[first..next], null);
+            call.Invoke(target, values.AsSpan(next, needs));
+            next += needs;
         }
     }
 

@@ -5,7 +5,7 @@ namespace Tessary.Platform.Templates;
 /// <summary>Finds the classes that content names, in the platform and in every loaded assembly built on it.</summary>
 internal static class TypeNames
 {
-    private static readonly Dictionary<Assembly, ILookup<string, Type>> Known = [];
+    private static readonly Dictionary<Assembly, ClassList> Known = [];
     private static readonly Dictionary<string, Type[]> ByName = [];
 
     /// <summary>The one concrete class of that short name that is a <paramref name="kind"/>.</summary>
@@ -24,7 +24,8 @@ internal static class TypeNames
     private static Type? Choose(string name, Type kind)
     {
         if (!ByName.TryGetValue(name, out var namesakes))
-            ByName[name] = namesakes = [.. Known.Values.SelectMany(classes => classes[name])];
+            ByName[name] = namesakes = [.. Known.Values.SelectMany(classes => classes.Named(name))
+                .Where(type => type is { IsAbstract: false, ContainsGenericParameters: false })];
         Type? found = null;
         foreach (var type in namesakes)
         {
@@ -47,8 +48,7 @@ internal static class TypeNames
             if (assembly.IsDynamic || Known.ContainsKey(assembly)
                 || (assembly != platform && assembly.GetReferencedAssemblies().All(reference => reference.Name != platformName)))
                 continue;
-            Known[assembly] = assembly.GetTypes().Where(type => type is { IsAbstract: false, ContainsGenericParameters: false })
-                .ToLookup(type => type.Name);
+            Known[assembly] = ClassList.Of(assembly);
             ByName.Clear();
         }
     }

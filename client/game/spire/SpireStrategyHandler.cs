@@ -1,8 +1,8 @@
 using Tessary.Client.Core.Content.Manifests;
-using Tessary.Client.Core.Content.Strategies;
+using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Spire;
 
-[After(typeof(CityEntityDownloadStrategyHandler))]
+[After(typeof(EventStrategyHandler))]
 public sealed class SpireStrategyHandler() : AbstractFeatureStrategyHandler(FeatureId.SPIRE, BundleConfigStrategy.SPIRE);

@@ -13,7 +13,6 @@ public sealed class CreateOfferTraderMediator : AbstractCreateOfferMediator
 
     [Inject] private readonly CreateOfferCommand createOffer = null!;
 
-    private int offers;
     private int? offersBefore;
 
     protected override Dialog<GoodSelectionData> OfferSelection => DialogConstants.TraderGoodSelection;
@@ -57,7 +56,7 @@ public sealed class CreateOfferTraderMediator : AbstractCreateOfferMediator
 
     protected override void OnConfirmButtonClicked()
     {
-        offersBefore = offers;
+        offersBefore = Trades.GetOwnOffers().Count;
         createOffer.Execute(new Resource(OfferedGood!, GetOfferAmount()), new Resource(DemandedGood!, GetDemandAmount()));
     }
 
@@ -67,7 +66,7 @@ public sealed class CreateOfferTraderMediator : AbstractCreateOfferMediator
         base.OnBackendDataReceived(ownOffers);
         if (ownOffers.Count > offersBefore)
             feedback.SetTrigger("Show");
-        (offers, offersBefore) = (ownOffers.Count, null);
+        offersBefore = null;
         UpdateOfferCaps();
         UpdateDemandCaps();
     }

@@ -21,7 +21,14 @@ internal sealed class Sight
     /// <summary>To be called once in each frame in which the pointer is on the screen.</summary>
     public void Look(PointerEvent pointer, EventSystem events, InputState input, FrameTime time)
     {
-        var (now, thing) = (time.FrameStart, Thing.Of(pointer.Hit));
+        var now = time.FrameStart;
+        if (pointer.Hit?.GetInParents<IVeil>() is not null)
+        {
+            lastLook = (now, time.Frame);
+            return;
+        }
+
+        var thing = Thing.Of(pointer.Hit);
         var wasAway = now - lastLook.Time >= SecondsToSee && time.Frame - lastLook.Frame > FramesToSee;
         var isElsewhere = Vector2.Distance(pointer.Position, place) > events.DragThreshold;
         if ((isElsewhere && pointer.IsDown) || input.Wheel != default)

@@ -12,9 +12,9 @@ using Tessary.World;
 namespace Tessary.Client.Tests.Content;
 
 /// <summary>
-/// Makes a copy of every shipped template and opens every window, with the <see cref="SampleAttribute">samples</see> that their
-/// features bring. With TESSARY_PICTURES set to a folder, it leaves a picture of each; with TESSARY_TEMPLATES set to a part of
-/// their names, it looks at those alone.
+/// Makes a copy of every shipped template and opens every window in each shape of the screen, with the
+/// <see cref="SampleAttribute">samples</see> that their features bring. With TESSARY_PICTURES set to a folder, it leaves a
+/// picture of each; with TESSARY_TEMPLATES set to a part of their names, it looks at those alone.
 /// </summary>
 public sealed class EveryTemplateTests
 {
@@ -88,9 +88,12 @@ public sealed class EveryTemplateTests
         SampleAttribute.Prepare(client);
         var names = EveryWindow.Names().Where(name => IsWanted(name) && isMeant(name));
 
-        var windows = names.Select(name => (name, OpenAndClose(client, name))).ToList();
+        var reshaping = new Reshaping();
+
+        var windows = names.Select(name => (name, OpenAndClose(client, name, reshaping))).ToList();
 
         AssertCleanAndCollected(client, windows);
+        reshaping.AssertAllFitted();
     }
 
     private static bool IsWanted(string name) => name.Contains(Wanted, StringComparison.OrdinalIgnoreCase);
@@ -107,8 +110,19 @@ public sealed class EveryTemplateTests
     }
 
     [MethodImpl(MethodImplOptions.NoInlining)]
-    private static WeakReference OpenAndClose(TestClient client, string name)
+    private static WeakReference OpenAndClose(TestClient client, string name, Reshaping reshaping)
     {
+        foreach (var shape in Reshaping.Shapes[1..])
+        {
+            client.Stage.ScreenSize = shape;
+            var reshaped = EveryWindow.Open(client, name);
+            client.Host.RunFor(0.5);
+            Look(client, name, reshaped, reshaping);
+            client.Get<CloseAllDialogsCommand>().Execute();
+            client.Host.RunFor(0.5);
+        }
+
+        client.Stage.ScreenSize = Reshaping.Shapes[0];
         var window = EveryWindow.Open(client, name);
         client.Host.RunFor(0.5);
         var view = new WeakReference(client.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(window)?.Node);
@@ -118,11 +132,19 @@ public sealed class EveryTemplateTests
             return view;
         Assert.True(window.FinishedAnimating, $"{name} did not open: {string.Join('\n', client.Problems)}");
         Photograph(client, $"window/{name}");
+        Look(client, name, window, reshaping);
         AssertTabsAreKnown(client, ((Node)view.Target!).Require<DialogComponent>());
         AssertFitsEveryScreen(client, (Node)view.Target!);
         client.Get<CloseDialogCommand>().Execute(window);
         client.Host.RunFor(0.5);
         return view;
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static void Look(TestClient client, string name, OpenedDialogData window, Reshaping reshaping)
+    {
+        if (client.Get<IDialogSystemDataProvider>().GetMediatorForOpenDialogData(window)?.Node is { } view)
+            reshaping.Look(client, name, [view]);
     }
 
     // In the game a misspelt condition counts as met, and a content is missed only when somebody opens its tab.

@@ -131,6 +131,26 @@ public sealed class PointerTests : ScreenTest
         Assert.Equal(expected, string.Join(' ', heard));
     }
 
+    [Theory]
+    [InlineData("a", "a a")]
+    [InlineData("b", "a")]
+    public void After_a_long_wait_under_a_veil_a_press_reaches_what_was_there_before(string under, string expected)
+    {
+        Show("""<Button name="b" with="TouchArea" active="false" /><Button name="a" with="TouchArea" /><Node name="veil" with="TouchArea" active="false" />""");
+        Named("veil").GetOrAdd<Veil>();
+        Listen("a", "b");
+        Host.Tap(Left);
+        Named("veil").SetActive(true);
+        Host.RunFor(2);
+
+        Named("veil").SetActive(false);
+        Named("a").SetActive(under == "a");
+        Named("b").SetActive(under == "b");
+        Host.Tap(Left);
+
+        Assert.Equal(expected, string.Join(' ', heard));
+    }
+
     [Fact]
     public void On_a_slow_machine_a_second_click_is_heard_late_and_was_still_too_soon()
     {
@@ -200,6 +220,8 @@ public sealed class PointerTests : ScreenTest
 
     private void Listen(params string[] names) =>
         Array.ForEach(names, name => Named(name).GetInChildren<Button>(true)!.Clicked += () => heard.Add(name));
+
+    private sealed class Veil : Component, IVeil;
 
     private sealed class Module(List<string> heard) : InputModule
     {

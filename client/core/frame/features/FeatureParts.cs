@@ -12,9 +12,8 @@ public static class FeatureParts
     public static List<Type> Find<TKind>() where TKind : class
     {
         List<Type> ordered = [];
-        foreach (var type in typeof(TKind).Assembly.GetTypes()
-            .Where(type => !type.IsAbstract && type.IsAssignableTo(typeof(TKind)))
-                     .OrderBy(type => type.Name, StringComparer.Ordinal))
+        foreach (var type in ClassList.Of(typeof(TKind).Assembly).OfKind(typeof(TKind)).Where(type => !type.IsAbstract)
+            .OrderBy(type => type.Name, StringComparer.Ordinal))
             Add(type);
         return ordered;
 

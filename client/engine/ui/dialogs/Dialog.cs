@@ -37,6 +37,7 @@ public sealed class Dialog<T> : DialogBase
         DialogPriority priority = DialogPriority.Normal) =>
         new(name, priority, true, baseLayer, group);
 
-    internal static Dialog<T> CreateNonModal(string name, DialogGroup group = DialogGroup.NONE, int baseLayer = WindowLayer) =>
-        new(name, DialogPriority.Normal, false, baseLayer, group);
+    internal static Dialog<T> CreateNonModal(
+        string name, DialogGroup group = DialogGroup.NONE, int baseLayer = WindowLayer, bool hidesModal = false) =>
+        new(name, DialogPriority.Normal, false, baseLayer, group) { HidesModal = hidesModal };
 }

@@ -22,6 +22,9 @@ public abstract class DialogBase
     /// </summary>
     public bool IsModal { get; }
 
+    /// <summary>For a window that is not modal: the modal ones make way for it, and are back once it has closed.</summary>
+    public bool HidesModal { get; private protected init; }
+
     public DialogPriority Priority { get; }
 
     public DialogGroup Group { get; }

@@ -70,7 +70,7 @@ public sealed class DialogController(
         if (model.CurrentOpenedDialog is { FinishedAnimating: true } window
             && view.GetMediatorForOpenDialogData(window) is { DialogComponent.ShowCloseButton: true } mediator
             && UIRaycastCheckHelper.IsButtonInteractableAndOnTop(mediator.CloseButton))
-            mediator.Close();
+            mediator.Leave();
         else
             closeButtonPressed.Fire();
     }

@@ -72,6 +72,13 @@ public sealed class DialogModel(
     {
         if (window is null)
             return;
+        if (window.Dialog.HidesModal)
+        {
+            var popups = modalDialogs.FindAll(popup => popup.Dialog.Priority == DialogPriority.Normal);
+            popups.ForEach(popup => modalDialogs.Remove(popup));
+            nonModalDialogs.AddRange(popups);
+        }
+
         nonModalDialogs.Remove(window);
         nonModalDialogs.ForEach(other => other.IsShown = false);
         nonModalDialogs.Add(window);
@@ -85,7 +92,7 @@ public sealed class DialogModel(
         if (!modalDialogs.Remove(window) && !nonModalDialogs.Remove(window))
             return;
         if (wasCurrent)
-            ShowNonModal(CurrentNonModalDialog);
+            ShowWhatWasCovered();
         dialogHashSet.Remove(window);
         closed.Fire(window);
         if (HasOpenDialogs)
@@ -99,6 +106,15 @@ public sealed class DialogModel(
         modalDialogs.Clear();
         nonModalDialogs.Clear();
         dialogHashSet.Clear();
+    }
+
+    private void ShowWhatWasCovered()
+    {
+        var first = nonModalDialogs.FindLastIndex(window => !window.Dialog.IsModal) + 1;
+        var popups = nonModalDialogs[first..];
+        nonModalDialogs.RemoveRange(first, popups.Count);
+        ShowNonModal(CurrentNonModalDialog);
+        popups.ForEach(ShowModal);
     }
 
     private void Show(OpenedDialogData window)

@@ -76,11 +76,12 @@ public sealed partial class RecyclerScrollview
 
     private void UpdateActiveItem()
     {
-        var middle = ItemAt(ViewStart + ViewSize / 2);
-        if (middle == itemCount || middle == ActiveItem)
+        var end = currentTotalContentSize - ViewSize;
+        var active = isLastActiveAtEnd && end > 0 && ViewStart > end - 1 ? itemCount - 1 : ItemAt(ViewStart + ViewSize / 2);
+        if (active == itemCount || active == ActiveItem)
             return;
-        ActiveItem = middle;
-        OnActiveItemChanged?.Invoke(middle);
+        ActiveItem = active;
+        OnActiveItemChanged?.Invoke(active);
     }
 
     private void AddView(int index)

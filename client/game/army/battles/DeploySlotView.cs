@@ -53,6 +53,7 @@ public sealed class DeploySlotView : Component
         if (price is { } diamonds)
             premiumButton.SetCostsInDiamonds(diamonds);
         premiumButton.SetShown(price is not null);
+        Topic.Set(unitButton.Node, price is not null);
     }
 
     public void Hide() => unitPanel.SetActive(false);

@@ -1,9 +1,15 @@
 namespace Tessary.Client.Game.Army.Battles;
 
+/// <summary>About what was left running in the spire.</summary>
+public sealed class AskWhetherToGoOnCommand : Command;
+
 public sealed class RunningActivitiesConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindModels() =>
         Model<RunningActivitiesModel>().As<IRunningActivitiesModelDataProvider>().As<IRunningActivitiesModelManipulator>();
+
+    protected override void BindCommands() =>
+        Command<AskWhetherToGoOnCommand>().To((RunningActivitiesController c) => c.AskWhetherToGoOn);
 
     protected override void BindControllers() => Controller<RunningActivitiesController>();
 }

@@ -8,13 +8,15 @@ using Tessary.Client.Game.WorldMap.Encounters;
 namespace Tessary.Client.Game.Army.Battles;
 
 /// <summary>
-/// In the city, asks the player whether to go on with what was left running in the spire. Other battles are retreated.
+/// Asks the player whether to go on with what was left running in the spire: in the city, and whenever its guard is clicked.
+/// Other battles are retreated.
 /// </summary>
 public sealed class RunningActivitiesController(
     IRunningActivitiesModelDataProvider activities,
     IRunningActivitiesModelManipulator manipulator,
     IEncountersModelDataProvider encounters,
     IDiplomacyDataProvider diplomacyData,
+    IGameStateModelDataProvider gameState,
     GameStateChangedSignal gameStateChanged,
     BattleRetreatedSignal battleRetreated,
     SpireBattleResumedSignal.Trigger battleResumed,
@@ -27,6 +29,19 @@ public sealed class RunningActivitiesController(
     private bool isRetreating;
     private Routine? diplomacyWait;
 
+    public void AskWhetherToGoOn()
+    {
+        if (activities.GetRunningBattle() is { } battle)
+            Handle(battle);
+        if (activities.GetRunningDiplomacy() is { PointId: var point })
+        {
+            Ask(
+                "SPIRE|We have not agreed on a diplomatic solution yet. "
+                + "Do you wish to cancel negotiations or continue the efforts?",
+                () => ResumeDiplomacy(point), "Cancel", () => CancelDiplomacy(point));
+        }
+    }
+
     protected override void SubscribeToBus()
     {
         Subscribe(gameStateChanged, OnGameStateChanged);
@@ -38,17 +53,8 @@ public sealed class RunningActivitiesController(
     private void OnGameStateChanged(GameStateId id)
     {
         diplomacyWait?.Stop();
-        if (id != GameStateId.City)
-            return;
-        if (activities.GetRunningBattle() is { } battle)
-            Handle(battle);
-        if (activities.GetRunningDiplomacy() is { PointId: var point })
-        {
-            Ask(
-                "SPIRE|We have not agreed on a diplomatic solution yet. "
-                + "Do you wish to cancel negotiations or continue the efforts?",
-                () => ResumeDiplomacy(point), "Cancel", () => CancelDiplomacy(point));
-        }
+        if (id == GameStateId.City)
+            AskWhetherToGoOn();
     }
 
     private void Handle(RunningBattle battle)
@@ -65,14 +71,23 @@ public sealed class RunningActivitiesController(
         }
     }
 
-    private void Ask(string question, Action resume, string giveUpText, Action giveUp) => openDialog.Execute(
-        DialogConstants.ConfirmationPopup,
-        ConfirmationPopupParam.Create(this._("Unfinished Business"), this._(question))
+    private void Ask(string question, Action resume, string giveUpText, Action giveUp)
+    {
+        var popup = ConfirmationPopupParam.Create(this._("Unfinished Business"), this._(question))
             .SetOnConfirm(this._("Continue"), resume)
-            .SetOnCancel(this._(giveUpText), giveUp));
+            .SetOnCancel(this._(giveUpText), giveUp);
+        openDialog.Execute(DialogConstants.ConfirmationPopup, popup with { CanWait = true });
+    }
 
-    private void ResumeBattle() =>
-        openGameState.Execute(GameStateId.Spire, new SpireGameStateResumeBattleCallBack(openDialog, encounters, battleResumed));
+    private void ResumeBattle() => Resume(new SpireGameStateResumeBattleCallBack(openDialog, encounters, battleResumed));
+
+    private void Resume(IGameStateCallback activity)
+    {
+        if (gameState.CurrentGameStateId == GameStateId.Spire)
+            activity.GameStateLoaded();
+        else
+            openGameState.Execute(GameStateId.Spire, activity);
+    }
 
     private void Retreat(RunningBattle battle)
     {
@@ -99,7 +114,7 @@ public sealed class RunningActivitiesController(
         RequestOwners.Current.Ask(() => getDiplomacyData.Execute(pointId), () => diplomacyWait?.Stop());
         while (diplomacyData.CurrentSpireDiplomacyData?.PointId != pointId)
             yield return null;
-        openGameState.Execute(GameStateId.Spire, new SpireGameStateResumeDiplomacyCallBack(openDialog, encounters));
+        Resume(new SpireGameStateResumeDiplomacyCallBack(openDialog, encounters));
     }
 
     private void CancelDiplomacy(int pointId)

@@ -25,7 +25,7 @@ public sealed class WorkerSlotButtonBehaviour(
 
     /// <summary>None where there is nothing to buy.</summary>
     private int? Price => entityInProgress is not null
-        ? PriceOf(entityInProgress)
+        ? premiumCosts.GetInstantFinishConstructionCosts(SecondsLeft(entityInProgress))
         : index == workers.GetMaxWorkers()
             ? configs.GetEntityConfigsByTypeAndLevel(CityEntityType.WORKER_HUT, index + 1)
                 ?.Requirements.Costs.GetValueFor(ResourceType.PREMIUM)
@@ -59,13 +59,12 @@ public sealed class WorkerSlotButtonBehaviour(
         if (Price is not { } price)
             return;
         if (entityInProgress is { } entity)
-            premium.Spend(() => PriceOf(entity), () => Finish(entity));
+            premium.Spend(() => SecondsLeft(entity), premiumCosts.GetInstantFinishConstructionCosts, () => Finish(entity));
         else
             premium.Spend(price, HireBuilder);
     }
 
-    private int PriceOf(ICityEntity entity) =>
-        premiumCosts.GetInstantFinishConstructionCosts((int)entity.GetRemainingConstructionTimeInSeconds());
+    private static int SecondsLeft(ICityEntity entity) => (int)entity.GetRemainingConstructionTimeInSeconds();
 
     private void Finish(ICityEntity entity)
     {

@@ -154,7 +154,7 @@ public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, I
             return;
         var left = SecondsLeft(productionQueue.ActiveSlotRemainingTime);
         var endsAt = GameClock.TimeSinceStart + left;
-        premiumHandler.Spend(() => GetInstantFinishCosts((int)Math.Max(0, endsAt - GameClock.TimeSinceStart)), () =>
+        premiumHandler.Spend(() => (int)(endsAt - GameClock.TimeSinceStart), GetInstantFinishCosts, () =>
         {
             // If the order ended while the player made up their mind, the next one would be finished at another price.
             if (GameClock.TimeSinceStart >= endsAt || city.GetEntityById(slot.ProducingEntityId) is not { } producer)

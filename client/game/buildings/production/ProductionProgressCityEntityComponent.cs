@@ -128,10 +128,11 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
         deselect.Execute();
     }
 
-    private void OnPremiumClick() => PremiumHandler.Spend(() => InstantFinishCosts, () =>
-    {
-        // It may have finished while the player made up their mind.
-        if (IsRunning)
-            finish.Execute(CityEntity);
-    });
+    private void OnPremiumClick() => PremiumHandler.Spend(
+        CityEntity.GetRemainingTimeUntilStateTransition, PremiumCalculator.GetInstantFinishProductionCosts, () =>
+        {
+            // It may have finished while the player made up their mind.
+            if (IsRunning)
+                finish.Execute(CityEntity);
+        });
 }

@@ -105,7 +105,7 @@ public sealed class ConstructionProgressCityEntityComponent : ProgressCityEntity
     private void OnPremiumClick()
     {
         var entity = CityEntity;
-        PremiumHandler.Spend(() => InstantFinishCosts, () =>
+        PremiumHandler.Spend(() => RemainingSeconds, PremiumCalculator.GetInstantFinishConstructionCosts, () =>
         {
             // The builders may have finished while the player made up their mind.
             if (!entity.IsInConstructionOrUpgrading() || !this.IsAlive())

@@ -18,11 +18,16 @@ public sealed class BoostedGoodInfoPopupContent : AbstractContent<BoostedGoodInf
     [Inject] private readonly IBoostedHighlightingDataProvider highlighting = null!;
     [Inject] private readonly IBoostedHighlightingDataSetter choice = null!;
 
+    private Action? onCancel;
+
+    public override void Leave() => CloseAfter(onCancel);
+
     protected override void UpdateUIWithData(BoostedGoodInfoPopupParameter data)
     {
         goodImage.Sprite = sprites.GetSpriteForResource(data.ResourceType);
         dontShowAgainToggle.IsOn = highlighting.DidPlayerDisablePopup();
-        cancelButton.OverwriteOnClickListener(() => CloseAfter(data.OnCancel));
+        onCancel = data.OnCancel;
+        cancelButton.OverwriteOnClickListener(Leave);
         acceptButton.OverwriteOnClickListener(() =>
         {
             choice.SetDisabledPopupByPlayer(dontShowAgainToggle.IsOn);

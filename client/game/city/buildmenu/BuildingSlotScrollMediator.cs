@@ -48,5 +48,9 @@ public sealed class BuildingSlotScrollMediator : AbstractContent
         protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate, null);
 
         protected override void SetViewData(BuildingSlot view, BuildingSlotConfiguration data) => view.UpdateUI(data);
+
+        // The cards are made anew whenever the stock changes.
+        protected override void TellTopic(Node view, BuildingSlotConfiguration data) =>
+            Topic.Set(view, (data.CityEntityConfig.Id, data.ButtonConfig?.ButtonText));
     }
 }

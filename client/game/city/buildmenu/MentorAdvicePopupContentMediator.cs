@@ -15,7 +15,7 @@ namespace Tessary.Client.Game.City.BuildMenu;
 /// <summary>Recommends a building that can be bought and placed at once.</summary>
 public sealed class MentorAdvicePopupContentMediator : AbstractContent<BuildingHint>
 {
-    [Wired] private readonly Text infoText = null!;
+    [Wired] private readonly Text infoText = null!, buildingName = null!;
     [Wired] private readonly ButtonComponent premiumButton = null!;
     [Wired] private readonly BuildingStatsView buildingStatsView = null!;
     [Wired] private readonly ResourceSlotView populationResourceInfo = null!, cultureResourceInfo = null!;
@@ -34,6 +34,7 @@ public sealed class MentorAdvicePopupContentMediator : AbstractContent<BuildingH
         infoText.Text = hint.IsMissingPopulation
             ? this._("Build or upgrade some residential buildings to increase your population.")
             : this._("Build some cultural buildings to increase your culture.");
+        buildingName.Text = building.Name;
         buildingStatsView.SetEntityConfig(building);
         ShowProvision(populationResourceInfo, building, ResourceType.POPULATION);
         ShowProvision(cultureResourceInfo, building, ResourceType.CULTURE);

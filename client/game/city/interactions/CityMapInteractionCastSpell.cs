@@ -7,8 +7,9 @@ namespace Tessary.Client.Game.City.Interactions;
 
 /// <summary>A tap casts the selected spell on a building.</summary>
 public sealed class CityMapInteractionCastSpell(
-    ICityActionStateModelSetter selection, CloseAllDialogsNonAnimatedCommand closeAllDialogs,
-    InventoryUpdatedSignal inventoryUpdated, CancelCityModeSignal.Trigger goBack)
+    ICityActionStateModelSetter selection, ICityActionStateDataProvider actionState,
+    CloseAllDialogsNonAnimatedCommand closeAllDialogs, InventoryUpdatedSignal inventoryUpdated,
+    CancelCityModeSignal.Trigger goBack)
     : AbstractSelectEntityInteraction<ISpellItem, ValueTuple>
 {
     public override void Enter(ISpellItem spell, ValueTuple nothing)
@@ -22,7 +23,7 @@ public sealed class CityMapInteractionCastSpell(
         Subscribe(inventoryUpdated, () =>
         {
             MapView.UpdateBehaviors(CityActionState.SPELL);
-            if (spell.Amount <= 0)
+            if (actionState.SelectedSpell is not { Amount: > 0 })
                 goBack.Fire();
         });
     }

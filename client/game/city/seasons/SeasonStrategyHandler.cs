@@ -1,9 +1,10 @@
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Content.Strategies;
+using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Game.City.Seasons;
 
-[After(typeof(CityEntityDownloadStrategyHandler))]
+[After(typeof(CauldronStrategyHandler))]
 public sealed class SeasonStrategyHandler(ISeasonsDataProvider seasonsDataProvider) : AbstractDownloadHandler
 {
     public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() =>

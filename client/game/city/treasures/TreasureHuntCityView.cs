@@ -32,7 +32,9 @@ public sealed class TreasureHuntCityView : Component
 
     public bool IsCollectable() => showPendingDelayed is null && !WasCollected;
 
-    public bool IsHit(Vector2 worldPoint) => IsActiveAndEnabled && spriteRenderer.Bounds.Contains(worldPoint);
+    /// <summary>A sign that stands over it belongs to it.</summary>
+    public bool IsHit(Vector2 worldPoint) => IsActiveAndEnabled
+        && spriteRenderer.Node.GetAllInChildren<SpriteRenderer>().Exists(part => part.Bounds.Contains(worldPoint));
 
     /// <summary>It only looks so if the wait takes long enough to be noticed.</summary>
     public void SetPending() => StartRoutine(showPendingDelayed = ShowPending());

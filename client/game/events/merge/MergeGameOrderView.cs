@@ -33,7 +33,7 @@ public sealed class MergeGameOrderView : SceneObjectWithSignalSubscriber
 
     private readonly CountDownTimer timer = new();
     private string currentOrderChestId = "";
-    private int slotId, premiumCosts;
+    private int slotId;
 
     public void SetSlotId(int id) => slotId = id;
 
@@ -52,7 +52,9 @@ public sealed class MergeGameOrderView : SceneObjectWithSignalSubscriber
             paybackLabel.SetActive(true);
         Set(completeButton, isCompletable, () => complete.Fire(order.ChestId));
         Set(deleteButton, isOffered, () => OnDeleteOrderButtonClicked(order.ChestId, isCompletable));
-        Set(skipTimerButton, isCooldown, () => premium.Spend(() => premiumCosts, () => skip.Fire(slotId)));
+        Set(skipTimerButton, isCooldown, () => premium.Spend(
+            () => order.RemainingTime.GetRemainingWholeSeconds(), premiumCostsCalculator.GetMergeGameSkipOrderCosts,
+            () => skip.Fire(slotId)));
         cooldownGroup.Node.SetActive(isCooldown);
         coolDownInfo.SetActive(isCooldown);
         conditionsContainer.SetActive(isOffered);
@@ -123,7 +125,7 @@ public sealed class MergeGameOrderView : SceneObjectWithSignalSubscriber
     private void UpdateRemainingTimeAndCostText(double remaining)
     {
         coolDownInfoText.Text = $"{this._("New order in:")}\n{TimeFormatting.GetRunningTimeDisplay(remaining)}";
-        premiumCosts = premiumCostsCalculator.GetMergeGameSkipOrderCosts((int)Math.Round(remaining));
+        var premiumCosts = premiumCostsCalculator.GetMergeGameSkipOrderCosts((int)Math.Round(remaining));
         skipTimerButton.SetText(premiumCosts.AsFormattedPremiumAmount());
         if (remaining <= LastSeconds || premiumCosts == 0)
             skipTimerButton.DeactivateButton();

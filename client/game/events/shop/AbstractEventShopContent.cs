@@ -66,6 +66,7 @@ public abstract class AbstractEventShopContent : AbstractContent
     {
         if (Chests.GetChest(card.ChestId) is not { } chest)
             return;
+        Stage.Get<EventSystem>().SettleFirst();
         waitingChestId = card.ChestId;
         SetCardsEnabledState(false);
         openChest.Execute(chest);

@@ -82,7 +82,7 @@ public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
 
     public void SetHandleContainerActive(bool active) => sidePanelView.SetHandleContainerActive(active);
 
-    protected override bool ShouldShowHud() => GameStateIdsWithSidePanel.Contains(GameState)
+    protected override bool ShouldShowHud() => !IsWindowOpen && GameStateIdsWithSidePanel.Contains(GameState)
         && (GameState is not (GameStateId.City or GameStateId.Visiting) || CityMode == CityActionState.DEFAULT
             || CityMode == CityActionState.AUTO_COLLECT || CityMode == CityActionState.VISITING);
 

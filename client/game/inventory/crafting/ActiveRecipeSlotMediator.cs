@@ -111,7 +111,7 @@ public sealed class ActiveRecipeSlotMediator : SceneObjectWithSignalSubscriber
     }
 
     // The bar goes on while the player is asked.
-    private void OnInstantFinish() => premium.Spend(GetInstantFinishPrice, () =>
+    private void OnInstantFinish() => premium.Spend(Remaining.GetRemainingWholeSeconds, _ => GetInstantFinishPrice(), () =>
     {
         activeRecipeSlot.StopProgress();
         loadingBlocker.Show();

@@ -63,7 +63,7 @@ public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IR
     /// <summary>Seconds of a slide.</summary>
     public float AnimationSpeed { get; set; } = 0.3f;
 
-    /// <summary>How much of the panel stays beyond the edge of the screen.</summary>
+    /// <summary>How much of the panel stays beyond the edge of the screen; below 0, how far from there it stops.</summary>
     public float HiddenPixels { get; set; } = 15;
 
     private ITechTreeTechnology? Tech => viewModel.GetSelectedTechnology();

@@ -1,10 +1,11 @@
 using Tessary.Client.Core.Content.Manifests;
 using Tessary.Client.Core.Content.Strategies;
+using Tessary.Client.Game.City.Seasons;
 
 namespace Tessary.Client.Game.Shop.Offers;
 
 /// <summary>The pictures of offers are never fetched ahead.</summary>
-[After(typeof(CityEntityDownloadStrategyHandler))]
+[After(typeof(SeasonStrategyHandler))]
 public sealed class PackedSalesStrategyHandler : AbstractDownloadHandler
 {
     public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() => [];

@@ -15,15 +15,25 @@ public sealed class PremiumConfirmationContent : AbstractContent<PremiumConfirma
     [Inject] private readonly SettingsUpdateShowPremiumConfirmationSettingCommand updateSetting = null!;
 
     private DelayedCall? countdown;
+    private Action? onCancel;
+
+    public override void Leave() => CloseAndThen(onCancel);
 
     protected override void UpdateUIWithData(PremiumConfirmationParams data)
     {
         GameClock.RemoveDelayedCall(countdown);
         if (data.Price is { } price)
-            countdown = GameClock.OneSecondCall(() => premiumValue.Text = price().AsFormattedPremiumAmount());
+            countdown = GameClock.OneSecondCall(() =>
+            {
+                if (price() is { } now)
+                    premiumValue.Text = now.AsFormattedPremiumAmount();
+                else
+                    Leave();
+            });
         dontShowPremiumConfirmationToggle.IsOn = false;
         premiumValue.Text = data.NeededPremium.AsFormattedPremiumAmount();
-        cancelButton.OverwriteOnClickListener(() => CloseAndThen(data.OnCancel));
+        onCancel = data.OnCancel;
+        cancelButton.OverwriteOnClickListener(Leave);
         acceptButton.OverwriteOnClickListener(() =>
         {
             UpdateShowPremiumConfirmationSetting();

@@ -20,8 +20,11 @@ public interface IPremiumHandler
         Action? onEnterShopCall = null,
         bool willQueryForResourceUpdate = false);
 
-    /// <summary>The same at a price that runs down with the time, and does so in the question too.</summary>
-    void Spend(Func<int> price, Action onConfirmCall);
+    /// <summary>
+    /// The same for what ends a wait, at a price that runs down with it, in the question too. Once the wait is over by itself,
+    /// the question goes.
+    /// </summary>
+    void Spend(Func<int> secondsLeft, Func<int, int> priceOfSeconds, Action onConfirmCall);
 
     /// <summary>What the player has agreed to pay for what is being bought at this moment; 0 if nothing is.</summary>
     int Agreed { get; }
@@ -36,8 +39,6 @@ public interface IPremiumHandler
 public sealed class PremiumHandler(
     IResourceModelDataProvider resources,
     OpenDialogCommand openDialog,
-    IDialogModelDataProvider dialogs,
-    CloseDialogCommand closeDialog,
     ISettingsModelDataProvider settings,
     CityChangeModeSignal.Trigger changeMode,
     OpenPremiumShopCommand openShop,
@@ -54,9 +55,11 @@ public sealed class PremiumHandler(
             Ask(amount, null, onConfirmCall, onCancelCall);
     }
 
-    public void Spend(Func<int> price, Action onConfirmCall)
+    public void Spend(Func<int> secondsLeft, Func<int, int> priceOfSeconds, Action onConfirmCall)
     {
-        var amount = price();
+        Func<int?> price = () => secondsLeft() is > 0 and var seconds ? priceOfSeconds(seconds) : null;
+        if (price() is not { } amount)
+            return;
         if (MissingFor(amount) is > 0 and var missing)
             OfferShop(missing, () => EnterShop(null, willQueryForResourceUpdate: false), null);
         else
@@ -71,14 +74,20 @@ public sealed class PremiumHandler(
         RequestOwners.Current.Buy(agreed, buy, price => AskAgain(price, buy));
     }
 
-    private void Ask(int amount, Func<int>? price, Action buy, Action? onCancel)
+    private void Ask(int amount, Func<int?>? price, Action buy, Action? onCancel)
     {
         if (amount <= 0 || !settings.ShouldShowDiamondConfirmation())
             SpendAgreed(amount, buy);
         else
             openDialog.Execute(
                 DialogConstants.BuyWithPremiumConfirmation,
-                new(amount, onCancel, () => SpendAgreed(price?.Invoke() ?? amount, buy)) { Price = price });
+                new(amount, onCancel, Accept) { Price = price });
+
+        void Accept()
+        {
+            if ((price is null ? amount : price()) is { } current)
+                SpendAgreed(current, buy);
+        }
     }
 
     private int MissingFor(int amount) => amount - resources.GetResourceByType(ResourceType.PREMIUM);
@@ -111,9 +120,6 @@ public sealed class PremiumHandler(
     {
         onEnterShop?.Invoke();
         setResourceQuerying.Execute(willQueryForResourceUpdate);
-
-        // The question, and whatever else would lie above the shop.
-        dialogs.GetOpenDialogs().FindAll(window => window.Dialog.IsModal).ForEach(closeDialog.Execute);
         changeMode.Fire(CityActionState.DEFAULT, null, null);
         openShop.Execute();
     }

@@ -12,6 +12,9 @@ public sealed class CashShopContentMediator : AbstractContent
     // A narrower group is centred.
     private const float WideGroup = 0.75f;
 
+    // The gift is the last card of the last group.
+    private const float AtLastCard = 1;
+
     [Wired] private readonly RecyclerScrollview list = null!;
     [Wired] private readonly Template groupTemplate = null!, tabTemplate = null!;
     [Wired] private readonly Node tabContainer = null!;
@@ -40,7 +43,6 @@ public sealed class CashShopContentMediator : AbstractContent
 
         banner.UpdateDataSet(groups);
         adapter = new CashShopGroupScrollViewAdapter(groupTemplate, groups, Container, model, gift);
-        list.SetEndPadding(GetSpaceAfterLastGroup());
         list.SetAdapter(adapter);
         OnActiveItemChanged(Math.Max(list.ActiveItem, 0));
     }
@@ -52,14 +54,14 @@ public sealed class CashShopContentMediator : AbstractContent
         list.SetPositionAnchoredLayout(index, GetAnchorForTab(index));
         if (model.ShouldScrollToGift)
         {
-            list.ScrollToPositionAnchoredLayout(tabs.Count - 1, GiftScrollDuration, GetAnchorForGift());
+            list.ScrollToPositionAnchoredLayout(tabs.Count - 1, GiftScrollDuration, AtLastCard);
             setters.SetShouldScrollToGift(false);
             cameForGift = true;
         }
         else if (cameForGift)
         {
             // The store's prices may come after the scroll has begun.
-            list.SetPositionAnchoredLayout(tabs.Count - 1, GetAnchorForGift());
+            list.SetPositionAnchoredLayout(tabs.Count - 1, AtLastCard);
         }
     }
 
@@ -72,20 +74,8 @@ public sealed class CashShopContentMediator : AbstractContent
     private void ScrollToGroupAtIndex(int index) =>
         list.ScrollToPositionAnchoredLayout(index, SCROLL_ANIMATION_DURATION, GetAnchorForTab(index));
 
-    // Lets the last group be centred, too.
-    private int GetSpaceAfterLastGroup()
-    {
-        var last = adapter!.GetItemCount() - 1;
-        Layout.RebuildNow(list.Node);
-        return last >= 0 && GetAnchorForTab(last) > 0
-            ? (int)(list.ViewPortWidth - adapter.GetWidthForViewAtPosition(last)) / 2 : 0;
-    }
-
     private float GetAnchorForTab(int index) =>
         adapter!.GetWidthForViewAtPosition(index) < WideGroup * list.ViewPortWidth ? 0.5f : 0;
-
-    // It is the last card of the last group.
-    private float GetAnchorForGift() => GetAnchorForTab(tabs.Count - 1) is > 0 and var centred ? centred : 1;
 
     private void OnActiveItemChanged(int active)
     {

@@ -42,7 +42,7 @@ public sealed class SpireGateMediator : SceneObjectWithSignalSubscriber
             () => reminder.Remind(() => openGate.Execute(gateConfig.Id)),
             () =>
                 premium.Spend(
-                    () => costs.GetInstantOpenSpireGateCosts(SecondsLeft), () => openGateInstantly.Execute(gateConfig.Id)),
+                    () => SecondsLeft, costs.GetInstantOpenSpireGateCosts, () => openGateInstantly.Execute(gateConfig.Id)),
             reduceTime.Execute);
         shownState = spire.GetSpireGateState(gateConfig.Id);
         view.ShowState(shownState, isInstant: true);

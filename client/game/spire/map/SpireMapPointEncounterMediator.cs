@@ -2,6 +2,7 @@ using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.FlyingIcons;
 using Tessary.Client.Game.Rewards;
@@ -15,6 +16,8 @@ namespace Tessary.Client.Game.Spire.Map;
 /// </summary>
 public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscriber
 {
+    private const float BubbleLean = 0.08f;
+
     [Wired] private readonly SpireMapPointEncounterView view = null!;
     [Wired] private readonly Template blimpTemplate = null!;
 
@@ -31,6 +34,7 @@ public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscr
     [Inject] private readonly FlyingBlimpCommand flyBlimp = null!;
     [Inject] private readonly SpireGetEncounterWithCallbackCommand getEncounter = null!;
     [Inject] private readonly SpireOpenChestCommand openChest = null!;
+    [Inject] private readonly AskWhetherToGoOnCommand askWhetherToGoOn = null!;
     [Inject] private readonly SpireCharacterFinishedMovingSignal.Trigger characterFinishedMoving = null!;
 
     private int id;
@@ -48,7 +52,8 @@ public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscr
         var layout = settings.GetSpireEncounterImageData(spire.GetAssetId(), id);
         view.SetMapPointSprite(assets.GetUISprite(layout.ImagePath, SpireConstants.EncounterBundle));
         view.SetOnClick(OnClick);
-        view.SetBubbleText(spire.GetSpireMapPointConfig(id)?.BubbleText ?? "");
+        // Towards the middle of the map, away from what hangs in the corners of the screen.
+        view.SetBubble(spire.GetSpireMapPointConfig(id)?.BubbleText ?? "", layout.Position.X * BubbleLean);
         Node.Position = layout.Position;
         if (layout.ChestImagePath == "")
             return;
@@ -86,6 +91,9 @@ public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscr
                 break;
             case SpirePointState.Available:
                 getEncounter.Execute(new BaseRequestCallback(() => character.MoveNextTo(id, OpenEncounter)));
+                break;
+            case SpirePointState.Battle or SpirePointState.Diplomacy:
+                askWhetherToGoOn.Execute();
                 break;
             case SpirePointState.Rewarding:
                 openChest.Execute();

@@ -27,8 +27,11 @@ public sealed class SpireMapPointEncounterView : Component
         chestButton.OnClick = action;
     }
 
-    public void SetBubbleText(string text)
+    /// <param name="text">Without any, there is no bubble.</param>
+    /// <param name="lean">How much of it moves from the right of the speaker to the left, or back if negative.</param>
+    public void SetBubble(string text, float lean)
     {
+        bubble.Pivot = bubble.Pivot with { X = 0.5f + lean };
         bubble.SetActive(text != "");
         bubbleText.Text = text;
     }

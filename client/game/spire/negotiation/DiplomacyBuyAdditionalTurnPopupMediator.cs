@@ -20,6 +20,18 @@ public sealed class DiplomacyBuyAdditionalTurnPopupMediator : AbstractContent
     [Inject] private readonly CloseDialogGroupCommand closeDialogGroup = null!;
     [Inject] private readonly DiplomacyWindowClosedSignal.Trigger windowClosed = null!;
 
+    public override void Leave()
+    {
+        if (settings.ShouldShowPopupOnDiplomacyLeaveAppear())
+        {
+            openDialog.Execute(DialogConstants.DiplomacyLeavePopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
+            return;
+        }
+
+        windowClosed.Fire();
+        closeDialogGroup.Execute(DialogCloseGroup.SPIRE_DIPLOMACY);
+    }
+
     protected override void SetupUI()
     {
         if (diplomacy.CurrentSpireDiplomacyData is not { } data || diplomacy.GetNumberOfUnfinishedSpirits() is not { } spirits)
@@ -41,20 +53,11 @@ public sealed class DiplomacyBuyAdditionalTurnPopupMediator : AbstractContent
             Close();
             premiumHandler.Spend(
                 data.ExtraTurnPremiumCosts, () => buyExtraTurn.Execute(data.PointId, data.TotalTurns + 1),
-                () => openDialog.Execute(DialogConstants.BuyAdditionalTurnPopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY));
+                OfferAgain, OfferAgain);
         });
         leaveButton.OverwriteOnClickListener(Leave);
     }
 
-    private void Leave()
-    {
-        if (settings.ShouldShowPopupOnDiplomacyLeaveAppear())
-        {
-            openDialog.Execute(DialogConstants.DiplomacyLeavePopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
-            return;
-        }
-
-        windowClosed.Fire();
-        closeDialogGroup.Execute(DialogCloseGroup.SPIRE_DIPLOMACY);
-    }
+    private void OfferAgain() =>
+        openDialog.Execute(DialogConstants.BuyAdditionalTurnPopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
 }

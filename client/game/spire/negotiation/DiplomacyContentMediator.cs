@@ -49,6 +49,23 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>
 
     private bool IsInvestedAndNotWon => Data is { CurrentTurn: >= FirstTurnWithStakes, State: not DiplomacyState.Won };
 
+    public override void Leave()
+    {
+        HideOptions();
+        if (IsInvestedAndNotWon && settings.ShouldShowPopupOnDiplomacyLeaveAppear())
+        {
+            openDialog.Execute(DialogConstants.DiplomacyLeavePopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
+            return;
+        }
+
+        if (IsInvestedAndNotWon)
+            cancelDiplomacy.Execute(encounter.Index);
+        selectionsManipulator.ClearSelections();
+        if (Data?.State == DiplomacyState.Won)
+            closeDialogGroup.Execute(DialogCloseGroup.SPIRE_ENCOUNTER);
+        Close();
+    }
+
     protected override void SetupUI()
     {
         closeButton.Clicked += Leave;
@@ -184,24 +201,7 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>
     {
         submitButton.Node.SetActive(false);
         premiumButton.Node.SetActive(false);
-        submitTurn.Execute(encounter.Index);
-    }
-
-    private void Leave()
-    {
-        HideOptions();
-        if (IsInvestedAndNotWon && settings.ShouldShowPopupOnDiplomacyLeaveAppear())
-        {
-            openDialog.Execute(DialogConstants.DiplomacyLeavePopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
-            return;
-        }
-
-        if (IsInvestedAndNotWon)
-            cancelDiplomacy.Execute(encounter.Index);
-        selectionsManipulator.ClearSelections();
-        if (Data?.State == DiplomacyState.Won)
-            closeDialogGroup.Execute(DialogCloseGroup.SPIRE_ENCOUNTER);
-        Close();
+        Ask(() => submitTurn.Execute(encounter.Index), UpdateSubmitButtons);
     }
 
     private void HideOptions() => optionsTooltip.HideTooltip(forceNonAnimated: true);

@@ -134,7 +134,9 @@ public sealed class MerchantSlotViewMediator : SceneObjectWithSignalSubscriber
         progressBarUpdateCall = GameClock.OneSecondCall(ShowProgress);
         ShowProgress();
         timeReductionPremiumButton.OverwriteOnClickListener(
-            () => premium.Spend(() => PremiumCosts, () => finish.Execute(shown.Id)));
+            () => premium.Spend(
+                shown.RemainingActiveTradingTime.GetRemainingWholeSeconds, premiumCosts.GetInstantFinishMerchantCooldownCosts,
+                () => finish.Execute(shown.Id)));
         if (timeReduction.IsTimeReductionUsable(shown.RemainingActiveTradingTime))
             timeReductionItemButton.Show(() => reduceTime.Execute(shown));
         else

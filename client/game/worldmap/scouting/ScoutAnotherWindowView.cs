@@ -19,17 +19,18 @@ public sealed class ScoutAnotherWindowView : AbstractContent<IScoutData>
     private DelayedCall? delayedCall;
     private IScoutData scout = null!;
 
-    private int Price => premiumCosts.GetInstantFinishScoutingCosts(scout.RemainingTime.GetRemainingWholeSeconds());
+    private int SecondsLeft => scout.RemainingTime.GetRemainingWholeSeconds();
 
     protected override void UpdateUIWithData(IScoutData data)
     {
         scout = data;
-        confirmButton.OverwriteOnClickListener(() => premiumHandler.Spend(() => Price, () =>
-        {
-            if (scout.Progress < 1)
-                instantFinish.Execute(scout);
-            Close();
-        }));
+        confirmButton.OverwriteOnClickListener(() => premiumHandler.Spend(
+            () => SecondsLeft, premiumCosts.GetInstantFinishScoutingCosts, () =>
+            {
+                if (scout.Progress < 1)
+                    instantFinish.Execute(scout);
+                Close();
+            }));
         var good = ResourceType.GetResourceTypeForString(CellTypeHelper.GetCellType(scout.CellPosition))!;
         currentScoutingProvinceText.Text = this._("Province of %s", resources.GetResourceNameForResourceType(good));
         delayedCall ??= GameClock.OneSecondCall(UpdateTime);
@@ -54,7 +55,7 @@ public sealed class ScoutAnotherWindowView : AbstractContent<IScoutData>
 
     private void UpdateTime()
     {
-        confirmButton.SetText(Price.AsFormattedPremiumAmount());
+        confirmButton.SetText(premiumCosts.GetInstantFinishScoutingCosts(SecondsLeft).AsFormattedPremiumAmount());
         timeText.Text = TimeFormatting.GetRunningTimeDisplay(scout.RemainingTime.GetRemainingWholeSeconds());
         if (scout.Progress < 1)
             return;

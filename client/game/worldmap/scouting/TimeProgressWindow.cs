@@ -25,7 +25,7 @@ public abstract class TimeProgressWindow<T> : AbstractContent<T>
     /// <summary>None if there is nothing to wait for.</summary>
     protected abstract RemainingTime? RemainingTime { get; }
 
-    private int Price => premiumCosts.GetInstantFinishScoutingCosts(RemainingTime?.GetRemainingWholeSeconds() ?? 0);
+    private int SecondsLeft => RemainingTime?.GetRemainingWholeSeconds() ?? 0;
 
     public override void Close()
     {
@@ -37,7 +37,7 @@ public abstract class TimeProgressWindow<T> : AbstractContent<T>
     {
         confirmButton.OverwriteOnClickListener(() =>
         {
-            premiumHandler.Spend(() => Price, FinishNow);
+            premiumHandler.Spend(() => SecondsLeft, premiumCosts.GetInstantFinishScoutingCosts, FinishNow);
             Close();
         });
         delayedCall ??= GameClock.OneSecondCall(UpdateUI);
@@ -68,7 +68,7 @@ public abstract class TimeProgressWindow<T> : AbstractContent<T>
     {
         if (RemainingTime is not { } remaining)
             return;
-        confirmButton.SetText(Price.AsFormattedPremiumAmount());
+        confirmButton.SetText(premiumCosts.GetInstantFinishScoutingCosts(SecondsLeft).AsFormattedPremiumAmount());
         progressComponent.TotalValue = TotalTime;
         progressComponent.RemainingValue = remaining.GetRemainingWholeSeconds();
         if (timeReduction.IsTimeReductionUsable(remaining))

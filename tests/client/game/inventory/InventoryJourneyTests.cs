@@ -117,6 +117,14 @@ public sealed class InventoryJourneyTests : IDisposable
         Assert.Equal(
             (int)Math.Ceiling(before * 1.5),
             mayor.Get<IProductionDataProvider>().GetTotalProductionAmount(product, workshop.Id));
+
+        foreach (var other in mayor.City.GetEntitiesOfType(CityEntityType.WORKSHOP).Where(other => other != workshop).Take(2))
+        {
+            map.ExecuteSelectBehavior(other);
+            mayor.Client.RunUntil(() => mayor.Get<ISpellsModelDataProvider>().HasActiveSpells(other));
+        }
+
+        mayor.Client.RunUntil(() => mayor.Get<ICityActionStateDataProvider>().CurrentState == CityActionState.DEFAULT);
     }
 
     [Fact]

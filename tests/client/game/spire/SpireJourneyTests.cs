@@ -6,7 +6,9 @@ using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Hud.Settings;
 using Tessary.Client.Game.Hud.SidePanels;
+using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Rankings;
 using Tessary.Client.Game.Spire;
@@ -187,6 +189,75 @@ public sealed class SpireJourneyTests : IDisposable
     }
 
     [Fact]
+    public void A_talk_that_was_left_waits_at_its_guard_and_another_turn_for_its_diamonds()
+    {
+        Enter();
+        OpenGuard();
+        Player.Click("diplomacyButton");
+        Player.See(DialogConstants.DiplomacyScreen);
+        Visit(turn => turn.City.Climb!.Talk!.Wanted = [.. Enumerable.Repeat("peace", SpireTalk.Spirits)]);
+        ChooseGoods();
+        mayor.Faults.Refuse("SpireDiplomacyService.submit", new SoftGameExceptionVO { title = "No", message = "Not now." });
+        Player.Click("submitButton");
+        Player.Until(() => Player.Reads("Not now."));
+        Player.Press(Key.Escape);
+        Offer(Client.Get<IDiplomacyDataProvider>());
+
+        Client.Restart();
+        Player.Until(() => Player.Reads("We have not agreed"));
+        Client.Host.RunFor(1);
+        Player.Press(Key.Escape);
+        Enter();
+        Guard(1).Click();
+        Player.Until(() => Player.Reads("We have not agreed"));
+        Player.Click("accept");
+        Player.See(DialogConstants.DiplomacyScreen);
+        var talk = Client.Get<IDiplomacyDataProvider>();
+        while (talk.CurrentSpireDiplomacyData!.State != DiplomacyState.Lost)
+            Offer(talk);
+
+        Player.See(DialogConstants.BuyAdditionalTurnPopup);
+        Player.Click("addTurnButton");
+        Player.See(DialogConstants.BuyWithPremiumConfirmation);
+        Player.Press(Key.Escape);
+        Player.See(DialogConstants.BuyAdditionalTurnPopup);
+        mayor.Grant(ResourceType.PREMIUM, -mayor.Has(ResourceType.PREMIUM));
+        Player.Click("addTurnButton");
+        Player.See(DialogConstants.ConfirmationPopup);
+        Player.Click("accept");
+        Player.See(DialogConstants.ShopWindow);
+        Client.Get<CloseDialogCommand>().Execute(Player.Window!);
+        Player.See(DialogConstants.BuyAdditionalTurnPopup);
+    }
+
+    [Fact]
+    public void One_click_too_many_on_the_last_squad_buys_no_other()
+    {
+        Visit(turn =>
+        {
+            foreach (var unit in Units.Of(turn.City.People))
+                turn.City.Stock.Add(unit.BaseName, Recruits.SquadSizeOf(turn.City, unit) - turn.City.Stock[unit.BaseName]);
+        });
+        Client.Restart();
+        Player.Reach(GameStateId.City);
+        Client.Get<SettingsUpdateShowPremiumConfirmationSettingCommand>().Execute(false);
+        Enter();
+        OpenGuard();
+        Player.Click("fightButton");
+        Client.Host.RunFor(1);
+        var (diamonds, portrait) = (mayor.Has(ResourceType.PREMIUM), Client.Find<DeploySlotView>().Node);
+
+        Client.Host.Click(portrait);
+        Client.Host.RunFor(0.1);
+        Client.Host.Tap(portrait);
+        Client.Host.RunFor(1);
+
+        Assert.Equal(diamonds, mayor.Has(ResourceType.PREMIUM));
+        Client.Host.Tap(portrait);
+        Client.RunUntil(() => mayor.Has(ResourceType.PREMIUM) < diamonds);
+    }
+
+    [Fact]
     public void Fellows_climb_beside_the_player_and_a_gate_gives_way_to_diamonds()
     {
         AwaitSpire();
@@ -313,6 +384,16 @@ public sealed class SpireJourneyTests : IDisposable
     private void Offer(IDiplomacyDataProvider talk)
     {
         var turn = talk.CurrentSpireDiplomacyData!.CurrentTurn;
+        ChooseGoods();
+        Photograph($"turn {turn}");
+        Player.Click("submitButton");
+        Client.RunUntil(() => talk.CurrentSpireDiplomacyData.CurrentTurn > turn);
+        Client.Host.RunFor(1);
+        Photograph($"answer {turn}");
+    }
+
+    private void ChooseGoods()
+    {
         Client.Host.RunFor(1);
         while (!Player.CanUse("submitButton") && !Player.CanUse("premiumButton"))
         {
@@ -320,12 +401,6 @@ public sealed class SpireJourneyTests : IDisposable
                 .First(slot => slot.Node.GetInChildren<Button>() is { IsInteractable: true }));
             Client.Host.RunFor(0.6);
         }
-
-        Photograph($"turn {turn}");
-        Player.Click("submitButton");
-        Client.RunUntil(() => talk.CurrentSpireDiplomacyData.CurrentTurn > turn);
-        Client.Host.RunFor(1);
-        Photograph($"answer {turn}");
     }
 
     private void OpenGuard(int point = 1)

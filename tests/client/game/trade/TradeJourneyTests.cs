@@ -152,6 +152,8 @@ public sealed class TradeJourneyTests : IDisposable
     public void What_the_trader_refuses_leaves_the_true_stock_and_a_window_that_can_be_used()
     {
         var refusal = new SoftGameExceptionVO { title = "No", message = "No." };
+        mayor.Get<CreateOfferCommand>().Execute(new Resource(Marble, 10), new Resource(Steel, 10));
+        Client.RunUntil(() => Trades.GetOwnOffers().Count == 1);
         var marble = mayor.Has(Marble);
         Open(DialogConstants.TabTraderCreateOffer);
         mayor.Faults.Refuse("TradeService.createTrade", refusal);
@@ -161,7 +163,9 @@ public sealed class TradeJourneyTests : IDisposable
         mayor.Player.Click("buttonComponent");
         mayor.Player.See(DialogConstants.CityEntityTrader);
         Client.RunUntil(() => mayor.Has(Marble) == marble && mayor.Player.CanUse("confirmButton"));
-        Assert.Empty(Trades.GetOwnOffers());
+        Client.Host.RunFor(0.5);
+        Assert.Single(Trades.GetOwnOffers());
+        Assert.Equal(0, Client.Stage.Scenes.FindAll<CanvasGroup>().First(group => group.Node.Name == "note").Alpha);
 
         Open(DialogConstants.TabTraderWholeseller);
         mayor.Faults.Refuse("TradeService.acceptNpcOffer", refusal);

@@ -11,13 +11,21 @@ public class ConfirmationContent : AbstractContent<ConfirmationPopupParam>
 
     private ConfirmationPopupParam shown;
 
+    public override void Leave()
+    {
+        if (shown.CanWait)
+            Close();
+        else
+            Cancel();
+    }
+
     protected override void UpdateUIWithData(ConfirmationPopupParam data)
     {
         text.Text = data.Message;
         accept?.SetText(string.IsNullOrEmpty(data.ConfirmText) ? this._("Ok") : data.ConfirmText);
         cancel?.SetText(string.IsNullOrEmpty(data.CancelText) ? this._("Cancel") : data.CancelText);
         accept?.OverwriteOnClickListener(OnConfirm);
-        cancel?.OverwriteOnClickListener(OnCancel);
+        cancel?.OverwriteOnClickListener(Cancel);
         cancel?.Node.SetActive(data.ShowCancel);
 
         // Enter is enough for a notice, but decides nothing.
@@ -34,7 +42,7 @@ public class ConfirmationContent : AbstractContent<ConfirmationPopupParam>
         Close();
     }
 
-    private void OnCancel()
+    private void Cancel()
     {
         shown.OnCancel?.Invoke();
         Close();

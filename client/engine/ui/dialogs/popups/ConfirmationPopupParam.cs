@@ -13,7 +13,13 @@ public readonly record struct ConfirmationPopupParam(string Title, string Messag
     /// <summary>"Cancel" unless given.</summary>
     public string? CancelText { get; init; }
 
+    /// <summary>Also run when the player leaves the popup by its X or by Escape.</summary>
     public Action? OnCancel { get; init; }
+
+    /// <summary>
+    /// Who leaves the popup has not answered yet: for what <see cref="OnCancel"/> gives up for good. It has to be asked again.
+    /// </summary>
+    public bool CanWait { get; init; }
 
     /// <summary>Added to the size of the content.</summary>
     public Vector2 ExtraSize { get; init; }

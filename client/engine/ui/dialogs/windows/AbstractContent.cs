@@ -26,6 +26,9 @@ public abstract class AbstractContent : SceneObjectWithSignalSubscriber
     [Callable]
     public virtual void Close() => ParentMediator?.Close();
 
+    /// <summary>The player goes away by the window's X or by Escape. For a question that is its Cancel.</summary>
+    public virtual void Leave() => ParentMediator?.Close();
+
     public void SetWindowTitle(string title) => ParentMediator?.SetWindowTitle(title);
 
     protected abstract void SetupUI();

@@ -48,6 +48,15 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
     [Callable]
     public virtual void Close() => closeDialogCommand.Execute(DialogData);
 
+    /// <summary>What the X and Escape do.</summary>
+    public void Leave()
+    {
+        if (CurrentContent is { } content)
+            content.Leave();
+        else
+            Close();
+    }
+
     public void SetupSortOrder(int sortOrder) => Canvas.SortingOrder = sortOrder;
 
     public void SetWindowTitle(string text) => DialogStyle.SetTitle(text, "");
@@ -117,7 +126,7 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
     protected virtual void LoadContent()
     {
         if (DialogComponent.ShowCloseButton)
-            DialogStyle.RegisterCloseButtonClickListener(Close);
+            DialogStyle.RegisterCloseButtonClickListener(Leave);
         DialogStyle.UpdateCloseButton(DialogComponent.ShowCloseButton);
         ConfigureWindow();
     }

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>Covers an area while it waits for the server: it blocks touches at once, but shows only if the wait lasts.</summary>
-public sealed class BlockingSpinner : Component
+public sealed class BlockingSpinner : Component, IVeil
 {
     private const float LOADING_BLOCKER_DELAY = 1, FADE_IN_DURATION = 2;
 

@@ -104,6 +104,9 @@ public sealed class CauldronResourceDonationMediator : SceneObjectWithSignalSubs
         resourceAmountText.Color = isEnough ? colors.Dark : colors.Negative;
         witchPointAmountText.Text = promisedWitchPointAmount.AsFormattedAmount();
         convertButton.SetButtonActive(isEnough);
+
+        // Each gift makes the next one dearer.
+        Topic.Set(convertButton.Node, (type, cost));
     }
 
     private void Convert()

@@ -87,6 +87,31 @@ public sealed class DownloadStrategyTests : DeliveryTest
         Assert.Equal(expected, Wanted);
     }
 
+    [Fact]
+    public void What_is_missed_first_is_fetched_first()
+    {
+        var soon = Actor.Of<ISeasonalEvent>().Answer("State", "coming").Answer("SubType", "fair");
+        Role<ISeasonalEventsModelDataProvider>()
+            .Answer("GetSeasonalEvents", new List<ISeasonalEvent> { soon.As<ISeasonalEvent>() });
+        Role<IFeatureModelDataProvider>().Answer("GetTechIdThatUnlocksFeature", "tech");
+        Role<IResearchTechnologiesConfigDataProvider>()
+            .Answer("GetResearchTechnologyConfigById", Actor.Of<ITechTreeTechnologyConfig>());
+        Role<IOwnPlayerModelDataProvider>().Answer("TechnologySection", Actor.Of<ITechTreeTechnologySectionConfig>());
+        Role<ISeasonsDataProvider>().Answer("CurrentSeason", "winter");
+        Offer("winter", SEASON, "winter");
+        Offer("cauldron", CAULDRON);
+        Offer("spire", SPIRE);
+        Offer("event", EVENT, "fair");
+        OfferBuilding("hall");
+        Offer("optional", OPTIONAL);
+        Offer("required");
+        StartReady();
+
+        Assert.Equal(
+            "required optional hall.low hall.high event spire cauldron winter",
+            string.Join(' ', Client.Get<IDownloadStrategyHandler>().GetOptionalAssets().Select(file => file.FileName)));
+    }
+
     [Theory]
     [InlineData("a", false, "a.low b.low|a.low b.low|a.low b.low|a.low a.high b.low b.high shipped.low shipped.high")]
     [InlineData("shipped", true, "|a.low b.low||")]

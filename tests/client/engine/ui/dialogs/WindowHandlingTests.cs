@@ -32,6 +32,18 @@ public sealed class WindowHandlingTests : IDisposable
     public void Dispose() => rig.Dispose();
 
     [Theory]
+    [InlineData(false), InlineData(true)]
+    public void Enter_closes_a_notice_but_answers_no_question(bool isQuestion)
+    {
+        OpenSettled(ConfirmationPopup, new ConfirmationPopupParam("", "") { ShowCancel = isQuestion });
+
+        rig.Host.PressKey(Key.Enter);
+        rig.Settle();
+
+        Assert.Equal(isQuestion, rig.Windows.Count > 0);
+    }
+
+    [Theory]
     [InlineData("ErrorGeneric", "field")]
     [InlineData("ErrorGeneric", "send")]
     [InlineData("Inventory", "field")]

@@ -60,7 +60,8 @@ public sealed class TreasureHuntJourneyTests : IDisposable
         mayor.CloseGreetings();
         Client.RunUntil(() => Lying(TreasureHuntType.VIDEO_AD).Count == 1);
 
-        Tap(Lying(TreasureHuntType.VIDEO_AD)[0]);
+        var mishap = Lying(TreasureHuntType.VIDEO_AD)[0];
+        Tap(mishap, mishap.Node.GetAllInChildren<SpriteRenderer>().MaxBy(part => part.Bounds.Center.Y)!.Bounds.Center);
 
         mayor.Player.See(DialogConstants.QuestPopup);
         Assert.Empty(Lying(TreasureHuntType.VIDEO_AD));
@@ -89,11 +90,11 @@ public sealed class TreasureHuntJourneyTests : IDisposable
     private List<TreasureHuntCityView> Lying(TreasureHuntType type) =>
         [.. Client.Stage.Scenes.FindAll<TreasureHuntCityView>().Where(view => view.TreasureType == type)];
 
-    private void Tap(TreasureHuntCityView treasure)
+    private void Tap(TreasureHuntCityView treasure, Vector2? place = null)
     {
         var cameras = mayor.Get<ICityMapCameraController>().GetDepthSortedCameras();
         foreach (var camera in cameras)
             (camera.Node.Position, camera.OrthographicSize) = (treasure.Node.Position, 4);
-        Client.Host.Tap(cameras[0].WorldToScreen(treasure.Node.Position));
+        Client.Host.Tap(cameras[0].WorldToScreen(place ?? treasure.Node.Position));
     }
 }

@@ -104,6 +104,23 @@ public sealed class SidePanelTests : HudTest
     }
 
     [Fact]
+    public void The_panels_stay_hidden_when_another_place_is_reached_below_a_window()
+    {
+        var hasWindow = false;
+        Play<IDialogModelDataProvider>().Answer("HasOpenDialogs", _ => hasWindow);
+        Open("LeftSidePanel_HUD");
+        hasWindow = true;
+        Client.Get<DialogOpenedSignal.Trigger>().Fire(null!);
+
+        Client.Get<GameStateChangedSignal.Trigger>().Fire(state = GameStateId.WorldMap);
+        Assert.Equal("", Handles);
+
+        hasWindow = false;
+        Client.Get<AllDialogClosedSignal.Trigger>().Fire();
+        Assert.Equal("news quests", Handles);
+    }
+
+    [Fact]
     public void A_panel_ends_with_its_content_between_its_handles_and_the_navigation()
     {
         Open("LeftSidePanel_HUD");

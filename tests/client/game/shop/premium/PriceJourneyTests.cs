@@ -13,6 +13,21 @@ namespace Tessary.Client.Tests.Game;
 
 public sealed class PriceJourneyTests
 {
+    [Fact]
+    public void A_question_goes_with_the_wait_that_it_would_have_ended()
+    {
+        using var mayor = new Mayor();
+        mayor.AwaitNoWindow();
+        var (secondsLeft, isBought) = (60, false);
+
+        mayor.Get<IPremiumHandler>().Spend(() => secondsLeft, seconds => seconds / 10, () => isBought = true);
+        mayor.Player.See(DialogConstants.BuyWithPremiumConfirmation);
+        secondsLeft = 0;
+
+        mayor.Player.Until(() => mayor.Player.Window?.Dialog != DialogConstants.BuyWithPremiumConfirmation);
+        Assert.False(isBought);
+    }
+
     [Theory]
     [InlineData("accept", true)]
     [InlineData("cancel", false)]

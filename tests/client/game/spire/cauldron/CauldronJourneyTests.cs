@@ -11,7 +11,7 @@ namespace Tessary.Client.Tests.Game;
 public sealed class CauldronJourneyTests
 {
     [Fact]
-    public void Who_lacks_the_diamonds_for_a_potion_is_led_to_a_shop_that_can_be_seen()
+    public void Who_lacks_diamonds_for_a_potion_comes_back_from_the_shop_to_it_and_who_lacks_goblets_hears_that()
     {
         using var mayor = new Mayor(StartingWorld.Advanced);
         var player = mayor.Player;
@@ -36,6 +36,17 @@ public sealed class CauldronJourneyTests
         player.Click("accept");
         player.See(DialogConstants.ShopWindow);
         player.Photograph("shop-above-cauldron");
+
+        mayor.Get<CloseDialogCommand>().Execute(player.Window!);
+        player.See(DialogConstants.CauldronPotionReadyPopup);
+        player.Click("cancelButton");
+        player.See(DialogConstants.CauldronWindow);
+        Assert.Equal("2", mayor.Client.Stage.Scenes.FindAll<Text>().First(text => text.Node.Name == "ingredientAmountDisplay").Text);
+
+        mayor.Grant(ResourceType.TROPHY_GOBLETS, -mayor.Has(ResourceType.TROPHY_GOBLETS));
+        player.Click("brewButton");
+        player.Until(() => player.Reads("You win Trophy Goblets at tournaments."));
+        player.Photograph("no-goblets");
     }
 
     [Fact]
