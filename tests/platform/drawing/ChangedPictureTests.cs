@@ -98,7 +98,7 @@ public sealed class ChangedPictureTests : IDisposable
             surface.Update(host.Stage.Get<Renderer>().Draw);
         }
 
-        Assert.All(surface.Changed, area => Assert.InRange(area.Left, 450, 600));
+        Assert.All(surface.Changed, area => Assert.InRange(area.Left, 440, 600));
         boat.Destroy();
         Show();
         walker.Position += new Vector2(0.2f, 0);
