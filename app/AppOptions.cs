@@ -19,8 +19,8 @@ public sealed record AppOptions
           --opengl          draw with OpenGL in any case
         """;
 
-    // Of either side; no screen has more, and few graphics cards could draw it.
-    private const int MostPixels = 16384;
+    /// <summary>Of a picture that graphics cards can hold.</summary>
+    private const int LargestSide = 16_384;
 
     public string DataFolder { get; init; } = WorldOptions.UserDataFolder;
 
@@ -81,7 +81,7 @@ public sealed record AppOptions
 
     private static Vector2 SizeOf(string text) =>
         text.Split('x') is [var x, var y] && int.TryParse(x, out var width) && int.TryParse(y, out var height)
-        && width is > 0 and <= MostPixels && height is > 0 and <= MostPixels
+        && width is > 0 and <= LargestSide && height is > 0 and <= LargestSide
             ? new Vector2(width, height)
-            : throw new FormatException($"{text} is no size; 1280x720 would be one, and {MostPixels}x{MostPixels} the largest.");
+            : throw new FormatException($"{text} is no size that a window can have.");
 }

@@ -20,7 +20,8 @@ LIES, GROUND, ICE, MELTS, GROWS = range(5)
 SHADE = (70, 88, 140)
 HILLS = np.random.default_rng(4).random((64, 64))
 STREETS = 'city/streets/'
-UNTRODDEN = STREETS, 'city/ground/', 'city/landscape/'
+COUNTRY = 'city/landscape/'
+UNTRODDEN = STREETS, 'city/ground/', COUNTRY
 SLOPE = 90  # pixels up from the eaves
 ALPHAS = 7  # more would double the file and show no better
 
@@ -177,7 +178,9 @@ def _people(place):
 
 def _settle(name, light, normal, place, kind, distance):
     alpha = light[..., 3]
-    up = normal[..., 2] / np.maximum(alpha, 0.01)
+    # The passes fade with the outline.
+    up, place = (layer / np.maximum(alpha, 0.01)[..., None] for layer in (normal, place))
+    up = up[..., 2]
     slope = _soft(up * alpha, 2.5) / np.maximum(_soft(alpha, 2.5), 0.05)
     cover = _smoothstep(0.26, 0.42, up) * alpha
     cover = np.where(slope > 0.3, _closed(cover, distance), cover)
@@ -193,14 +196,17 @@ def _settle(name, light, normal, place, kind, distance):
     swept = (height > 0.001) & (height < 0.045) & (kind != GROWS) & name.startswith(STREETS)  # all but verges and joints
     patches = 0.85 * _smoothstep(0.4, 0.65, _drift(place, 0.4))
     ice = 0.58 + 0.34 * _smoothstep(0.4, 0.75, _drift(place, 1.1))
-    free = (kind == MELTS) | _people(place) | swept
-    cover = _soft(cover * np.select([free, kind == ICE, trodden], [0, ice, patches], 1), 0.6) * alpha
+    flows = (kind == ICE) & name.startswith(COUNTRY)
+    free = (kind == MELTS) | _people(place) | swept | flows
+    cover = cover * np.select([free, kind == ICE, trodden], [0, ice, patches], 1)
+    # The game cuts it to the outline, so it reaches a little beyond, or the model's own colour would show there as a thread.
+    cover = np.minimum(_soft(cover, 0.6) / np.maximum(_soft(alpha, 0.6), 1e-3), 1)
     # Its thickness throws a little shade below it.
     shade = _soft(np.roll(cover, (2, 1), (0, 1)), 0.8) * (1 - cover) * alpha * 0.5
     total = cover + shade * (1 - cover)
     share = (cover / np.maximum(total, 1e-3))[..., None]
-    weight = np.maximum(_soft(cover, 1.2), 1e-3)
-    white = np.dstack([_soft(light[..., i] * cover, 1.2) / weight for i in range(3)])
+    lit = cover * alpha
+    white = np.dstack([_soft(light[..., i] * lit, 1.2) for i in range(3)]) / np.maximum(_soft(lit, 1.2), 1e-3)[..., None]
     colour = white * share + np.array(SHADE) / 255 * (1 - share)
     total = np.round(total * ALPHAS) / ALPHAS
     return Image.fromarray((np.dstack([colour, total]).clip(0, 1) * 255).astype(np.uint8))

@@ -299,11 +299,12 @@ def marker(button, sign, ground):
     """A round sign on a pin, whose point lies in the middle of the picture's foot."""
     picture = Image.new('RGBA', (200, 240))
     shadow = Image.new('RGBA', picture.size)
-    ImageDraw.Draw(shadow).ellipse((58, 206, 142, 236), (40, 24, 8, 130))
-    picture.alpha_composite(shadow.filter(ImageFilter.GaussianBlur(5)))
-    pen = ImageDraw.Draw(picture)
-    pen.polygon([(62, 150), (138, 150), (100, 224)], (74, 42, 23, 255))
-    pen.polygon([(70, 150), (130, 150), (100, 212)], ground)
+    ImageDraw.Draw(shadow).ellipse((62, 208, 138, 228), (40, 24, 8, 150))
+    picture.alpha_composite(shadow.filter(ImageFilter.GaussianBlur(4)))
+    pin = Image.new('RGBA', (800, 960))
+    for points, colour in (((248, 600), (552, 600), (400, 880)), (74, 42, 23)), (((280, 600), (520, 600), (400, 832)), ground):
+        ImageDraw.Draw(pin).polygon(points, colour)
+    picture.alpha_composite(pin.resize(picture.size, Image.Resampling.LANCZOS))
     picture.alpha_composite(sprite(button)[0].resize((176, 176), Image.Resampling.LANCZOS), (12, 4))
     picture.alpha_composite(sprite(sign)[0].resize((108, 108), Image.Resampling.LANCZOS), (46, 34))
     return picture

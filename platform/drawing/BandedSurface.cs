@@ -19,6 +19,7 @@ public sealed class BandedSurface : IDisposable
     private readonly SKSurface[] surfaces;
     private readonly SKCanvas[] bands;
     private readonly SKRect area;
+    private readonly List<SKRectI> everything;
     private readonly ChangeMap changes;
 
     /// <param name="format">The size and kind of the pixels.</param>
@@ -27,6 +28,7 @@ public sealed class BandedSurface : IDisposable
     public BandedSurface(SKImageInfo format, nint pixels, int rowBytes)
     {
         area = SKRect.Create(format.Width, format.Height);
+        everything = [SKRectI.Create(format.Width, format.Height)];
         changes = new ChangeMap(format.Width, format.Height);
         whole = SKSurface.Create(format, pixels, rowBytes);
         surfaces = new SKSurface[(format.Height + BandHeight - 1) / BandHeight];
@@ -87,11 +89,13 @@ public sealed class BandedSurface : IDisposable
             changes.TakesPieces = false;
             using var below = recorder.EndRecording();
             changes.Finish();
-            var (pieces, areas) = (changes.Pieces, changes.Areas);
+
+            // Many small areas that are nearly everything cost more than to paint it whole.
+            var (pieces, areas) = (changes.Pieces, changes.Share > NearlyAll ? everything : changes.Areas);
             if (changes.Share > ManyChanges)
                 PaintingJob.Paint(bands.Length, band => pieces.Paint(bands[band], BandAt(band), areas, below, changes));
             else
-                pieces.Paint(whole.Canvas, SKRectI.Ceiling(area), areas, below, changes);
+                pieces.Paint(whole.Canvas, everything[0], areas, below, changes);
         }
     }
 

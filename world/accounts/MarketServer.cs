@@ -20,7 +20,8 @@ internal sealed class MarketServer(
     public Reply AnswerMaster(string market, string call, byte[] body) => call switch
     {
         "version" => Version(market),
-        "login" => Answer<MobileMasterLoginRequestVO, Account?>(body, request => Identify(market, request), LogIn),
+        "login" => Answer<MobileMasterLoginRequestVO, Account?>(
+            body, request => Identify(market, request), (request, identified) => LogIn(market, request, identified)),
         "re-login" => Answer<MobileMasterReLoginRequestVO>(body, request => Continue(market, request.mid)),
         "token-login" => Answer<MobileMasterTokenLoginRequestVO>(body, request => Continue(market, request.token)),
         "login-facebook" => Answer<MobileMasterFacebookLoginRequestVO>(
@@ -96,12 +97,18 @@ internal sealed class MarketServer(
         database.Transact(() => accounts.FindByNameOrEmail(market, request.username)) is { } account
         && Secrets.VerifyPassword(request.password, account.PasswordHash) ? account : null;
 
-    private MobileMasterLoginResponseVO LogIn(MobileMasterLoginRequestVO request, Account? identified) =>
-        identified is { } account
-            ? Welcome(account, sessions.OpenMarketSession(account.Id))
-            : throw new RefusalException(
-                "Login failed",
-                "That name and password do not belong together here. Every country has accounts of its own: choose the one that you have played in.");
+    private MobileMasterLoginResponseVO LogIn(string market, MobileMasterLoginRequestVO request, Account? identified)
+    {
+        if (identified is not null)
+            return Welcome(identified, sessions.OpenMarketSession(identified.Id));
+
+        // Clients log guests in by themselves, with passwords that no guest has ever seen.
+        var isGuestOfAnotherWorld = Secrets.IsGenerated(request.password ?? "")
+            && accounts.FindByNameOrEmail(market, request.username) is null or { IsGuest: true };
+        throw new RefusalException("Login failed", isGuestOfAnotherWorld
+            ? "Your city is not in this world. If the game was started with another folder before, start it with that one again."
+            : "That name and password do not belong together here. Every country has accounts of its own: choose the one that you have played in.");
+    }
 
     private MobileMasterLoginResponseVO Continue(string market, string token) =>
         AccountOf(token) is { } account && account.Market == market ? Welcome(account, token) : throw Expired();

@@ -14,9 +14,13 @@ internal sealed class Database : IDisposable
 
     private const int SmallestFile = 4096, FullDisk = 13, LeastRoom = 1 << 17;
 
+    /// <summary>What Linux, Macs and Windows call a full disk or a quota that is used up.</summary>
+    private static readonly int[] NoRoom = [28, 122, 69, unchecked((int)0x80070070), unchecked((int)0x8007050F)];
+
     [ThreadStatic]
     private static bool isTransacting;
 
+    private readonly string? folder;
     private readonly Lock gate = new();
     private readonly SqliteConnection connection;
 
@@ -24,6 +28,7 @@ internal sealed class Database : IDisposable
     /// <exception cref="DiskFullException">Even opening it takes some room.</exception>
     public Database(string? folder)
     {
+        this.folder = folder;
         var file = folder is null ? ":memory:" : Path.Combine(Create(folder).FullName, FileName);
         var settings = new SqliteConnectionStringBuilder { DataSource = file, Pooling = false, ForeignKeys = true };
         connection = new SqliteConnection(settings.ConnectionString);
@@ -110,7 +115,7 @@ internal sealed class Database : IDisposable
             catch (Exception failure)
             {
                 Undone++;
-                if (failure is SqliteException { SqliteErrorCode: FullDisk })
+                if (failure is SqliteException problem && IsAboutRoom(problem))
                     throw new DiskFullException(failure);
                 throw;
             }
@@ -197,16 +202,21 @@ internal sealed class Database : IDisposable
         File.Move(draft, file);
     }
 
-    /// <summary>False as well if the system does not say, as of a disk that is gone or in the network.</summary>
+    /// <summary>Found out by trying, since a quota may be used up on a disk with much room.</summary>
     private static bool HasNoRoom(string folder)
     {
         try
         {
-            return new DriveInfo(folder).AvailableFreeSpace < LeastRoom;
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ArgumentException)
-        {
+            using var trial = new FileStream(
+                Path.Combine(folder, FileName + ".trial"), FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0,
+                FileOptions.DeleteOnClose);
+            trial.Write(new byte[LeastRoom]);
+            trial.Flush(flushToDisk: true);
             return false;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            return Array.Exists(NoRoom, reason => failure.HResult == reason);
         }
     }
 
@@ -231,6 +241,10 @@ internal sealed class Database : IDisposable
         raw.SQLITE_IOERR => failure.SqliteExtendedErrorCode != raw.SQLITE_IOERR_SHORT_READ,
         _ => false,
     };
+
+    /// <summary>SQLite knows no quotas, and takes one that is used up for a broken disk.</summary>
+    private bool IsAboutRoom(SqliteException failure) => failure.SqliteErrorCode == FullDisk
+        || (failure.SqliteErrorCode == raw.SQLITE_IOERR && folder is not null && HasNoRoom(folder));
 
     private SqliteCommand Prepare(string sql, ReadOnlySpan<object?> values)
     {

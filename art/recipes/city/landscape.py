@@ -4,6 +4,7 @@ It is one model in the map's own coordinates, photographed in windows. What is t
 """
 import numpy as np
 from kit.shapes import heap
+from PIL import Image
 
 from .props import *
 
@@ -272,6 +273,14 @@ def _on_land(column, row):
     )
 
 
+def shaded_once(image):
+    """Neighbours share a row and a column, lest a gap show between them. Shade that lay there twice would draw a line."""
+    pixels = np.array(image)
+    for rim in (pixels[-1], pixels[:, -1]):
+        rim[rim[:, 3] < 250] = 0
+    return Image.fromarray(pixels)
+
+
 for number, window in enumerate(windows()):
     sprite(
         f'city/landscape/{number}',
@@ -280,6 +289,7 @@ for number, window in enumerate(windows()):
         rect=window,
         cell=CELL * DENSITY,
         args=(window,),
+        finish=shaded_once,
         samples=10,
         quality=80,
     )(country)

@@ -87,6 +87,18 @@ def casket(face, metal, is_open=False):
             star(PALE_GOLD)
 
 
+def crowned_chest(wood, metal):
+    """Bears its riches on the lid, which hides them once it is open."""
+    chest(wood, metal)
+    with standing():
+        with place(turn=90):
+            slab([(x * 0.6, 0.7 + z * 0.53) for x, z in around(1, 11, -90, 180)], 0.34, metal, 0.03, y=-0.17)
+        for x in (-0.42, 0.42):
+            ball(x, 0.4, 1.02, 0.13, RUBY.but(glow=0.3))
+        with place(0, 0, 1.28, scale=0.5):
+            crown(RUBY)
+
+
 def lit_chest(wood, metal, is_open=True):
     open_chest(wood, metal, LIGHT)
     with standing():
@@ -107,7 +119,7 @@ def shining(image):
     return Image.alpha_composite(image, rays)
 
 
-CHESTS = hamper, trunk, chest, casket, open_chest
+CHESTS = hamper, trunk, chest, casket, crowned_chest
 
 
 def opened(folder, models, sheet='opened'):
@@ -120,5 +132,5 @@ def chests(folder, *looks, shapes=CHESTS, sheet='things'):
     """Looks are pairs of a colour and a metal."""
     small = FRONT.but(size=(160, 160), samples=20)
     icons(sheet, folder, {f'chest_{i}': (shape, *look) for i, (shape, look) in enumerate(zip(shapes, looks))}, small)
-    lit = {chest: lit_chest, open_chest: lit_chest}
+    lit = {chest: lit_chest, crowned_chest: lit_chest}
     opened(folder, {f'chest_{i}': (lit.get(shape, shape), *look, True) for i, (shape, look) in enumerate(zip(shapes, looks))})

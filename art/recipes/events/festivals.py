@@ -1,5 +1,5 @@
 """What belongs to the events' windows: their heroes, goals and coins, and the leagues' crests."""
-from .chests import casket, chests, hamper, open_chest, trunk
+from .chests import casket, chests, crowned_chest, hamper, trunk
 from .panorama import *
 from .reef import SHELL, starfish
 
@@ -145,7 +145,7 @@ icons('things', 'events/scroll_sorcerers/', {'frog': frog, 'gate': gate, 'vortex
 icons('things', 'events/scroll_sorcerers/', {
     'stardust': (upon, (disc, AMETHYST, SILVER), star, 1.2), 'tokens': (upon, (disc, enamel('#4a3a8a'), GOLD), (rune, JADE), 1.2),
 }, SMALL.but(size=(160, 160)))
-chests('events/scroll_sorcerers/', (enamel('#6a8a4a'), COPPER), (enamel('#6a48b0'), SILVER), (enamel('#3a3f8a'), GOLD), shapes=(trunk, casket, open_chest))
+chests('events/scroll_sorcerers/', (enamel('#6a8a4a'), COPPER), (enamel('#6a48b0'), SILVER), (enamel('#3a3f8a'), GOLD), shapes=(trunk, casket, crowned_chest))
 icons('things', 'events/theater_easter/', {
     'egg': (egg, ROSE, IVORY, AMBER, IVORY), 'tokens': (upon, (disc, EMERALD, GOLD), (egg, AMBER, IVORY, RUBY), 1.3), 'banner': basket_of_eggs,
 }, SMALL.but(size=(160, 160)))

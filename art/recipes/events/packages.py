@@ -1,5 +1,6 @@
 """What is shuffled: pots with secret buds in a garden, and parcels in a snowed-in post office."""
 import numpy as np
+from PIL import ImageChops
 
 from ..icons.products import *
 from .blossoms import blossom as flower
@@ -129,11 +130,21 @@ icons(
     'events/shuffle_postal/',
     dict(
         hidden_0=(parcel, RUBY, GOLD), hidden_1=(parcel, SAPPHIRE, IVORY, 0.85, 0.85, 1.25), hidden_2=tin,
-        hidden_3=(parcel, LEATHER.but('#c99658'), RUBY, 1.2, 1.1, 0.8), opened=opened, letter=letter, tokens=stamp, ribbons=bow,
+        opened=opened, letter=letter, tokens=stamp, ribbons=bow,
         banner=(badged, (parcel, RUBY, GOLD), letter, 1.1),
     ),
     THINGS,
 )
+
+
+def lowered(picture):
+    """What is flat stands as near to the lower edge as to the others, or it would hover over its board."""
+    left, _, _, bottom = picture.getbbox()
+    return ImageChops.offset(picture, 0, picture.height - bottom - left)
+
+
+flat = parcel, LEATHER.but('#c99658'), RUBY, 1.2, 1.1, 0.8
+sprite('events/shuffle_postal/hidden_3', THINGS, args=(flat,), sheet='things', quality=88, finish=lowered)(build)
 
 
 # A shelf for nine packages, whose places are in client units / 100 from its middle.

@@ -196,6 +196,7 @@ def post_office():
         if scene.sees(x, y, 4):
             scene.put(snow_drift, x, y, float(forest_height(np.array(x), np.array(y))) - 0.25, random.uniform(0.5, 1.3), random.uniform(0, 360))
     wild(scene, forest_height, 900, ['tree_fir_0', 'tree_fir_1', 'tree_fir_2'], 1.5, 2.6, 19, 4)
+    scene.snow()
     return scene.photograph()
 
 

@@ -1,4 +1,5 @@
 """What the stages of the star night and of the lantern carnival show beside their chests."""
+from ..icons.spire import open_chest
 from .festivals import *
 
 SKY = FRONT.but(size=(1000, 520), view=(-10, -5.2, 10, 5.2), outline=0, samples=12)

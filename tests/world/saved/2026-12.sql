@@ -131,6 +131,7 @@ INSERT INTO cities (player_id, world, state) VALUES (1, '1', CAST('{
 "Notices":[{"Id":1,"Type":"guild_joined","Player":1,"Happened":946684800,"IsRead":false,"Name":"The Keepsakes","Building":0,"Points":0,"Gave":"","GaveAmount":0,"Got":"","GotAmount":0}],
 "LastNotice":1,
 "UnseenNotices":1,
+"Rank":308,
 "Kettle":{"IsWelcomed":false,"BrewedIn":-1,"BeginToldIn":-1,"EndToldIn":-1,"Potions":[],"LastPotion":0,"Levels":{},"Invested":{},"Donations":{},"DonatedIn":-1},
 "PastClimbs":[],
 "NextTradeTaken":946685160,

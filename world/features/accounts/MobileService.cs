@@ -20,6 +20,7 @@ internal static class MobileService
         accounts.Rename(account.Id, request.name);
         turn.Player.Name = request.name;
         Chat.TellChanged(turn);
+        Mail.SendAnew(turn);
         return true;
     }
 

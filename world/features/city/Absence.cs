@@ -9,18 +9,32 @@ internal static class Absence
     /// <summary>Belongs to reading a city, as nothing can be said of a building without plans.</summary>
     public static void Begin(City city)
     {
-        if (city.Buildings.TrueForAll(IsKnown))
-            return;
-        city.Absent.AddRange(city.Buildings.Where(building => !IsKnown(building)));
-        city.Buildings.RemoveAll(building => !IsKnown(building));
+        if (!city.Buildings.TrueForAll(IsKnown))
+        {
+            city.Absent.AddRange(city.Buildings.Where(building => !IsKnown(building)));
+            city.Buildings.RemoveAll(building => !IsKnown(building));
+        }
+
+        EndLostWork(city);
     }
 
     /// <summary>Brings back what can be, with those first who find their places free.</summary>
     public static void End(City city)
     {
         var known = city.Absent.FindAll(IsKnown);
-        if (known.OrderBy(each => !Grid.HasRoom(city, each.Blueprint, each.X, each.Y)).Count(each => Return(city, each)) > 0)
-            Connections.Renew(city);
+        if (known.OrderBy(each => !Grid.HasRoom(city, each.Blueprint, each.X, each.Y)).Count(each => Return(city, each)) == 0)
+            return;
+        EndLostWork(city);
+        Connections.Renew(city);
+    }
+
+    /// <summary>Of what is not made any more, nothing can be said either.</summary>
+    private static void EndLostWork(City city)
+    {
+        foreach (var building in city.Buildings.FindAll(each => each is { Activity: Activity.Producing, Product: null }))
+            Production.Rest(city, building, city.Now);
+        city.Orders.RemoveAll(order => city.Buildings.Find(each => each.Id == order.BuildingId) is { } building
+            && building.ProductOf(order.Option) is null);
     }
 
     /// <summary>

@@ -12,7 +12,10 @@ internal static class QuestRecords
         var city = turn.City;
         if (city.IsTutorialPending)
             return [Tutorial(city)];
-        var quests = city.Quests.OrderBy(quest => quest.Kind is not Story).Select(quest => Describe(turn, quest));
+
+        // The client leads its player to the first of the story, which should be one that is done if there is any.
+        var quests = city.Quests.OrderBy(quest => quest.Kind is not Story ? 2 : Quests.IsDone(turn, quest) ? 0 : 1)
+            .Select(quest => Describe(turn, quest));
         return GreatGoal.Of(city) is { } goal ? [.. quests, Describe(city, goal)] : [.. quests];
     }
 

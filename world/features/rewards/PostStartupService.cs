@@ -12,6 +12,7 @@ internal static class PostStartupService
     /// <summary>For a player who is in the game.</summary>
     public static void PassTime(Turn turn)
     {
+        Adventures.LetLeadersCollect(turn);
         PayOwed(turn);
         if (turn.City.OccasionsEnded.Count > 0)
             turn.Responses.Add(new ResponseSeasonalEventsServiceGetEvents { ResponseData = [.. SeasonalEvents.TellEnds(turn)] });

@@ -139,6 +139,16 @@ public sealed class AccountTests() : WorldTest(StartingWorld.Fresh)
     }
 
     [Fact]
+    public async Task A_guest_whose_city_is_in_another_world_reads_nothing_about_a_password()
+    {
+        var (namesake, client) = (await NewPlayerAsync(), NewClient());
+
+        var refusal = Assert.IsType<ClientExceptionVO>(await LogInAsync(client, namesake.Guest.name, client.Password));
+
+        Assert.Contains("started with another folder", refusal.message);
+    }
+
+    [Fact]
     public async Task A_registration_that_comes_twice_in_a_batch_is_done_once()
     {
         var client = await NewPlayerAsync();

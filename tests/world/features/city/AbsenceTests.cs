@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.RegularExpressions;
 using Microsoft.Extensions.Time.Testing;
 using Tessary.World.Features;
 using Tessary.World.Storage;
@@ -48,6 +49,10 @@ public sealed class AbsenceTests : IDisposable
             Assert.True(whole == Load(), $"{design.Name} is not back as it was:\n{whole}\n{Load()}");
         }
 
+        // Nor need there be what they are making.
+        Save(Regex.Replace(whole, "\"Option\":[1-9]", "\"Option\":99"));
+        await client.StartupAsync();
+
         await client.DoAsync(new RequestPostStartupServiceGetPostStartupData());
         world.Visit(client.Guest.playerId, turn => Assert.Single(turn.City.PrizesOwed));
 
@@ -96,6 +101,17 @@ public sealed class AbsenceTests : IDisposable
         city.Buildings.RemoveAll(each => each.BlueprintId == Statue);
         Timeline.CatchUp(city);
         Assert.NotNull(city.Find(Role.Workshop));
+    }
+
+    [Fact]
+    public void What_the_features_of_another_version_have_saved_is_kept()
+    {
+        const string Aviary = "\"Aviary\":{\"Owls\":3}";
+        var city = Encoding.UTF8.GetString(Founding.Found(StartingWorld.AfterTutorial, People.Elves, 1, 1_000_000).Write());
+
+        var kept = City.Read(Encoding.UTF8.GetBytes($"{city[..^1]},{Aviary}}}")).Write();
+
+        Assert.Contains(Aviary, Encoding.UTF8.GetString(kept));
     }
 
     private static City Reopen(City city, string id, string otherId)

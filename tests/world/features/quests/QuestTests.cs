@@ -68,6 +68,22 @@ public sealed class QuestTests() : WorldTest(StartingWorld.HeadStart)
     }
 
     [Fact]
+    public async Task The_first_quest_of_the_story_is_one_that_can_be_handed_in()
+    {
+        var player = await NewPlayerAsync();
+        var later = (await QuestsAsync(player)).Last(quest => quest.type == "story").id;
+
+        World.Visit(player.Guest.playerId, turn =>
+        {
+            var quest = Quests.Get(turn.City, later);
+            quest.Counts = [.. quest.Goals.Select(goal => goal.Amount)];
+        });
+
+        var first = Story(await QuestsAsync(player));
+        Assert.Equal((later, "accomplished"), (first.id, first.state));
+    }
+
+    [Fact]
     public async Task What_was_looked_at_is_remembered()
     {
         var player = await NewPlayerAsync();

@@ -32,6 +32,10 @@ public sealed class OthersTests() : WorldTest(StartingWorld.Advanced)
         await first.DoAsync(new RequestMessageServiceReplyMessage(letter, "Or at one?"));
         Assert.Equal(2, Assert.Single((await Heard<ResponseMessageServiceFetchMessages>()).ResponseData.messages).posts.Count);
 
+        await first.DoAsync(new RequestMobileServiceRenameGuest("Maren"));
+        var letters = (await Heard<ResponseMessageServiceFetchMessages>()).ResponseData.messages;
+        Assert.Equal("Maren", letters.Single(each => each.id == letter).posts[0].author.name);
+
         await first.DoAsync(new RequestGuildServiceCreateGuild(
             "The Open Windows", "", "guildbanner01", 0xB50000, "guildicon01", 0xFFFFFF, true, false, "closed"));
         var invitation = (await first.AskAsync(new RequestGuildServiceInvitePlayer(second.Guest.playerId))).ResponseData.id;
@@ -63,6 +67,19 @@ public sealed class OthersTests() : WorldTest(StartingWorld.Advanced)
 
         Assert.Equal(
             before, (await first.AskAsync(new RequestMessageServiceGetMessageOverview("combined"))).ResponseData.metadata.Keys);
+    }
+
+    [Fact]
+    public async Task Whoever_is_overtaken_hears_of_the_new_rank()
+    {
+        var (first, second) = (await NewPlayerAsync(), await NewPlayerAsync());
+        var before = (await first.DoAsync(new RequestStartupServiceGetData())).One<ResponseRankingServiceNewRank>().ResponseData;
+        await second.StartupAsync();
+
+        World.Visit(second.Guest.playerId, turn => turn.City.Researched.UnionWith(Technologies.All.Select(each => each.Key)));
+
+        var told = await first.DoAsync(new RequestCityResourcesServiceGetResources());
+        Assert.Equal(before.rank + 1, told.One<ResponseRankingServiceNewRank>().ResponseData.rank);
     }
 
     private static CityGoodVO Good(string id) => new() { good_id = id, value = 10 };

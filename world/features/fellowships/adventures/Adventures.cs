@@ -66,16 +66,16 @@ internal static class Adventures
         var stand = Require(turn);
         if (!stand.IsStageDone)
             throw new RefusalException("Not yet", "Your fellowship has to finish one way across the map first.");
-        foreach (var helper in stand.Helpers.Where(id => !Locals.IsLocal(id)))
-            turn.For(helper).Owe(Prize.FellowshipAdventure, AdventurePrizes.OfStage(stand.Stage));
-        stand.Stage++;
-        stand.IsStageDone = false;
-        stand.Paid.Clear();
-        stand.Helpers.Clear();
-        if (stand.Stage == AdventurePlace.PitStage)
-            stand.Pit = [.. AdventurePlace.Pit.Take(AdventurePlace.OpenInPit).Select(place => place.Id)];
-        TellFellows(turn);
+        LeadOn(turn, stand);
         PostStartupService.PayOwed(turn);
+    }
+
+    /// <summary>Leaders whom the world plays see to the chest if no person in the fellowship may.</summary>
+    public static void LetLeadersCollect(Turn turn)
+    {
+        if (Running(turn) is not null && StandOf(turn) is { IsStageDone: true } stand
+            && Membership.Own(turn).Members.All(each => each.Value < Fellowship.Ambassador || Locals.IsLocal(each.Key)))
+            LeadOn(turn, stand);
     }
 
     public static void Recommend(Turn turn, string way)
@@ -85,6 +85,19 @@ internal static class Adventures
         if (!Array.Exists(AdventurePlace.Map, place => place.Way == way))
             throw new RefusalException("No such way", "There is no such way across the map.");
         stand.Way = way;
+        TellFellows(turn);
+    }
+
+    private static void LeadOn(Turn turn, AdventureStand stand)
+    {
+        foreach (var helper in stand.Helpers.Where(id => !Locals.IsLocal(id)))
+            turn.For(helper).Owe(Prize.FellowshipAdventure, AdventurePrizes.OfStage(stand.Stage));
+        stand.Stage++;
+        stand.IsStageDone = false;
+        stand.Paid.Clear();
+        stand.Helpers.Clear();
+        if (stand.Stage == AdventurePlace.PitStage)
+            stand.Pit = [.. AdventurePlace.Pit.Take(AdventurePlace.OpenInPit).Select(place => place.Id)];
         TellFellows(turn);
     }
 

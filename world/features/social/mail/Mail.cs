@@ -78,7 +78,7 @@ internal static class Mail
             Written = Math.Max(written, 1 + (conversation.Letters.LastOrDefault()?.Written ?? 0)),
         };
         conversation.Letters.Add(letter);
-        foreach (var reader in conversation.Recipients.Prepend(conversation.Initiator).Where(IsPerson))
+        foreach (var reader in ReadersOf(conversation))
         {
             var mailbox = turn.Shared<Mailbox>(reader);
             mailbox.Touch(conversation.Id, letter.Written).IsRead = reader == author;
@@ -106,6 +106,22 @@ internal static class Mail
             Post(turn, conversation, answer.Author, text, answer.Due);
         }
     }
+
+    /// <summary>The player has another name, by which all are to know their letters.</summary>
+    public static void SendAnew(Turn turn)
+    {
+        var conversations = turn.Shared<Mailbox>(turn.PlayerId).Envelopes.Keys.Select(id => turn.Shared<Conversation>(id));
+        foreach (var reader in conversations.SelectMany(ReadersOf).Distinct().ToList())
+        {
+            // All alike, so that they stay in their order.
+            foreach (var envelope in turn.Shared<Mailbox>(reader).Envelopes.Values)
+                envelope.Changed++;
+            _ = turn.For(reader).City;
+        }
+    }
+
+    private static IEnumerable<int> ReadersOf(Conversation conversation) =>
+        conversation.Recipients.Prepend(conversation.Initiator).Where(IsPerson);
 
     private static bool IsPerson(int playerId) => playerId > 0 && !Locals.IsLocal(playerId);
 

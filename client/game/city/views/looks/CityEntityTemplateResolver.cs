@@ -32,6 +32,9 @@ public sealed class CityEntityTemplateResolver(
             return Shipped(config.Type == CityEntityType.STREET ? "Street" : "Building");
         EventTracking.LogCustomEvent(new RequiredBuildingAssetMissingEvent(
             name, gameState.CurrentGameStateId.ToString(), gameState.CurrentGameState?.ToString() ?? ""));
+        Log.Warning(config.Type == CityEntityType.STREET
+            ? $"There is no picture content/sprites/city/streets/{config.Id}_{CrossingPiece}."
+            : $"There is no picture content/sprites/city/buildings/{config.BaseEntityName}_1.");
         notAvailable.Fire(name);
         return null;
     }

@@ -92,7 +92,7 @@ public sealed class StartTests
     }
 
     [Theory]
-    [InlineData("--data"), InlineData("--size 0x600"), InlineData("--size big"), InlineData("--size 99999x99999")]
+    [InlineData("--data"), InlineData("--size 0x600"), InlineData("--size big"), InlineData("--size 99999x720")]
     [InlineData("--world file:///etc"), InlineData("--start 9"), InlineData("--quickly")]
     public void ACommandLineThatMakesNoSenseIsRefused(string line) =>
         Assert.Throws<FormatException>(() => AppOptions.Parse(line.Split(' ')));

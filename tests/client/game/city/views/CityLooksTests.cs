@@ -20,7 +20,9 @@ public sealed class CityLooksTests
         var resolver = mayor.Get<ICityEntityTemplateResolver>();
         Assert.All(mayor.Get<ICityEntityConfigsModelDataProvider>().GetAllCityEntitiesConfigs(), config =>
         {
-            Assert.DoesNotContain("silhouette", resolver.GetStaticImageForCityEntity(config).Name);
+            Assert.False(
+                resolver.GetStaticImageForCityEntity(config).Name.Contains("silhouette"),
+                $"There is no picture content/sprites/city/buildings/{config.BaseEntityName}_1.");
             Assert.All(Enum.GetValues<AssetResolution>(), resolution =>
             {
                 Assert.NotNull(resolver.GetTemplateForCityEntity(config, resolution));

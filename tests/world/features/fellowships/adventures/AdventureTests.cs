@@ -48,6 +48,20 @@ public sealed class AdventureTests() : WorldTest(StartingWorld.Advanced)
         Assert.Empty(await RewardsAsync(idler));
     }
 
+    [Theory]
+    [InlineData(Fellowship.Fellow, 2)]
+    [InlineData(Fellowship.Ambassador, 1)]
+    public async Task Leaders_whom_the_world_plays_collect_a_stage_only_if_no_person_may(int role, int stage)
+    {
+        var (player, _) = (await FellowAsync(), await FellowAsync(role));
+        Finish(player, "green");
+
+        Visit(player, PostStartupService.PassTime);
+
+        Assert.Equal(stage, (await OverviewAsync(player)).difficulty);
+        Assert.Equal(stage - 1, (await RewardsAsync(player)).Count);
+    }
+
     [Fact]
     public async Task Below_the_third_stage_every_full_waypoint_makes_room_for_another()
     {
