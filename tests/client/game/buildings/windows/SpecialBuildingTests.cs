@@ -36,6 +36,7 @@ public sealed class SpecialBuildingTests
         visit.Open(fair);
         Assert.Equal(["Overview", "Upgrade"], visit.Tabs);
         Assert.True(player.Reads("Expired"));
+        Assert.False(player.Reads("Production:"));
         visit.Photograph("fair-expired");
     }
 
