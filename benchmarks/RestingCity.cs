@@ -28,9 +28,9 @@ internal sealed class RestingCity : IDisposable
 
     public Mayor Mayor { get; }
 
-    /// <summary>In megabytes, with all that a process has in memory.</summary>
-    public static double Resident(int process) => double.Parse(
-        File.ReadLines($"/proc/{process}/status").First(line => line.StartsWith("VmRSS:", StringComparison.Ordinal))[6..^2],
+    /// <summary>In megabytes, with all that a process has in memory, or had at most for the figure "VmHWM".</summary>
+    public static double Resident(int process, string figure = "VmRSS") => double.Parse(
+        File.ReadLines($"/proc/{process}/status").First(line => line.StartsWith(figure, StringComparison.Ordinal))[6..^2],
         CultureInfo.InvariantCulture) / 1024;
 
     /// <summary>Ends the program, starts it again and enters the city.</summary>

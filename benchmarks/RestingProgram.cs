@@ -14,8 +14,9 @@ namespace Tessary.Benchmarks;
 /// </summary>
 /// <param name="ShareOfCore">What it takes of one.</param>
 /// <param name="Megabytes">With all that it has in memory.</param>
+/// <param name="MostMegabytes">The same at its highest, shortly after the start.</param>
 /// <param name="Windows">How many are open over the city after all.</param>
-internal sealed record RestingProgram(double ShareOfCore, double Megabytes, int Windows)
+internal sealed record RestingProgram(double ShareOfCore, double Megabytes, double MostMegabytes, int Windows)
 {
     /// <summary>The first argument of such a process; the window's size and the data folder follow.</summary>
     public const string Switch = "--resting-program";
@@ -52,7 +53,8 @@ internal sealed record RestingProgram(double ShareOfCore, double Megabytes, int 
         Pause(SecondsToMeasure);
         var share = (Environment.CpuUsage.TotalTime - before) / Stopwatch.GetElapsedTime(start);
         Console.WriteLine(JsonSerializer.Serialize(new RestingProgram(
-            share, RestingCity.Resident(Environment.ProcessId), Math.Max(open, windows.GetOpenDialogs().Count))));
+            share, RestingCity.Resident(Environment.ProcessId), RestingCity.Resident(Environment.ProcessId, "VmHWM"),
+            Math.Max(open, windows.GetOpenDialogs().Count))));
         stage.RequestQuit();
     }
 

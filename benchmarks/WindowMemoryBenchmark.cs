@@ -3,9 +3,9 @@ using Tessary.Client.Tests.Content;
 namespace Tessary.Benchmarks;
 
 /// <summary>
-/// The memory of the advanced city without a graphics card: of the real program after a minute, and how much more there is after
-/// every window has been opened and closed ten times than after the first time, which leaves pictures to be shown again. Needs
-/// xvfb-run.
+/// The memory of the advanced city without a graphics card: of the real program after a minute and at its highest, and how much
+/// more there is after every window has been opened and closed ten times than after the first time, which leaves pictures to be
+/// shown again. Needs xvfb-run.
 /// </summary>
 internal sealed class WindowMemoryBenchmark : IBenchmark
 {
@@ -23,7 +23,8 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
         for (var round = 1; round < Rounds; round++)
             OpenEveryWindow(city);
         report.Figure($"more after {Rounds} times than after the first", city.Measure() - before, "MB", 10);
-        report.Figure("the real program at rest", program.Result.Megabytes, "MB", 420);
+        report.Figure("the real program at rest", program.Result.Megabytes, "MB", 390);
+        report.Figure("the same at its highest", program.Result.MostMegabytes, "MB", 540);
     }
 
     private static void OpenEveryWindow(RestingCity city)

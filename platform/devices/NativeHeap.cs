@@ -6,31 +6,29 @@ namespace Tessary.Platform.Devices;
 /// <summary>The memory that native libraries, foremost the drawing, take and free.</summary>
 internal static class NativeHeap
 {
-    private const int TrimThreshold = -1, MmapThreshold = -3, LargeBlock = 256 << 10, HugePage = 2 << 20;
+    private const int TrimThreshold = -1, MmapThreshold = -3, MostPools = -8;
+    private const int LargeBlock = 256 << 10, HugePage = 2 << 20, FewPools = 4;
     private const int ReadAndWrite = 3, PrivateAndAnonymous = 0x22, InHugePages = 14;
 
     private static bool canTrim = OperatingSystem.IsLinux();
 
     /// <summary>
+    /// From now on threads share a few pools of memory. The C library would otherwise give nearly each its own, and what one has
+    /// freed is of no use to the next.
+    /// </summary>
+    public static void ShareMemory() => Guarded(static () => _ = mallopt(MostPools, FewPools));
+
+    /// <summary>
     /// From now on large blocks have pages of their own, which go back with them. The C library would otherwise soon put them
     /// between small things that stay, and hardly a page would ever be free again.
     /// </summary>
-    public static void SeparateLargeBlocks()
+    public static void SeparateLargeBlocks() => Guarded(static () =>
     {
-        if (!canTrim)
-            return;
-        try
-        {
-            _ = mallopt(MmapThreshold, LargeBlock);
+        _ = mallopt(MmapThreshold, LargeBlock);
 
-            // How much each thread may keep for later grows with the blocks that it has freed.
-            _ = mallopt(TrimThreshold, LargeBlock);
-        }
-        catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
-        {
-            canTrim = false;
-        }
-    }
+        // How much each thread may keep for later grows with the blocks that it has freed.
+        _ = mallopt(TrimThreshold, LargeBlock);
+    });
 
     /// <summary>
     /// Lets the machine give this memory in huge pages once it is used: it needs long for each page that is touched for the first
@@ -63,13 +61,16 @@ internal static class NativeHeap
     }
 
     /// <summary>Gives freed memory back to the machine, where the C library would keep it for later.</summary>
-    public static void Trim()
+    public static void Trim() => Guarded(static () => _ = malloc_trim(0));
+
+    // Not every C library has such settings.
+    private static void Guarded(Action work)
     {
         if (!canTrim)
             return;
         try
         {
-            _ = malloc_trim(0);
+            work();
         }
         catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
         {

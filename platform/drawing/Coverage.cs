@@ -29,9 +29,12 @@ internal sealed class Coverage
                 var (isClear, isSolid) = (true, last - first == side && lastLine - firstLine == side);
                 for (var line = firstLine; line < lastLine && (isClear || isSolid); line++)
                 {
-                    var part = colors.Slice(line * width + first, last - first);
-                    isClear = isClear && !part.ContainsAnyExcept(0u);
-                    isSolid = isSolid && !part.ContainsAnyInRange(0u, 0xFEFFFFFFu);
+                    // The runtime's own searches make garbage for each of so many short parts.
+                    var (any, all) = (0u, uint.MaxValue);
+                    foreach (var color in colors.Slice(line * width + first, last - first))
+                        (any, all) = (any | color, all & color);
+                    isClear &= any == 0;
+                    isSolid &= all >= 0xFF000000u;
                 }
 
                 parts[row * Columns + column] = isClear ? Part.Clear : isSolid ? Part.Solid : Part.Mixed;

@@ -57,7 +57,7 @@ public sealed class Sprite : IAsset<Sprite>
         if (Texture.IsDisposed || !Bounds.Contains(place))
             return false;
         var pixel = new Vector2(place.X, -place.Y) * PixelsPerUnit + Anchor;
-        using var pixels = Texture.Nearest.PeekPixels();
+        using var pixels = Texture.Levels.Nearest.PeekPixels();
         var x = Math.Clamp((int)((Source.Left + pixel.X) * pixels.Width / Texture.Width), 0, pixels.Width - 1);
         var y = Math.Clamp((int)((Source.Top + pixel.Y) * pixels.Height / Texture.Height), 0, pixels.Height - 1);
         return pixels.GetPixelColor(x, y).Alpha > 127;

@@ -52,6 +52,7 @@ public sealed unsafe class WindowHost
     /// <returns>The process's exit code: 0, or 1 after one log line if no window could be opened.</returns>
     public static int Run(WindowOptions options, Action<Stage> start)
     {
+        NativeHeap.ShareMemory();
         SDL_SetAppMetadataProperty(SDL_PROP_APP_METADATA_NAME_STRING, options.Title);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);

@@ -13,7 +13,7 @@ public sealed class CatalogueRoundTripTests
     [Theory]
     [InlineData(ClassTagPosition.First)]
     [InlineData(ClassTagPosition.Last)]
-    public void EveryRecordSurvives(ClassTagPosition classTag)
+    public void Every_record_survives(ClassTagPosition classTag)
     {
         Assert.NotEmpty(VoTable.Types);
         foreach (var type in VoTable.Types)
@@ -30,11 +30,11 @@ public sealed class CatalogueRoundTripTests
 
     /// <summary>The wire carries public fields and would leave a property out without a word.</summary>
     [Fact]
-    public void NoRecordKeepsAValueInAProperty() => Assert.Equal(
+    public void No_record_keeps_a_value_in_a_property() => Assert.Equal(
         [], VoTable.Types.SelectMany(type => type.GetProperties()).Where(property => property.CanWrite));
 
     [Fact]
-    public void EveryRequestReachesTheServerAsItsOwnClass()
+    public void Every_request_reaches_the_server_as_its_own_class()
     {
         Assert.NotEmpty(ServiceCatalogue.RequestTypes);
         foreach (var type in ServiceCatalogue.RequestTypes)
@@ -54,7 +54,7 @@ public sealed class CatalogueRoundTripTests
     }
 
     [Fact]
-    public void EveryResponseReachesTheClientAsItsOwnClass()
+    public void Every_response_reaches_the_client_as_its_own_class()
     {
         var sent = ServiceCatalogue.ResponseTypes.Select((type, id) =>
         {

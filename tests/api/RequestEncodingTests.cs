@@ -23,11 +23,11 @@ public sealed class RequestEncodingTests
 
     [Theory]
     [MemberData(nameof(Parameters), DisableDiscoveryEnumeration = true)]
-    public void ParametersTravelByPosition(ServerRequest request, string expected) => Assert.StartsWith(
+    public void Parameters_travel_by_position(ServerRequest request, string expected) => Assert.StartsWith(
         $$"""{"requestData":{{expected}},"requestClass":""", JsonSocketServerRequestConverter.ConvertServerRequest(request));
 
     [Fact]
-    public void BodyIsTheSignatureAndTheCompactBatch()
+    public void Body_is_the_signature_and_the_compact_batch()
     {
         var converter = new JsonServerRequestConverter("csrf", "0123456789abcdefgh");
         var request = new CustomServerRequest("OddService", "doIt", null);
@@ -48,11 +48,11 @@ public sealed class RequestEncodingTests
     [InlineData("ac3a0de12b[ ]", "csrf", false)]
     [InlineData("ac3a0de12b[]", "csrg", false)]
     [InlineData("[]", "csrf", false)]
-    public void SignatureCoversTokenAndText(string body, string token, bool holds) =>
+    public void Signature_covers_token_and_text(string body, string token, bool holds) =>
         Assert.Equal(holds, RequestSignature.TryVerify(Encoding.UTF8.GetBytes(body), token, "0123456789abcdefgh", out _));
 
     [Fact]
-    public void IdsRiseAndPrintingARequestGivesNoSecretAway()
+    public void Ids_rise_and_printing_a_request_gives_no_secret_away()
     {
         var first = new RequestMobileServiceConvertGuest("a@b.c", "hunter2");
 
@@ -69,7 +69,7 @@ public sealed class RequestEncodingTests
     [InlineData("replaceBuildings", "[[null]]", "buildData is no")]
     [InlineData("replaceBuildings", """[[{"__class__":"GuildVO"}]]""", "buildData is no")]
     [InlineData("MoveBuilding", "[1,2,3]", "no such method")]
-    public void ServerRefusesWhatDoesNotFitAndReadsOn(string method, string data, string problem)
+    public void Server_refuses_what_does_not_fit_and_reads_on(string method, string data, string problem)
     {
         var received = ServerRequestReader.Read(Encoding.UTF8.GetBytes($$"""
             [{"requestData":{{data}},"requestClass":"CityMapService","requestMethod":"{{method}}","requestId":7},
@@ -86,6 +86,6 @@ public sealed class RequestEncodingTests
     [InlineData("{}")]
     [InlineData("[1]")]
     [InlineData("""[{"requestClass":"CityMapService","requestMethod":"update","requestData":[]}]""")]
-    public void ServerReadsNothingOfAMalformedBatch(string json) =>
+    public void Server_reads_nothing_of_a_malformed_batch(string json) =>
         Assert.Null(ServerRequestReader.Read(Encoding.UTF8.GetBytes(json)));
 }

@@ -32,7 +32,7 @@ public sealed class ResponseDecodingTests
     [InlineData("OddService.odd", "1.5", "ServerResponse`1 #7 1.5", Slow)]
     [InlineData("OddService.odd", "[]", "ServerResponse #7 null", Slow)]
     [InlineData("OddService.odd", "{'__class__':'System.Object'}", "ServerResponse #7 null", Slow)]
-    public void DataIsTypedByServiceAndMethod(string name, string data, string expected, string logged) => AssertDecodes(
+    public void Data_is_typed_by_service_and_method(string name, string data, string expected, string logged) => AssertDecodes(
         Envelope(name.Split('.')[0], name.Split('.')[1], data), expected, logged);
 
     [Theory]
@@ -51,11 +51,11 @@ public sealed class ResponseDecodingTests
     [InlineData("{}", null, "does not seem to be of type server response|W Error parsing")]
     [InlineData("[5]", null, "W Error parsing")]
     [InlineData("null", "null", "")]
-    public void EnvelopesOfAnyShapeAreSurvived(string item, string? expected, string logged) =>
+    public void Envelopes_of_any_shape_are_survived(string item, string? expected, string logged) =>
         AssertDecodes(item, expected, logged);
 
     [Fact]
-    public void PlacedBuildingsAreFlattened()
+    public void Placed_buildings_are_flattened()
     {
         var response = Decode($"[{Envelope("CityMapService", "placeBuilding", $"[{Entity},[{Entity},{Entity}]]")}]")!.Single();
 
@@ -63,7 +63,7 @@ public sealed class ResponseDecodingTests
     }
 
     [Fact]
-    public void ABodyCutOffAnywhereGivesNothing()
+    public void A_body_cut_off_anywhere_gives_nothing()
     {
         var body = $"[{Envelope("CityMapService", "reset", $"[{Entity}]")},{Position}]";
 
@@ -74,7 +74,7 @@ public sealed class ResponseDecodingTests
     }
 
     [Fact]
-    public void NoCorruptionMakesTheDecoderThrow()
+    public void No_corruption_makes_the_decoder_throw()
     {
         var random = new Random(1);
         var data = (StartupVO)new Samples(2).Value(typeof(StartupVO), depth: 2);

@@ -23,7 +23,7 @@ public sealed class RealWorldModelTests : IDisposable
     public void Dispose() => guest.Dispose();
 
     [Fact]
-    public void TheStartFillsTheModelsAndTheWorldKeepsThemCurrent()
+    public void The_start_fills_the_models_and_the_world_keeps_them_current()
     {
         var player = Client.Get<IOwnPlayerModelDataProvider>();
         var coins = Resources.GetResourceByType(ResourceType.MONEY);
@@ -46,7 +46,7 @@ public sealed class RealWorldModelTests : IDisposable
     }
 
     [Fact]
-    public void EveryBuildingAndGoodCanBeShown()
+    public void Every_building_and_good_can_be_shown()
     {
         var infos = Client.Get<IResourceInfoDataProvider>();
         var goods = Client.Get<IGoodsInfoDataProvider>();
@@ -73,7 +73,7 @@ public sealed class RealWorldModelTests : IDisposable
     }
 
     [Fact]
-    public void ABuildingsRowsComeInTheirOrder()
+    public void A_buildings_rows_come_in_their_order()
     {
         var infos = Client.Get<IResourceInfoDataProvider>();
         var configs = Client.Get<ICityEntityConfigsModelDataProvider>();
@@ -90,7 +90,7 @@ public sealed class RealWorldModelTests : IDisposable
     }
 
     [Fact]
-    public void AnUpgradeListsOnlyWhatItNeedsInAddition()
+    public void An_upgrade_lists_only_what_it_needs_in_addition()
     {
         var configs = Client.Get<ICityEntityConfigsModelDataProvider>();
         var workshop =

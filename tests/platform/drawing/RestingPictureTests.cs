@@ -14,17 +14,17 @@ public sealed class RestingPictureTests : IDisposable
         var texture = stage.Assets.Load<Texture>("board")!;
         Assert.Equal(SKColors.White, ColorOf(texture.Image));
 
-        Assert.False(((IRestingAsset)texture).Rest(since: -60, longSince: -120));
+        Assert.False(texture.Levels.Rest(since: -60, longSince: -120));
         Assert.True(RestAfter(secondsUnseen));
         Assert.False(RestAfter(secondsUnseen));
 
-        Assert.InRange(texture.Nearest.Width, widthLeft, 256);
-        Assert.True(SpinWait.SpinUntil(() => texture.Nearest.Width >= 64, TimeSpan.FromSeconds(20)));
-        Assert.InRange(texture.Level(0).Width, 64, 256);
-        Assert.True(SpinWait.SpinUntil(() => texture.Level(0).Width == 256, TimeSpan.FromSeconds(20)));
-        Assert.Equal(SKColors.White, ColorOf(texture.Level(0)));
+        Assert.InRange(texture.Levels.Nearest.Width, widthLeft, 256);
+        Assert.True(SpinWait.SpinUntil(() => texture.Levels.Nearest.Width >= 64, TimeSpan.FromSeconds(20)));
+        Assert.InRange(texture.Levels.Get(0).Width, 64, 256);
+        Assert.True(SpinWait.SpinUntil(() => texture.Levels.Get(0).Width == 256, TimeSpan.FromSeconds(20)));
+        Assert.Equal(SKColors.White, ColorOf(texture.Levels.Get(0)));
 
-        bool RestAfter(int seconds) => ((IRestingAsset)texture).Rest(seconds - 1, seconds - 60);
+        bool RestAfter(int seconds) => texture.Levels.Rest(seconds - 1, seconds - 60);
     }
 
     [Fact]
@@ -34,7 +34,7 @@ public sealed class RestingPictureTests : IDisposable
         Assert.Equal(256, texture.Image.Width);
         new Node().Add(new SpriteRenderer { Sprite = new Sprite(texture) { Anchor = new Vector2(128), PixelsPerUnit = 100 } });
         var camera = new Node().Add(new Camera { OrthographicSize = 1.28f });
-        Assert.True(((IRestingAsset)texture).Rest(60, 60));
+        Assert.True(texture.Levels.Rest(60, 60));
 
         using var picture = camera.TakePicture(new Vector2(256));
         Assert.Contains(ColorOf(picture.Image), new[] { SKColors.White, SKColors.Black });
@@ -56,7 +56,7 @@ public sealed class RestingPictureTests : IDisposable
             host.RunFor(5);
         }
 
-        Assert.InRange(texture.Nearest.Width, smallest, largest);
+        Assert.InRange(texture.Levels.Nearest.Width, smallest, largest);
     }
 
     [Theory]
@@ -74,7 +74,7 @@ public sealed class RestingPictureTests : IDisposable
         host.TakePicture(new Vector2(256)).Dispose();
         board.Enabled = false;
         host.RunFrames();
-        Assert.True(((IRestingAsset)sprite.Texture).Rest(1000, 1000));
+        Assert.True(sprite.Texture.Levels.Rest(1000, 1000));
 
         board.Enabled = true;
         using var picture = host.TakePicture();
@@ -94,8 +94,8 @@ public sealed class RestingPictureTests : IDisposable
         texture.Dispose();
         host.RunFor(10);
 
-        Assert.Equal(0, ((IRestingAsset)texture).Bytes);
-        foreach (var image in new[] { texture.Image, texture.Nearest, texture.Level(0) })
+        Assert.Equal(0, texture.Levels.Bytes);
+        foreach (var image in new[] { texture.Image, texture.Levels.Nearest, texture.Levels.Get(0) })
             Assert.Equal(SKColors.Empty, image.PeekPixels().GetPixelColor(0, 0));
     }
 

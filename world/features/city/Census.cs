@@ -42,7 +42,7 @@ internal readonly record struct Census(int Population, int PopulationDemand, int
             if (finished.Role == Role.Residence)
                 population += (int)MathF.Floor(guests * finished.Population);
             culture += finished.Culture * building.Stage;
-            if (city.Enchantments.Exists(spell => spell.BuildingId == building.Id) && finished.Role == Role.Culture)
+            if (finished.Role == Role.Culture && city.IsEnchanted(building))
                 culture += finished.Design.Culture / 2;
             if (city.AdmiredUntil.ContainsKey(building.Id))
                 help += finished.Culture + (int)MathF.Ceiling(praise * finished.Culture);

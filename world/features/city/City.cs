@@ -11,7 +11,7 @@ internal sealed record People(string Id, string Label)
     public static readonly People Elves = new("elves", "Elves");
     public static readonly People[] Both = [Humans, Elves];
 
-    public static People? Find(string? id) => Array.Find(Both, people => people.Id == id);
+    public static People? Find(string? id) => id == Humans.Id ? Humans : id == Elves.Id ? Elves : null;
 
     public T Pick<T>(T humans, T elves) => this == Humans ? humans : elves;
 }

@@ -17,7 +17,7 @@ public sealed class AskTests : CommunicationFixture
     }
 
     [Fact]
-    public void EachHearsTheAnswerToTheOwnQuestionOnce()
+    public void Each_hears_the_answer_to_the_own_question_once()
     {
         Ask("first");
         Ask("second");
@@ -35,7 +35,7 @@ public sealed class AskTests : CommunicationFixture
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void WhoeverIsRefusedOrLostHearsThatOnceAndNoAnswerAfterIt(bool isRefused)
+    public void Whoever_is_refused_or_lost_hears_that_once_and_no_answer_after_it(bool isRefused)
     {
         Ask("treasure");
 

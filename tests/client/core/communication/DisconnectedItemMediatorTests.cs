@@ -7,7 +7,7 @@ namespace Tessary.Client.Tests.Core.Communication;
 public sealed class DisconnectedItemMediatorTests : CommunicationFixture
 {
     [Fact]
-    public void TheSymbolShowsFromTheFirstTroubleUntilSomethingWorksAgain()
+    public void The_symbol_shows_from_the_first_trouble_until_something_works_again()
     {
         const string Markup = """
             <Template><DisconnectedItemMediator><Node name="disconnectedImage" /></DisconnectedItemMediator></Template>

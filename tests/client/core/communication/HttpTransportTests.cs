@@ -10,7 +10,7 @@ namespace Tessary.Client.Tests.Core.Communication;
 public sealed class HttpTransportTests : CommunicationFixture
 {
     [Fact]
-    public async Task ABatchIsOnePostWithTheDevicesHeadersInOrder()
+    public async Task A_batch_is_one_post_with_the_devices_headers_in_order()
     {
         using var proxy = new TcpListener(IPAddress.Loopback, 0);
         proxy.Start();

@@ -9,7 +9,7 @@ namespace Tessary.Client.Tests.Core.Communication;
 public sealed class MessageBusTests : CommunicationFixture
 {
     [Fact]
-    public void ResponsesReachTheirOwnClassNewestSubscriberFirstAndOnlyInAWorld()
+    public void Responses_reach_their_own_class_newest_subscriber_first_and_only_in_a_world()
     {
         var heard = new List<string>();
         Bus.Subscribe<ResponseCityMapServiceReset>(_ => heard.Add("older"));
@@ -27,7 +27,7 @@ public sealed class MessageBusTests : CommunicationFixture
     [Theory]
     [InlineData(false, "Sending message, although backend connection is not yet established")]
     [InlineData(true, "BackendConnection is not initialized")]
-    public void ABatchBeforeTheWorldLoginEndsQuietly(bool hasTransport, string logged)
+    public void A_batch_before_the_world_login_ends_quietly(bool hasTransport, string logged)
     {
         Assert.False(hasTransport && Transport.IsInitialized());
 
@@ -43,7 +43,7 @@ public sealed class MessageBusTests : CommunicationFixture
     }
 
     [Fact]
-    public void TheTutorialAnswersLocallyAndEachRequestOnceThoughASubscriberSendsMeanwhile()
+    public void The_tutorial_answers_locally_and_each_request_once_though_a_subscriber_sends_meanwhile()
     {
         var faked = new List<string>();
         Transport.Initialize("http://unused.invalid", "csrf", "sid", Locale.en_DK);
@@ -63,7 +63,7 @@ public sealed class MessageBusTests : CommunicationFixture
     }
 
     [Fact]
-    public void RepeatsAreReportedExceptThoseOfTheStartUpData()
+    public void Repeats_are_reported_except_those_of_the_start_up_data()
     {
         var checker = Container.Resolve<ICommunicationDuplicationChecker>();
         ServerRequest startup = new RequestStartupServiceGetData(), update = new RequestCityMapServiceUpdate();
@@ -88,7 +88,7 @@ public sealed class MessageBusTests : CommunicationFixture
     [InlineData(true, 8008, "", "")]
     [InlineData(true, 9000, "No: Not here.", "SoftGameExceptionReceived")]
     [InlineData(false, 3000, "fatal", "")]
-    public void ServerExceptionsAreShownAsTheirKindDemands(bool isSoft, int code, string popup, string recorded)
+    public void Server_exceptions_are_shown_as_their_kind_demands(bool isSoft, int code, string popup, string recorded)
     {
         var signalled = new List<ExceptionVO>();
         Container.Resolve<SoftGameExceptionSignal>().Listen(signalled.Add);
@@ -105,7 +105,7 @@ public sealed class MessageBusTests : CommunicationFixture
     [InlineData("updateEntityCultureEffect", "CityInformationService.getCulture")]
     [InlineData("requestEventsUpdate", "SeasonalEventsService.requestEventsUpdate")]
     [InlineData("odd", "AnyService.odd")]
-    public void TheServerCanHaveItselfCalled(string method, string expected)
+    public void The_server_can_have_itself_called(string method, string expected)
     {
         InterceptTries();
 
@@ -118,6 +118,6 @@ public sealed class MessageBusTests : CommunicationFixture
     [InlineData("""{"password" : "a\"b\\","x":"y"}""", """{"password": "XXXXX","x":"y"}""")]
     [InlineData("""{"mid":"m","csrfToken":"cut of""", "{\"mid\": \"XXXXX\",\"csrfToken\": \"XXXXX\"")]
     [InlineData(null, "")]
-    public void SecretsNeverReachTheLog(string? request, string logged) =>
+    public void Secrets_never_reach_the_log(string? request, string logged) =>
         Assert.Equal($"Request Timed out (> unknown  sec): Request {logged}", new TimeOutError(request).GetLogMessage());
 }

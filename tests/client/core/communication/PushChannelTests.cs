@@ -22,7 +22,7 @@ public sealed class PushChannelTests : LocalWorldFixture
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void ItConnectsOnceBothStartUpAndAddressAreThereAndPublishesInOrder(bool startsUpFirst)
+    public void It_connects_once_both_start_up_and_address_are_there_and_publishes_in_order(bool startsUpFirst)
     {
         LogInAsNewGuest();
         if (startsUpFirst)
@@ -39,7 +39,7 @@ public sealed class PushChannelTests : LocalWorldFixture
     }
 
     [Fact]
-    public void ALongBatchArrivesWholeAndChatFramesAreLeftAlone()
+    public void A_long_batch_arrives_whole_and_chat_frames_are_left_alone()
     {
         Connect();
         var avatars = Collect<ResponsePlayerProfileServiceGetUnlockedAvatars>();
@@ -63,7 +63,7 @@ public sealed class PushChannelTests : LocalWorldFixture
     [InlineData("dropped")]
     [InlineData("silent")]
     [InlineData("restarted")]
-    public void ADeadSocketComesBack(string death)
+    public void A_dead_socket_comes_back(string death)
     {
         Connect();
 
@@ -81,7 +81,7 @@ public sealed class PushChannelTests : LocalWorldFixture
     }
 
     [Fact]
-    public void ItRestsInTheBackgroundAndReturnsWithTheProgram()
+    public void It_rests_in_the_background_and_returns_with_the_program()
     {
         Connect();
         Container.Resolve<AppEnteredBackgroundSignal.Trigger>().Fire();
@@ -94,7 +94,7 @@ public sealed class PushChannelTests : LocalWorldFixture
     }
 
     [Fact]
-    public void ItReturnsEvenIfTheServerIsSlowToLetGo()
+    public void It_returns_even_if_the_server_is_slow_to_let_go()
     {
         Connect();
         Container.Resolve<AppEnteredBackgroundSignal.Trigger>().Fire();
@@ -109,7 +109,7 @@ public sealed class PushChannelTests : LocalWorldFixture
     }
 
     [Fact]
-    public void ALogoutWhileOpeningLeavesNoSocketOfTheOldAccount()
+    public void A_logout_while_opening_leaves_no_socket_of_the_old_account()
     {
         LogInAsNewGuest();
         var first = Guest.playerId;

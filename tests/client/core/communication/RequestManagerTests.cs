@@ -22,7 +22,7 @@ public sealed class RequestManagerTests : CommunicationFixture
     }
 
     [Fact]
-    public void TimeOutsAreRetriedAfterOneAndTwoSecondsAndThenThePlayerIsAsked()
+    public void Time_outs_are_retried_after_one_and_two_seconds_and_then_the_player_is_asked()
     {
         var outcome = Send(Blocking, new RequestCityMapServiceUpdate());
         Host.RunFor(5.1);
@@ -43,7 +43,7 @@ public sealed class RequestManagerTests : CommunicationFixture
     }
 
     [Fact]
-    public void WhatWasQueuedEarlierIsNotRefusedToWhoeverAsksNext()
+    public void What_was_queued_earlier_is_not_refused_to_whoever_asks_next()
     {
         var refusals = 0;
         var queue = new MergeGeneratorRequestBatcher(
@@ -64,7 +64,7 @@ public sealed class RequestManagerTests : CommunicationFixture
     }
 
     [Fact]
-    public void WithoutTheRetryPopupNothingShowsAndTheCallbackHearsTheEnd()
+    public void Without_the_retry_popup_nothing_shows_and_the_callback_hears_the_end()
     {
         var outcome = Send(new BaseBackendRequestSettings(numberOfSilentRetries: 1), new RequestCityMapServiceUpdate());
         Host.RunFor(6);
@@ -82,7 +82,8 @@ public sealed class RequestManagerTests : CommunicationFixture
     [InlineData(false, true, "Sorry, an error has occurred!: No.")]
     [InlineData(true, false, "")]
     [InlineData(false, false, "")]
-    public void OtherErrorsEndAtOnceAndGiveTheScreenBackEvenIfTheCallbackThrows(bool isFatal, bool showsPopups, string popup)
+    public void Other_errors_end_at_once_and_give_the_screen_back_even_if_the_callback_throws(
+        bool isFatal, bool showsPopups, string popup)
     {
         var settings = new BaseBackendRequestSettings(
             2, true, true, shouldShowFatalPopup: showsPopups, shouldShowSoftExceptionPopup: showsPopups);
@@ -98,7 +99,7 @@ public sealed class RequestManagerTests : CommunicationFixture
     }
 
     [Fact]
-    public void ABatchThatCannotBeSentGivesTheScreenBack()
+    public void A_batch_that_cannot_be_sent_gives_the_screen_back()
     {
         ((MessageBackendSubscriber)Bus).SubscribeBackend((_, _, _) => throw new FormatException(), ConnectionProviderType.HTTP);
 
@@ -107,7 +108,7 @@ public sealed class RequestManagerTests : CommunicationFixture
     }
 
     [Fact]
-    public void LogoutEndsEveryBatchOnceWhereverItStands()
+    public void Logout_ends_every_batch_once_wherever_it_stands()
     {
         var running = Send(Blocking, new RequestCityMapServiceUpdate());
         var waiting = Send(Blocking, new RequestCityMapServiceUpdate());
@@ -129,7 +130,7 @@ public sealed class RequestManagerTests : CommunicationFixture
     }
 
     [Fact]
-    public void QueuedRequestsLeaveTogetherASecondAfterTheLastButNeverIntoTheNextSession()
+    public void Queued_requests_leave_together_a_second_after_the_last_but_never_into_the_next_session()
     {
         var batcher = new RequestBatcher(Bus);
         batcher.QueueRequest(new RequestTradeServiceAcceptPlayerTrade(9));
@@ -148,7 +149,7 @@ public sealed class RequestManagerTests : CommunicationFixture
     }
 
     [Fact]
-    public void ADestroyedComponentHearsNothing()
+    public void A_destroyed_component_hears_nothing()
     {
         var listener = new Node("Listener").Add<Listener>();
         var callback = new BaseRequestCallback(listener);
@@ -165,7 +166,7 @@ public sealed class RequestManagerTests : CommunicationFixture
     [InlineData(2, true, "retry 1, retry 2, TimeOutError")]
     [InlineData(2, false, "TimeOutError")]
     [InlineData(-1, true, "retry 1, retry 2, retry 3, retry 4")]
-    public void TheBareManagerRetriesAtEvenIntervals(int retries, bool mayRetry, string expected)
+    public void The_bare_manager_retries_at_even_intervals(int retries, bool mayRetry, string expected)
     {
         var outcome = new Outcome();
 

@@ -13,7 +13,7 @@ public sealed class RetryAllTests : CommunicationFixture
     public RetryAllTests() => InterceptTries();
 
     [Fact]
-    public void OnePressResendsEveryFailedBatchOnce()
+    public void One_press_resends_every_failed_batch_once()
     {
         var (first, second) = FailSideBySide();
 
@@ -28,7 +28,7 @@ public sealed class RetryAllTests : CommunicationFixture
     }
 
     [Fact]
-    public void RetryStillWorksAfterOneResentBatchTimedOutAndAnotherFailedForGood()
+    public void Retry_still_works_after_one_resent_batch_timed_out_and_another_failed_for_good()
     {
         var (first, second) = FailSideBySide();
         PressRetry();
@@ -43,7 +43,7 @@ public sealed class RetryAllTests : CommunicationFixture
     }
 
     [Fact]
-    public void WhatFailedMeanwhileIsResentUnaskedOnceTheRestSucceeded()
+    public void What_failed_meanwhile_is_resent_unasked_once_the_rest_succeeded()
     {
         Fail();
         PressRetry();
@@ -56,7 +56,7 @@ public sealed class RetryAllTests : CommunicationFixture
     }
 
     [Fact]
-    public void NothingOvertakesWhatWaitsForThePlayer()
+    public void Nothing_overtakes_what_waits_for_the_player()
     {
         Fail();
         var younger = Send(NoSilentRetries, new RequestCityResourcesServiceGetResources());
@@ -75,7 +75,7 @@ public sealed class RetryAllTests : CommunicationFixture
     }
 
     [Fact]
-    public void ABatchThatFailsInsideItsRestartIsNotLost()
+    public void A_batch_that_fails_inside_its_restart_is_not_lost()
     {
         var outcome = new Outcome();
         var isUp = false;
@@ -92,7 +92,7 @@ public sealed class RetryAllTests : CommunicationFixture
     }
 
     [Fact]
-    public void WithoutANetworkThePopupReturnsAfterASecond()
+    public void Without_a_network_the_popup_returns_after_a_second()
     {
         Fail();
         Around.HasNetworkConnection = false;
@@ -109,7 +109,7 @@ public sealed class RetryAllTests : CommunicationFixture
     }
 
     [Fact]
-    public void ALogoutDuringRetryAllLeavesRetryWorkingForTheNextSession()
+    public void A_logout_during_retry_all_leaves_retry_working_for_the_next_session()
     {
         Fail();
         PressRetry();
@@ -124,7 +124,7 @@ public sealed class RetryAllTests : CommunicationFixture
     }
 
     [Fact]
-    public void TheTutorialIsNotInterrupted()
+    public void The_tutorial_is_not_interrupted()
     {
         Around.IsScriptActive = true;
         Fail();

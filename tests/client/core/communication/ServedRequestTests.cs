@@ -9,7 +9,7 @@ namespace Tessary.Client.Tests.Core.Communication;
 public sealed class ServedRequestTests
 {
     [Fact]
-    public void TheWorldServesEveryRequestThatTheClientMakes()
+    public void The_world_serves_every_request_that_the_client_makes()
     {
         var made = Made();
 

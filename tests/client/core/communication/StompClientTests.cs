@@ -17,7 +17,7 @@ public sealed class StompClientTests : IDisposable, IStompSocketServiceConnectio
     }
 
     [Fact]
-    public void FramesLeaveInTheNextFrameWithReceiptsThatCompleteTheirPromises()
+    public void Frames_leave_in_the_next_frame_with_receipts_that_complete_their_promises()
     {
         Connect();
         client.SubscribeToQueue().OnSent(_ => heard.Add("sent")).OnSuccess(_ => heard.Add("subscribed"));
@@ -40,7 +40,7 @@ public sealed class StompClientTests : IDisposable, IStompSocketServiceConnectio
     }
 
     [Fact]
-    public void PluginsGetTheirOwnFramesAndTheQueueResumesAfterAReconnect()
+    public void Plugins_get_their_own_frames_and_the_queue_resumes_after_a_reconnect()
     {
         var chat = new Inbox();
         var rpc = new Inbox();
@@ -64,7 +64,7 @@ public sealed class StompClientTests : IDisposable, IStompSocketServiceConnectio
     }
 
     [Fact]
-    public void HeartBeatsFollowTheSlowerSideAndSilenceCutsTheLink()
+    public void Heart_beats_follow_the_slower_side_and_silence_cuts_the_link()
     {
         Connect("5000,20000");
         for (var round = 0; round < 3; round++)
@@ -86,7 +86,7 @@ public sealed class StompClientTests : IDisposable, IStompSocketServiceConnectio
     [Theory]
     [InlineData("0,0")]
     [InlineData("soon,never")]
-    public void WithoutHeartBeatsSilenceIsFine(string offer)
+    public void Without_heart_beats_silence_is_fine(string offer)
     {
         Connect(offer);
         host.RunFor(60);
@@ -95,7 +95,7 @@ public sealed class StompClientTests : IDisposable, IStompSocketServiceConnectio
     }
 
     [Fact]
-    public void AnUnansweredConnectEndsUncleanAndAnUnansweredDisconnectClean()
+    public void An_unanswered_connect_ends_unclean_and_an_unanswered_disconnect_clean()
     {
         Open();
         host.RunFor(10.1);
@@ -110,7 +110,7 @@ public sealed class StompClientTests : IDisposable, IStompSocketServiceConnectio
     }
 
     [Fact]
-    public void ARefusedConnectClosesTheSocket()
+    public void A_refused_connect_closes_the_socket()
     {
         Open();
         socket.Receive("ERROR\nreceipt-id:0\nmessage:wrong passcode\n\n\0");
@@ -138,7 +138,7 @@ public sealed class StompClientTests : IDisposable, IStompSocketServiceConnectio
     void IStompSocketServiceConnectionCallbacks.OnConnectionRetriesFailed() => heard.Add("given up");
 
     [Fact]
-    public void TheRealSocketRetriesAFailedOpeningAsOftenAsItIsTold()
+    public void The_real_socket_retries_a_failed_opening_as_often_as_it_is_told()
     {
         MainThreadQueueService.Initialize();
         var routines = new Node("More routines").Add<CoroutineService>();

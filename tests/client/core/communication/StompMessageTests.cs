@@ -9,11 +9,11 @@ public sealed class StompMessageTests
     [InlineData("MESSAGE\r\na:1\r\n\r\none\r\ntwo\0\nignored\0", "MESSAGE\na:1\n\none\ntwo\0")]
     [InlineData("MESSAGE\ncontent-length:1\n\nunended", "MESSAGE\ncontent-length:1\n\nunended\n\0")]
     [InlineData("CONNECTED\n\n", "CONNECTED\n\n\0")]
-    public void ReceivedTextsAreReadInTheServersDialect(string received, string rewritten) =>
+    public void Received_texts_are_read_in_the_servers_dialect(string received, string rewritten) =>
         Assert.Equal(rewritten, StompMessage.FromMessage(received).ToString());
 
     [Fact]
-    public void AHeaderKeepsItsPlaceAndCannotForgeAnother()
+    public void A_header_keeps_its_place_and_cannot_forge_another()
     {
         var frame = new StompMessage("SEND") { ["a"] = "1", ["b"] = null, ["a"] = "2" };
 

@@ -14,7 +14,7 @@ public sealed class WholeRoadTests : LocalWorldFixture
     private static readonly IBackendRequestSettings Blocking = BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS;
 
     [Fact]
-    public void AFreshClientReachesItsCityWithoutAComplaint()
+    public void A_fresh_client_reaches_its_city_without_a_complaint()
     {
         World.Faults.DropRequest("/version");
         var version = Call<MobileVersionResponseVO>(
@@ -43,7 +43,7 @@ public sealed class WholeRoadTests : LocalWorldFixture
     [Theory]
     [InlineData("lost")]
     [InlineData("late")]
-    public void ARetryAfterAMissingAnswerBooksNothingTwice(string answer)
+    public void A_retry_after_a_missing_answer_books_nothing_twice(string answer)
     {
         LogInAsNewGuest();
         var before = Money();
@@ -66,7 +66,7 @@ public sealed class WholeRoadTests : LocalWorldFixture
     [InlineData("<html>hunter2</html>", nameof(InvalidVOInResponseError), "fatal InvalidVOInResponseError 0")]
     [InlineData("""[{"__class__":"OddVO"},7]""", "success", "")]
     [InlineData("refused", "success", "No: Not here.")]
-    public void ASpoiltReplyEndsTheBatchOnceAndFreesTheScreen(string reply, string outcome, string popup)
+    public void A_spoilt_reply_ends_the_batch_once_and_frees_the_screen(string reply, string outcome, string popup)
     {
         LogInAsNewGuest();
         const string Target = "MobileService";
@@ -87,7 +87,7 @@ public sealed class WholeRoadTests : LocalWorldFixture
     }
 
     [Fact]
-    public void ARepeatedAnswerIsPublishedAndReported()
+    public void A_repeated_answer_is_published_and_reported()
     {
         LogInAsNewGuest();
         World.Faults.Repeat("CityResourcesService");
@@ -101,7 +101,7 @@ public sealed class WholeRoadTests : LocalWorldFixture
     }
 
     [Fact]
-    public void NothingOfAHangingBatchReachesTheNextAccount()
+    public void Nothing_of_a_hanging_batch_reaches_the_next_account()
     {
         LogInAsNewGuest();
         var held = World.Faults.Hold("StartupService");
@@ -120,7 +120,7 @@ public sealed class WholeRoadTests : LocalWorldFixture
     }
 
     [Fact]
-    public void DuringTheTutorialOnlyTheLogLeavesAndNoReplyIsPublished()
+    public void During_the_tutorial_only_the_log_leaves_and_no_reply_is_published()
     {
         LogInAsNewGuest();
         Around.IsActive = true;
@@ -133,7 +133,7 @@ public sealed class WholeRoadTests : LocalWorldFixture
     }
 
     [Fact]
-    public void AnOutageOfTheWorldLosesNothingAndRetryFinishesTheWork()
+    public void An_outage_of_the_world_loses_nothing_and_retry_finishes_the_work()
     {
         LogInAsNewGuest();
         var residence = Ask(Place(15, 9)).ResponseData.Single(entity => entity.cityentity_id == Residence);
@@ -150,7 +150,7 @@ public sealed class WholeRoadTests : LocalWorldFixture
     }
 
     [Fact]
-    public void BatchesSentSideBySideAreCarriedOutInTheirOrder()
+    public void Batches_sent_side_by_side_are_carried_out_in_their_order()
     {
         LogInAsNewGuest();
         var residence = Ask(Place(15, 9)).ResponseData.Single(entity => entity.cityentity_id == Residence);
@@ -164,7 +164,7 @@ public sealed class WholeRoadTests : LocalWorldFixture
     }
 
     [Fact]
-    public void WhatIsStillQueuedIsSentBeforeTheProgramEnds()
+    public void What_is_still_queued_is_sent_before_the_program_ends()
     {
         LogInAsNewGuest();
         new Node().Add<ApplicationStatus>();

@@ -9,7 +9,7 @@ namespace Tessary.Client.Tests.Core.Content;
 public sealed class ContentJourneyTests
 {
     [Fact]
-    public void TheSecondStartTakesItsTablesFromTheCache()
+    public void The_second_start_takes_its_tables_from_the_cache()
     {
         using var player = Player.Guest();
         var client = player.Client;
@@ -24,7 +24,7 @@ public sealed class ContentJourneyTests
     }
 
     [Fact]
-    public void TheGermanMarketSpeaksGermanOnItsScreensAndInItsTables()
+    public void The_German_market_speaks_German_on_its_screens_and_in_its_tables()
     {
         using var player = Player.New();
         var client = player.Client;

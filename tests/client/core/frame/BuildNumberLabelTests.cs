@@ -5,7 +5,7 @@ namespace Tessary.Client.Tests.Core.Frame;
 public sealed class BuildNumberLabelTests
 {
     [Fact]
-    public void TheMarketJoinsTheVersionAfterALogin()
+    public void The_market_joins_the_version_after_a_login()
     {
         using var host = new HeadlessHost(new MemorySource()
             .With("templates/Version.xml", """<Template><Text with="BuildNumberLabel" /></Template>""")

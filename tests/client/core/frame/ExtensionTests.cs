@@ -8,7 +8,7 @@ namespace Tessary.Client.Tests.Core.Frame;
 public sealed class ExtensionTests : StageTest
 {
     [Fact]
-    public void TextsListsAndNumbers()
+    public void Texts_lists_and_numbers()
     {
         (string Expected, object? Actual)[] cases =
         [
@@ -30,7 +30,7 @@ public sealed class ExtensionTests : StageTest
     }
 
     [Fact]
-    public void DuplicateKeysKeepTheFirstValueUnlessAllowed()
+    public void Duplicate_keys_keep_the_first_value_unless_allowed()
     {
         Dictionary<string, string> strict = [], lenient = [];
 
@@ -42,7 +42,7 @@ public sealed class ExtensionTests : StageTest
     }
 
     [Fact]
-    public void EqualPrioritiesKeepTheirOrder()
+    public void Equal_priorities_keep_their_order()
     {
         var queue = new PriorityQueue<int?>();
         var items = Enumerable.Range(0, 60).ToList();
@@ -53,7 +53,7 @@ public sealed class ExtensionTests : StageTest
     }
 
     [Fact]
-    public void AMapSurvivesXml()
+    public void A_map_survives_xml()
     {
         var serializer = new XmlSerializer(typeof(SerializableDictionary<string, int>));
         var (map, xml) = (new SerializableDictionary<string, int> { ["a"] = 1, ["b"] = 2 }, new StringWriter());
@@ -64,7 +64,7 @@ public sealed class ExtensionTests : StageTest
     }
 
     [Fact]
-    public void ACommandThatFloodsItsErrorPipeEnds()
+    public void A_command_that_floods_its_error_pipe_ends()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "Needs bash.");
 
@@ -77,7 +77,7 @@ public sealed class ExtensionTests : StageTest
     [InlineData(1080, 1920, 480, 360, "PHONE", false)]
     [InlineData(1600, 2560, 320, 800, "TABLET", true)]
     [InlineData(1920, 1080, 0, 1800, "TABLET", true)]
-    public void AScreenIsClassedByItsSize(int width, int height, float dpi, int density, string type, bool isTablet)
+    public void A_screen_is_classed_by_its_size(int width, int height, float dpi, int density, string type, bool isTablet)
     {
         (Host.Stage.ScreenSize, Host.Desktop.Dpi) = (new Vector2(width, height), dpi);
 
@@ -94,7 +94,7 @@ public sealed class ExtensionTests : StageTest
     [InlineData(RuntimePlatform.IPhone, 1024, true, true)]
     [InlineData(RuntimePlatform.IPhone, 2048, false, false)]
     [InlineData(RuntimePlatform.Desktop, 512, false, false)]
-    public void LowMemoryDependsOnThePlatform(RuntimePlatform platform, int megabytes, bool is64Bit, bool isLow)
+    public void Low_memory_depends_on_the_platform(RuntimePlatform platform, int megabytes, bool is64Bit, bool isLow)
     {
         var device = new ListedDevice(platform, megabytes, is64Bit);
         Assert.Equal(isLow, new SystemMemoryInfoDataProvider(device, device, device).IsLowMemoryDevice());

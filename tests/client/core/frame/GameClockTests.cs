@@ -5,7 +5,7 @@ public sealed class GameClockTests : StageTest
     private readonly List<string> seen = [];
 
     [Fact]
-    public void DueCallsRunNewestFirstAndAFailureEndsOnlyItsOwn()
+    public void Due_calls_run_newest_first_and_a_failure_ends_only_its_own()
     {
         GameClock.DelayCall(seen.Add, 0.5f, "oldest", once: true);
         GameClock.DelayCall(() => throw new InvalidOperationException("boom"), 0.5f, once: false);
@@ -28,7 +28,7 @@ public sealed class GameClockTests : StageTest
     [InlineData(0.1f, 100)]
     [InlineData(0.3f, 33)]
     [InlineData(0f, 600)]
-    public void ARepeatingCallKeepsItsPaceAtSixtyFrames(float interval, int runsInTenSeconds)
+    public void A_repeating_call_keeps_its_pace_at_sixty_frames(float interval, int runsInTenSeconds)
     {
         Host.FrameLength = TimeSpan.FromTicks(166_667);
         GameClock.DelayCall(() => seen.Add(""), interval, once: false);
@@ -39,7 +39,7 @@ public sealed class GameClockTests : StageTest
     }
 
     [Fact]
-    public void MissedTicksAreSkipped()
+    public void Missed_ticks_are_skipped()
     {
         GameClock.OneSecondCall(() => seen.Add($"{GameClock.TimeSinceStartMilliSec}"), executeImmediate: true);
         GameClock.SetPause(true);
@@ -53,7 +53,7 @@ public sealed class GameClockTests : StageTest
     [Theory]
     [InlineData(25 * 24)]
     [InlineData(-1)]
-    public void TimersGoOnAfterTheDateLeaps(int hours)
+    public void Timers_go_on_after_the_date_leaps(int hours)
     {
         GameClock.OneSecondCall(() => seen.Add(""));
         Host.Clock.ShiftDate(TimeSpan.FromHours(hours));
@@ -67,7 +67,7 @@ public sealed class GameClockTests : StageTest
     }
 
     [Fact]
-    public void AServersImpossibleDateIsNotBelieved()
+    public void A_servers_impossible_date_is_not_believed()
     {
         var now = GameClock.UtcNow;
         GameClock.Hear(DateTimeOffset.MaxValue);
@@ -77,7 +77,7 @@ public sealed class GameClockTests : StageTest
     }
 
     [Fact]
-    public void ALogoutFromInsideACallSilencesTheRestOfTheFrameButNotNewCalls()
+    public void A_logout_from_inside_a_call_silences_the_rest_of_the_frame_but_not_new_calls()
     {
         GameClock.DelayCall(() => seen.Add("old session"), 0);
         GameClock.DelayCall(
@@ -94,7 +94,7 @@ public sealed class GameClockTests : StageTest
     }
 
     [Fact]
-    public void AFrameWithRunningCallsAllocatesNothing()
+    public void A_frame_with_running_calls_allocates_nothing()
     {
         var runs = 0;
         GameClock.DelayCall(() => runs++, 0.1f, once: false);
@@ -108,7 +108,7 @@ public sealed class GameClockTests : StageTest
     }
 
     [Fact]
-    public void ACountdownFinishesOnceEvenIfItRestartsAtOnce()
+    public void A_countdown_finishes_once_even_if_it_restarts_at_once()
     {
         var timer = new CountDownTimer();
         timer.Start(-1, null, () => timer.Start(3.5, left => seen.Add($"{left}"), () => seen.Add("done")));
@@ -119,7 +119,7 @@ public sealed class GameClockTests : StageTest
     }
 
     [Fact]
-    public void ATimerKeepsItsLastSettingAndNeverFiresEarly()
+    public void A_timer_keeps_its_last_setting_and_never_fires_early()
     {
         var timer = new GameClockTimer();
         var remaining = RemainingTime.CreateRemainingTimeFor(1);
@@ -134,7 +134,7 @@ public sealed class GameClockTests : StageTest
     }
 
     [Fact]
-    public void AWaitEndsWithTheNextWholeSecond()
+    public void A_wait_ends_with_the_next_whole_second()
     {
         Host.RunFor(0.9);
         var wait = new WaitForGameClockRealtimeSeconds(0.5f);

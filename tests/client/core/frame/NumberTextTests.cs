@@ -18,11 +18,11 @@ public sealed class NumberTextTests : StageTest
     [InlineData(int.MinValue, 10_000, "-2147m", "-2148m")]
     [InlineData(1234, 1000, "1.23k", "1.24k")]
     [InlineData(1130, 1000, "1.13k", "1.13k")]
-    public void AmountsAreCutAndCostsRaised(int value, int kiloThreshold, string amount, string cost) =>
+    public void Amounts_are_cut_and_costs_raised(int value, int kiloThreshold, string amount, string cost) =>
         Assert.Equal((amount, cost), (value.AsFormattedAmount(kiloThreshold), value.AsFormattedCostAmount(kiloThreshold)));
 
     [Fact]
-    public void SignsPercentagesAndSizes()
+    public void Signs_percentages_and_sizes()
     {
         (string Expected, object Actual)[] cases =
         [
@@ -72,7 +72,7 @@ public sealed class NumberTextTests : StageTest
     [InlineData(1, 86_399, "0.04 / h", "0.04 / h")]
     [InlineData(1, 86_400, "1 / d", "1 / d")]
     [InlineData(12_345, 172_800, "12.3k / 48h", "12.3k / 48h")]
-    public void ProductionRates(int revenue, int time, string manual, string automatic)
+    public void Production_rates(int revenue, int time, string manual, string automatic)
     {
         Assert.Equal(manual, ProductionHelper.GetFormattedManualProductionValue(revenue, time, 10_000));
         Assert.Equal(automatic, ProductionHelper.GetFormattedAutomaticProductionValue(revenue, time, 14_400, 10_000));
@@ -87,12 +87,12 @@ public sealed class NumberTextTests : StageTest
     [InlineData(1, 0, 0.5f, 2, 100, 22)]
     [InlineData(7.9f, 0, 0, 0.5f, 60, 7)]
     [InlineData(1, 99, 0, 1, 86_400, int.MaxValue)]
-    public void InstantFinishPrices(float baseCost, float minute, float second, float end, int seconds, int price) =>
+    public void Instant_finish_prices(float baseCost, float minute, float second, float end, int seconds, int price) =>
         Assert.Equal(price, new InstantFinishFormula(new(baseCost, minute, second, end)).Calculate(seconds));
 
     [Theory]
     [InlineData(90, 5)]
     [InlineData(-90, 3)]
-    public void ScoutingPrices(int seconds, int price) =>
+    public void Scouting_prices(int seconds, int price) =>
         Assert.Equal(price, new InstantFinishScoutingFormula(new(BaseCost: 3, ExpoModifier: 1)).Calculate(seconds));
 }

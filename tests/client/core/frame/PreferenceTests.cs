@@ -3,7 +3,7 @@ namespace Tessary.Client.Tests.Core.Frame;
 public sealed class PreferenceTests : StageTest
 {
     [Fact]
-    public void ValuesAreOnDiskAtOnce()
+    public void Values_are_on_disk_at_once()
     {
         var date = new DateTime(2026, 6, 1, 12, 30, 0, DateTimeKind.Utc);
         InstallIdHelper.Setup();
@@ -24,7 +24,7 @@ public sealed class PreferenceTests : StageTest
     }
 
     [Fact]
-    public void ADamagedValueCountsAsMissing()
+    public void A_damaged_value_counts_as_missing()
     {
         PlayerPrefsHelper.Strategy = new MemoryPlayerPrefsSaveStrategy();
         PlayerPrefsHelper.SetString("key", "[1,");
@@ -40,7 +40,7 @@ public sealed class PreferenceTests : StageTest
     [InlineData("id-17", true, "id-17")]
     [InlineData("", true, "current")]
     [InlineData("id-17", false, "current")]
-    public void AnOldIdMovesOnlyOnAndroidAndIsNotLogged(string old, bool isAndroid, string expected)
+    public void An_old_id_moves_only_on_Android_and_is_not_logged(string old, bool isAndroid, string expected)
     {
         PlayerPrefsHelper.SetString("from", old);
         PlayerPrefsHelper.SetString("to", "current");

@@ -6,7 +6,7 @@ namespace Tessary.Client.Tests.Core.Frame;
 public sealed class SceneHelperTests
 {
     [Fact]
-    public void APoolRefillsInBatchesResetsWhatReturnsAndOutlivesItsScene()
+    public void A_pool_refills_in_batches_resets_what_returns_and_outlives_its_scene()
     {
         using var host = new HeadlessHost(new MemorySource()
             .With("templates/Tile.xml", """<Template><Node scale="2" /></Template>""")
@@ -39,7 +39,7 @@ public sealed class SceneHelperTests
     }
 
     [Fact]
-    public void SpritesWaitForTheSceneAndOnlyTheLastOfALivingOwnerIsLoaded()
+    public void Sprites_wait_for_the_scene_and_only_the_last_of_a_living_owner_is_loaded()
     {
         using var host = new HeadlessHost();
         using var container = new Container { Understudies = StandIns.Of };
@@ -68,7 +68,7 @@ public sealed class SceneHelperTests
     }
 
     [Fact]
-    public void AWiggleRocksUntilItIsKilledEvenInItsFirstTurn()
+    public void A_wiggle_rocks_until_it_is_killed_even_in_its_first_turn()
     {
         using var host = new HeadlessHost();
         var (rocked, dropped) = (new Node(), new Node());
@@ -85,7 +85,7 @@ public sealed class SceneHelperTests
     }
 
     [Fact]
-    public void AToggleReportsOnlyWhatTheModelDoesNotKnow()
+    public void A_toggle_reports_only_what_the_model_does_not_know()
     {
         using var host = new HeadlessHost();
         var toggle = new Node().Add<Toggle>();

@@ -24,7 +24,7 @@ public sealed class SessionJourneyTests
     ];
 
     [Fact]
-    public void LoggingOutLeavesEveryModelEmptyAndOnlyTheLoginScreen()
+    public void Logging_out_leaves_every_model_empty_and_only_the_login_screen()
     {
         using var player = Player.Guest();
         var models = ModelsOf(player.Client);
@@ -41,7 +41,7 @@ public sealed class SessionJourneyTests
 
     [Theory]
     [InlineData("nothing"), InlineData("half a record"), InlineData("a refusal")]
-    public void UselessStartUpDataEndsInAPopupWhoseRetryReachesTheCity(string answer)
+    public void Useless_start_up_data_ends_in_a_popup_whose_retry_reaches_the_city(string answer)
     {
         using var player = Player.New();
         if (answer == "a refusal")

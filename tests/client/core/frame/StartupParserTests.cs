@@ -10,7 +10,7 @@ namespace Tessary.Client.Tests.Core.Frame;
 public sealed class StartupParserTests : StageTest
 {
     [Fact]
-    public void TheFeeIsAFractionCultureIsWhatIsLeftAndACityMayLackItsBuildings()
+    public void The_fee_is_a_fraction_culture_is_what_is_left_and_a_city_may_lack_its_buildings()
     {
         var (container, calls) = (new Container { Understudies = StandIns.Of }, new List<string>());
         Resource? culture = null;

@@ -3,7 +3,7 @@ namespace Tessary.Client.Tests.Core.Frame;
 public sealed class TrackingFacadeTests
 {
     [Fact]
-    public void ErrorsAndEventsWaitForATrackerButBreadcrumbsDoNot()
+    public void Errors_and_events_wait_for_a_tracker_but_breadcrumbs_do_not()
     {
         using var host = new HeadlessHost();
         var late = new Counted { Count = 1 };

@@ -14,7 +14,7 @@ public sealed class TrackingPromptTests
     private AppTrackingTransparencyStatus status = AppTrackingTransparencyStatus.NotDetermined;
 
     [Fact]
-    public void ADesktopShowsNothingStoresNothingAndAllowsAnalytics()
+    public void A_desktop_shows_nothing_stores_nothing_and_allows_analytics()
     {
         using var client = TestClient.Idle(Listen);
         var model = client.Get<IAppTrackingTransparencyDataProvider>();
@@ -33,7 +33,7 @@ public sealed class TrackingPromptTests
     [InlineData("0", AppTrackingTransparencyStatus.Authorized, "shown prompt accept closed", true)]
     [InlineData("1", AppTrackingTransparencyStatus.Denied, "shown prompt decline closed", false)]
     [InlineData("what", AppTrackingTransparencyStatus.Unknown, "shown prompt closed", true)]
-    public void ANewPlayerIsAskedOnceAndAttributionWaitsForTheAnswer(
+    public void A_new_player_is_asked_once_and_attribution_waits_for_the_answer(
         string answer, AppTrackingTransparencyStatus result, string expected, bool allowsAnalytics)
     {
         using var client = TestClient.Idle(OnAnIPhone);
@@ -52,7 +52,7 @@ public sealed class TrackingPromptTests
     }
 
     [Fact]
-    public void AChangeInTheSystemsSettingsIsReportedAtTheNextStartOnly()
+    public void A_change_in_the_systems_settings_is_reported_at_the_next_start_only()
     {
         status = AppTrackingTransparencyStatus.Denied;
         using var client = TestClient.Idle(OnAnIPhone);
@@ -66,7 +66,7 @@ public sealed class TrackingPromptTests
     }
 
     [Fact]
-    public void TheAppRegistersForAdAttributionOnceAsSoonAsTheSystemCan()
+    public void The_app_registers_for_ad_attribution_once_as_soon_as_the_system_can()
     {
         var phone = new PlayedPlatform(RuntimePlatform.IPhone, "13.7");
         using var client = TestClient.Idle(container =>

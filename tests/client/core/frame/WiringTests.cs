@@ -5,7 +5,7 @@ namespace Tessary.Client.Tests.Core.Frame;
 public sealed class WiringTests
 {
     [Fact]
-    public void WhateverAFeatureAsksForOrExecutesIsBound()
+    public void Whatever_a_feature_asks_for_or_executes_is_bound()
     {
         using var client = TestClient.Idle();
         var all = typeof(FeatureParts).Assembly.GetTypes();

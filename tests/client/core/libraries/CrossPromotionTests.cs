@@ -10,7 +10,7 @@ public sealed class CrossPromotionTests : StageTest, IQuorMessenger, INativeCros
     private readonly List<ServerRequest> sent = [];
 
     [Fact]
-    public void TheVendorIdGoesToTheServerAndNeverToTheLog()
+    public void The_vendor_id_goes_to_the_server_and_never_to_the_log()
     {
         using var container = new Container { Understudies = StandIns.Of };
         container.Bind<IQuorMessenger>().ToInstance(this);

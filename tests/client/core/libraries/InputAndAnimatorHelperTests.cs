@@ -5,7 +5,7 @@ namespace Tessary.Client.Tests.Core.Libraries;
 public sealed class InputAndAnimatorHelperTests : StageTest
 {
     [Fact]
-    public void TheConsolesGestureTakesFourFingersAndNoKeyInAPlayersBuild()
+    public void The_consoles_gesture_takes_four_fingers_and_no_key_in_a_players_build()
     {
         var calls = 0;
         new Node().Add<SimultaneousTapRecognizer>().AddListener(() => calls++);
@@ -22,7 +22,7 @@ public sealed class InputAndAnimatorHelperTests : StageTest
 
     [Theory]
     [InlineData(true), InlineData(false)]
-    public void ATriggerReachesAnAnimatorThatIsOnlyAboutToRun(bool isRunning)
+    public void A_trigger_reaches_an_animator_that_is_only_about_to_run(bool isRunning)
     {
         var animator = NewAnimator();
         animator.Node.SetActive(isRunning);
@@ -35,7 +35,7 @@ public sealed class InputAndAnimatorHelperTests : StageTest
     }
 
     [Fact]
-    public void AClipThatIsMissingIsReported()
+    public void A_clip_that_is_missing_is_reported()
     {
         var animator = NewAnimator();
 

@@ -25,7 +25,7 @@ public sealed class LocalizationTests : StageTest, ILocalisationLoader
     [InlineData(2, "2 B")]
     [InlineData(3, "3 C")]
     [InlineData(100, "100 C")]
-    public void ACountChoosesThePluralForm(int count, string expected)
+    public void A_count_chooses_the_plural_form(int count, string expected)
     {
         Service.Switch(Locale.de_DE);
         Assert.Equal(expected, this._("n|%d coins", count));
@@ -43,7 +43,7 @@ public sealed class LocalizationTests : StageTest, ILocalisationLoader
     [InlineData("%s or {0}", "%s or 1234", 1234)]
     [InlineData("{2}{1}{0}", "cba", "a", "b", "c")]
     [InlineData("{0} and {1}", "{0} and {1}", "a")]
-    public void ParametersAreFilledIn(string key, string expected, params object?[] parameters)
+    public void Parameters_are_filled_in(string key, string expected, params object?[] parameters)
     {
         Service.Switch(Locale.de_DE);
         Assert.Equal(expected, parameters.Length == 0 ? this._(key) : this._(key, parameters));
@@ -52,7 +52,7 @@ public sealed class LocalizationTests : StageTest, ILocalisationLoader
     [Theory]
     [InlineData(Locale.de_DE, "12,3k")]
     [InlineData(Locale.en_DK, "12.3k")]
-    public void NumbersAreWrittenInTheGamesLanguage(Locale language, string expected)
+    public void Numbers_are_written_in_the_games_language(Locale language, string expected)
     {
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(language == Locale.de_DE ? "en-US" : "de-DE");
         Service.Switch(language);
@@ -60,11 +60,11 @@ public sealed class LocalizationTests : StageTest, ILocalisationLoader
     }
 
     [Fact]
-    public void AParameterMayTranslateWhileItIsFilledIn() =>
+    public void A_parameter_may_translate_while_it_is_filled_in() =>
         Assert.Equal("1m 01s, then 02s", this._("{0}, then {1}", new RemainingTime(61), new RemainingTime(2)));
 
     [Fact]
-    public void ASwitchReachesEveryLabelBeforeItIsAnnouncedAndAFailedOneKeepsTheTexts()
+    public void A_switch_reaches_every_label_before_it_is_announced_and_a_failed_one_keeps_the_texts()
     {
         var hidden = new Node("panel");
         hidden.SetActive(false);
@@ -93,7 +93,7 @@ public sealed class LocalizationTests : StageTest, ILocalisationLoader
     [InlineData("pt-AO", Locale.pt_PT)]
     [InlineData("de", Locale.de_DE)]
     [InlineData("ja-JP", Locale.en_DK)]
-    public void TheClosestAvailableLanguageIsFound(string culture, Locale expected)
+    public void The_closest_available_language_is_found(string culture, Locale expected)
     {
         Host.Desktop.Language = new(culture);
         Assert.Equal(expected, Service.GetMatchingLocaleForSystemLanguage());
@@ -109,11 +109,11 @@ public sealed class LocalizationTests : StageTest, ILocalisationLoader
     [InlineData("tr-TR", Locale.tr_TR, "tr")]
     [InlineData("uk-UA", Locale.Unknown, "en")]
     [InlineData("", Locale.Unknown, "en")]
-    public void ASystemLanguageLeadsToALocaleAndAMarket(string culture, Locale locale, string market) =>
+    public void A_system_language_leads_to_a_locale_and_a_market(string culture, Locale locale, string market) =>
         Assert.Equal((locale, market), (SystemLanguages.Of(culture).ToLocale(), locale.ToMarketId()));
 
     [Fact]
-    public void CompositeNumbersFollowTheDevice()
+    public void Composite_numbers_follow_the_device()
     {
         Host.Desktop.Language = new("de-AT");
         Assert.Equal("1.234", this._("{0:N0}", 1234));

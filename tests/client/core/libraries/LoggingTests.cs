@@ -9,7 +9,7 @@ public sealed class LoggingTests : StageTest
     public LoggingTests() => CoreLogger.AddHandler(new CoreLoggerEngineHandler());
 
     [Fact]
-    public void LinesAreNamedByTheShippedSettingsAndNoneIsLost()
+    public void Lines_are_named_by_the_shipped_settings_and_none_is_lost()
     {
         CoreLogger.Error(Listed, "Timeout {x}");
         CoreLogger.ErrorFormat(Listed, null, "Count {0}", 5);
@@ -23,7 +23,7 @@ public sealed class LoggingTests : StageTest
     }
 
     [Fact]
-    public void TheFirstEntryOfATagDecidesAndForeignLinesObeyOneSwitch()
+    public void The_first_entry_of_a_tag_decides_and_foreign_lines_obey_one_switch()
     {
         LoggerSettings.Instance = new()
         {
@@ -48,7 +48,7 @@ public sealed class LoggingTests : StageTest
     }
 
     [Fact]
-    public void HandlersAreNeitherDoubledNorChained()
+    public void Handlers_are_neither_doubled_nor_chained()
     {
         Assert.False(CoreLogger.AddHandler(new CoreLoggerEngineHandler()));
         CoreLogger.Error("once");
@@ -61,7 +61,7 @@ public sealed class LoggingTests : StageTest
     }
 
     [Fact]
-    public void StackTracesBeginWhereTheLoggerWasCalled()
+    public void Stack_traces_begin_where_the_logger_was_called()
     {
         LoggerSettings.Instance = new() { StackTraceRenderer = new FastStackTraceRenderer() };
         CoreLogger.Error("fast");
@@ -71,7 +71,7 @@ public sealed class LoggingTests : StageTest
         CoreLogger.Error("bare");
 
         var lines = Host.Log.Lines.Select(line => line.Split('\n')).ToList();
-        Assert.Contains(nameof(StackTracesBeginWhereTheLoggerWasCalled), lines[0][1]);
+        Assert.Contains(nameof(Stack_traces_begin_where_the_logger_was_called), lines[0][1]);
         Assert.StartsWith("CoreLogger.Error(Object message, Object context)", lines[1][1]);
         Assert.Equal(["bare"], lines[2]);
     }

@@ -8,7 +8,7 @@ public sealed class MessageBrokerTests : StageTest
     private readonly List<string> heard = [];
 
     [Fact]
-    public void TheNewestSubscriberOfTheExactTypeHearsFirstAndAFailureStopsNobody()
+    public void The_newest_subscriber_of_the_exact_type_hears_first_and_a_failure_stops_nobody()
     {
         broker.Sub<string>(message => heard.Add($"old {message}"));
         broker.Sub<string>(_ => throw new InvalidOperationException("boom"));
@@ -23,7 +23,7 @@ public sealed class MessageBrokerTests : StageTest
     }
 
     [Fact]
-    public void OpeningAndClosingTwiceLeavesNoHandler()
+    public void Opening_and_closing_twice_leaves_no_handler()
     {
         for (var i = 0; i < 2; i++)
         {
@@ -37,7 +37,7 @@ public sealed class MessageBrokerTests : StageTest
     }
 
     [Fact]
-    public void ChangesAndNestedMessagesDoNotDisturbTheWalk()
+    public void Changes_and_nested_messages_do_not_disturb_the_walk()
     {
         broker.Sub<string>(heard.Add);
         broker.Sub<string>(message => heard.Add($"middle {message}"));

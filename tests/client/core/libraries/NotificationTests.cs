@@ -11,7 +11,7 @@ public sealed class NotificationTests : StageTest, INotificationsServiceCallback
     private readonly List<string> heard = [];
 
     [Fact]
-    public void ADesktopHasNoPushesButShowsWhatIsScheduled()
+    public void A_desktop_has_no_pushes_but_shows_what_is_scheduled()
     {
         var service = new NotificationsService();
         service.Initialize(Remote, this);
@@ -33,7 +33,7 @@ public sealed class NotificationTests : StageTest, INotificationsServiceCallback
     }
 
     [Fact]
-    public void TheTokenGoesToTheGatewayUnderALastingId()
+    public void The_token_goes_to_the_gateway_under_a_lasting_id()
     {
         var device = new DeviceInfoService { NativeWrapper = new DeviceInfoNativeWrapperMock() };
         var network = new NotificationsNetwork(this, device, "gateway", new() { ["Accept"] = ["*/*"] });
@@ -51,7 +51,7 @@ public sealed class NotificationTests : StageTest, INotificationsServiceCallback
     }
 
     [Fact]
-    public void MessagesThatCannotBeReadStillReachTheGame()
+    public void Messages_that_cannot_be_read_still_reach_the_game()
     {
         var receiver = new Node().Add(new NotificationsReceiver { GameCallbacks = this });
 

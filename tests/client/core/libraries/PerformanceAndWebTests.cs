@@ -8,7 +8,7 @@ namespace Tessary.Client.Tests.Core.Libraries;
 public sealed class PerformanceAndWebTests : StageTest
 {
     [Fact]
-    public void NestedStopwatchesAreWrittenInOrderInsideTheDataFolder()
+    public void Nested_stopwatches_are_written_in_order_inside_the_data_folder()
     {
         var tracker = new PerformanceTrackerService("../");
         var outer = tracker.CreateStopwatch("outer");
@@ -32,7 +32,7 @@ public sealed class PerformanceAndWebTests : StageTest
     [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nok", 20, "ok", null)]
     [InlineData("HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n", 20, "", "HTTP 404")]
     [InlineData("HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\nok", 0.5f, "", "Request aborted")]
-    public void ARequestEndsWithItsReplyOrItsTime(string reply, float timeout, string body, string? error)
+    public void A_request_ends_with_its_reply_or_its_time(string reply, float timeout, string body, string? error)
     {
         using var server = new TcpListener(IPAddress.Loopback, 0);
         server.Start();

@@ -6,7 +6,7 @@ namespace Tessary.Client.Tests.Core.Libraries;
 public sealed class PerformanceUploadTests
 {
     [Fact]
-    public void TheFileGoesAsAFormToWhereTheSettingsSay()
+    public void The_file_goes_as_a_form_to_where_the_settings_say()
     {
         using var server = new TcpListener(IPAddress.Loopback, 0);
         server.Start();

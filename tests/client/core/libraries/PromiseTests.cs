@@ -9,7 +9,7 @@ public sealed class PromiseTests : StageTest
     public PromiseTests() => service = new Node().Add<CoroutineService>();
 
     [Fact]
-    public void APromiseTakesOneStepAFrameAndWaitsOutTimes()
+    public void A_promise_takes_one_step_a_frame_and_waits_out_times()
     {
         var promise = service.StartCoroutineWithPromise(Steps(null, null, new WaitForSeconds(1), null));
 
@@ -24,7 +24,7 @@ public sealed class PromiseTests : StageTest
     [InlineData(20, new[] { 0, 0, 0, 0, 0 })]
     [InlineData(2, new[] { 0, 0, 0, 1, 1 })]
     [InlineData(0, new[] { 0, 1, 2, 3, 4 })]
-    public void ReturnsFromInstantRoutinesCostAFrameUnlessChained(int? chain, int[] frames)
+    public void Returns_from_instant_routines_cost_a_frame_unless_chained(int? chain, int[] frames)
     {
         var steps = Steps(Nothing(), Nothing(), Nothing(), Nothing());
         if (chain is { } most)
@@ -38,7 +38,7 @@ public sealed class PromiseTests : StageTest
     }
 
     [Fact]
-    public void ThoseWhoWaitForAPromiseGoOnWhenItThrows()
+    public void Those_who_wait_for_a_promise_go_on_when_it_throws()
     {
         var inner = service.StartCoroutineWithPromise(Throwing());
         var outer = service.StartCoroutineWithPromise(Steps(inner));
@@ -52,7 +52,7 @@ public sealed class PromiseTests : StageTest
     }
 
     [Fact]
-    public void AYieldedFailureEndsThePromiseQuietlyAndARoutineHandleLoudly()
+    public void A_yielded_failure_ends_the_promise_quietly_and_a_routine_handle_loudly()
     {
         var refused = service.StartCoroutineWithPromise(Steps(new PromiseFailureYieldInstruction("no"), null));
         Assert.Equal(("no", 1), (refused.Failure?.Error, stepFrames.Count));
@@ -63,7 +63,7 @@ public sealed class PromiseTests : StageTest
     }
 
     [Fact]
-    public void StoppingUnwindsEveryLevelButNotAnAwaitedPromise()
+    public void Stopping_unwinds_every_level_but_not_an_awaited_promise()
     {
         var awaited = service.StartCoroutineWithPromise(Steps(null, null, null));
         var promise = service.StartCoroutineWithPromise(Steps(Steps(awaited)));

@@ -7,7 +7,7 @@ public sealed class SingleSignOnTests : StageTest, ISingleSignOnGameCallbacks
     private readonly List<string> heard = [];
 
     [Fact]
-    public void OnlyOneProviderIsSignedInAtATime()
+    public void Only_one_provider_is_signed_in_at_a_time()
     {
         var service = new SingleSignOnService(new NativeWrapperMock());
         service.Init(this);

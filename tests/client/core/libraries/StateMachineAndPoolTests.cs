@@ -6,7 +6,7 @@ namespace Tessary.Client.Tests.Core.Libraries;
 public sealed class StateMachineAndPoolTests
 {
     [Fact]
-    public void AMachineExitsActsAndEntersInOrderAndCanBeSetUpAgain()
+    public void A_machine_exits_acts_and_enters_in_order_and_can_be_set_up_again()
     {
         List<string> seen = [];
         var machine = new FiniteStateMachine<char, int>();
@@ -33,7 +33,7 @@ public sealed class StateMachineAndPoolTests
     [InlineData(ObjectPoolType.FixedSize, 3, 2)]
     [InlineData(ObjectPoolType.Dynamic, 2, 3)]
     [InlineData(ObjectPoolType.AutoExpand, 3, 3)]
-    public void APoolOfTwoGivesAndTakesByItsKindAndCanBeRevived(ObjectPoolType type, int given, int taken)
+    public void A_pool_of_two_gives_and_takes_by_its_kind_and_can_be_revived(ObjectPoolType type, int given, int taken)
     {
         var pool = new ObjectPoolService<object>(type);
         Assert.True(pool.Initialize(2));

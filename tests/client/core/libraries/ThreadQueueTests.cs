@@ -16,7 +16,7 @@ public sealed class ThreadQueueTests : StageTest
     }
 
     [Fact]
-    public void ActionsRunInOrderAtTheirTimeAndSurviveAFailure()
+    public void Actions_run_in_order_at_their_time_and_survive_a_failure()
     {
         MainThreadQueueService.QueueOnMainThread(() => seen.Add("late"), 2);
         MainThreadQueueService.QueueOnMainThread(() => seen.Add("overdue"), -1);
@@ -34,7 +34,7 @@ public sealed class ThreadQueueTests : StageTest
     }
 
     [Fact]
-    public void TasksWorkOffTheMainThreadAndReportOnItInOrder()
+    public void Tasks_work_off_the_main_thread_and_report_on_it_in_order()
     {
         foreach (var name in (string[])["first", "failing", "last"])
         {
@@ -50,7 +50,7 @@ public sealed class ThreadQueueTests : StageTest
     }
 
     [Fact]
-    public void AFileThatCannotBeReadStillAnswers()
+    public void A_file_that_cannot_be_read_still_answers()
     {
         var file = Path.Combine(Host.Stage.DataFolder, "note.txt");
         TextUtils.WriteTextContentsToPath(file, "\uFEFFsalt");
@@ -67,7 +67,7 @@ public sealed class ThreadQueueTests : StageTest
     [InlineData("[]", 0, false)]
     [InlineData("[1,2,", 0, true)]
     [InlineData("{}", 0, true)]
-    public void ABrokenTableIsReportedAndNeverPartlyApplied(string json, int count, bool fails)
+    public void A_broken_table_is_reported_and_never_partly_applied(string json, int count, bool fails)
     {
         var task =
             new JsonBackgroundParsingTask<int>(null, System.Text.Encoding.UTF8.GetBytes(json), new DummyPerformanceTracker());

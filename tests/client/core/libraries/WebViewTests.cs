@@ -10,7 +10,7 @@ public sealed class WebViewTests : StageTest, IWebviewGameCallbacks
     [InlineData("https://help.example/a?b=1", "finished", 1)]
     [InlineData("file:///etc/passwd", "failed", 0)]
     [InlineData("; rm -r ~", "failed", 0)]
-    public void OnlyWebAddressesReachTheBrowserAndTheGameNeverWaits(string url, string outcome, int opened)
+    public void Only_web_addresses_reach_the_browser_and_the_game_never_waits(string url, string outcome, int opened)
     {
         var service = new WebviewService { WebviewGameCallbacks = this };
 
@@ -23,7 +23,7 @@ public sealed class WebViewTests : StageTest, IWebviewGameCallbacks
     }
 
     [Fact]
-    public void AHiddenPageStaysOutOfTheBrowser()
+    public void A_hidden_page_stays_out_of_the_browser()
     {
         var service = new WebviewService { WebviewGameCallbacks = this };
 

@@ -9,7 +9,7 @@ public sealed class BasicValuesAndProvisionsTests : ModelTest
     private IProvisionResourcesDataProvider Provisions => Client.Get<IProvisionResourcesDataProvider>();
 
     [Fact]
-    public void BasicValuesRoundHalfToEvenAndAMissingLimitIsReported()
+    public void Basic_values_round_half_to_even_and_a_missing_limit_is_reported()
     {
         Client.Get<IBasicValuesModelSetter>().AddBasicValue(new() { id = "bv_runeshards_kpvalue_self", value = 2.5 });
         Client.Get<IBasicValuesModelSetter>().AddBasicValue(new() { id = "bv_runeshards_kpvalue_others", value = 3.5 });
@@ -22,7 +22,7 @@ public sealed class BasicValuesAndProvisionsTests : ModelTest
     }
 
     [Fact]
-    public void OnlyProvisionsHaveADemand()
+    public void Only_provisions_have_a_demand()
     {
         DefineSets("requirements_ch21 work");
         Client.Get<IProvisionResourcesModelSetter>().SetProvisionResources([ResourceType.PROSPERITY]);
@@ -35,7 +35,7 @@ public sealed class BasicValuesAndProvisionsTests : ModelTest
     }
 
     [Fact]
-    public void TheHudShowsTheFirstProvisionUntilThePlayerPicksOne()
+    public void The_hud_shows_the_first_provision_until_the_player_picks_one()
     {
         Assert.Null(Provisions.GetSelectedHUDResource());
         DefineSets("requirements_ch21 work prosperity");

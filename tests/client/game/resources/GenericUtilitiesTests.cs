@@ -7,7 +7,7 @@ namespace Tessary.Client.Tests.Game;
 public sealed class GenericUtilitiesTests
 {
     [Fact]
-    public void AWrapperIsChosenByTheExactClass()
+    public void A_wrapper_is_chosen_by_the_exact_class()
     {
         var factory = new BaseWrapperFactory<BasePlayerVO, string>();
         factory.Map((BasePlayerVO vo) => vo.name);
@@ -18,7 +18,7 @@ public sealed class GenericUtilitiesTests
     }
 
     [Fact]
-    public void EqualElementsKeepTheirOrderAndEqualKeysTheirEntries()
+    public void Equal_elements_keep_their_order_and_equal_keys_their_entries()
     {
         List<string> list = ["b1", "a", "c", "b2"];
         InsertionSorter.Sort(list, (x, y) => x[0] - y[0]);

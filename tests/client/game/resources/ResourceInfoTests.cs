@@ -25,7 +25,7 @@ public sealed class ResourceInfoTests : ModelTest
     [InlineData("steel 6", true)]
     [InlineData("blueprint 2", false)]
     [InlineData("blueprint 3", true)]
-    public void ACostIsRedWhenTheStockOrTheInventoryFallsShort(string cost, bool isRed)
+    public void A_cost_is_red_when_the_stock_or_the_inventory_falls_short(string cost, bool isRed)
     {
         Play<IInstantItemDataProvider>().Answer("GetInstantItemAmount", 2);
         Hold("steel 5, blueprint 99");
@@ -36,7 +36,7 @@ public sealed class ResourceInfoTests : ModelTest
     }
 
     [Fact]
-    public void AmountsAreWordedByTheirPurpose()
+    public void Amounts_are_worded_by_their_purpose()
     {
         Assert.Equal("+12.3k", Factory.CreateResourceInfoForBlimpWithResourceTypeAndValue(Money, 12_345).InfoText);
         Assert.Equal("0", Factory.CreateResourceInfoForBlimpWithResourceTypeAndValue(Money, 0).InfoText);
@@ -51,7 +51,7 @@ public sealed class ResourceInfoTests : ModelTest
     [InlineData("portal_good", "human_good")]
     [InlineData("elven_only", "elven_only")]
     [InlineData(null, "unknown")]
-    public void IconsAreNamedByRule(string? kind, string name)
+    public void Icons_are_named_by_rule(string? kind, string name)
     {
         Client.Get<IRaceSpecificResourceModelSetter>().SetMapping(
             new() { [Race.Humans] = new() { ["portal_good"] = "Human_Good" }, [Race.Elves] = new() { ["elven_only"] = "x" } });
@@ -62,7 +62,7 @@ public sealed class ResourceInfoTests : ModelTest
     }
 
     [Fact]
-    public void RewardsKeepTheirPlacesEvenWithoutARow()
+    public void Rewards_keep_their_places_even_without_a_row()
     {
         var tower = new ReceiveBuildingReward(Actor.Of<ICityEntityConfig>().Answer("Name", "Tower").As<ICityEntityConfig>(), 3);
         IReward[] rewards =
@@ -85,7 +85,7 @@ public sealed class ResourceInfoTests : ModelTest
     }
 
     [Fact]
-    public void TheChanceOfAnItemCanStillOpenItsTooltip()
+    public void The_chance_of_an_item_can_still_open_its_tooltip()
     {
         var item = Actor.Of<IItemConfig>().Answer("Name", "Hourglass").Answer("Description", "Saves time.").As<IItemConfig>();
 
@@ -98,7 +98,7 @@ public sealed class ResourceInfoTests : ModelTest
     [Theory]
     [InlineData(true, 1800)]
     [InlineData(false, 3600)]
-    public void ANeighboursHelpShortensOnlyChargeableConstructions(bool isChargeable, int seconds)
+    public void A_neighbours_help_shortens_only_chargeable_constructions(bool isChargeable, int seconds)
     {
         Play<IEffectsModelDataProvider>().Answer("HasEffect", true).Answer("GetFirstEffectAdditionalValue", 1800.5f);
         var config = Actor.Of<ICityEntityConfig>().Answer("ConstructionTime", 3600).Answer("IsNHChargable", isChargeable);
@@ -110,7 +110,7 @@ public sealed class ResourceInfoTests : ModelTest
     }
 
     [Fact]
-    public void SetFactorsAddUpAndTheOneReachedStandsOut()
+    public void Set_factors_add_up_and_the_one_reached_stands_out()
     {
         var bonuses = Enumerable.Range(1, 2).Select(neighbours => Actor.Of<ISetBonus>().Answer("Type", SetBonusType.MULTIPLE)
             .Answer("Factor", 0.1f).Answer("RequiredAdjacencyCount", neighbours).As<ISetBonus>());
@@ -121,7 +121,7 @@ public sealed class ResourceInfoTests : ModelTest
     }
 
     [Fact]
-    public void MissingRunesAreMarkedUpInRed()
+    public void Missing_runes_are_marked_up_in_red()
     {
         var row = Factory.CreateRuneRequirement(Actor.Of<IRunesPhase>().Answer("NumInsertedRunes", 4).As<IRunesPhase>());
 
@@ -129,7 +129,7 @@ public sealed class ResourceInfoTests : ModelTest
     }
 
     [Fact]
-    public void GoodsShowTheirCapacityAndProvisionsTheirTotal()
+    public void Goods_show_their_capacity_and_provisions_their_total()
     {
         Play<IPopulationModelDataGetter>().Answer("AvailablePopulation", -120).Answer("TotalPopulation", 500);
         Hold("steel 4200, prestige 30, required_prestige 70, seeds 3", caps: "steel 5000");
@@ -150,7 +150,7 @@ public sealed class ResourceInfoTests : ModelTest
     [InlineData(0, 10)]
     [InlineData(-0.02f, 8)]
     [InlineData(-0.15f, 0)]
-    public void EffectsSlowTheDecayDownToNothing(float factor, float rate)
+    public void Effects_slow_the_decay_down_to_nothing(float factor, float rate)
     {
         Play<IEffectsModelDataProvider>().Answer("GetEffectFactor", factor);
 

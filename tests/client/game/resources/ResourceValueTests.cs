@@ -6,7 +6,7 @@ namespace Tessary.Client.Tests.Game;
 public sealed class ResourceValueTests : ModelTest
 {
     [Fact]
-    public void ANameGivesOneObjectWhateverItsCaseAndPadding()
+    public void A_name_gives_one_object_whatever_its_case_and_padding()
     {
         Assert.Same(Steel, ResourceType.GetResourceTypeForString(" Steel "));
         Assert.Same(ResourceType.Building.WORKER, ResourceType.GetExistingResourceType("builder"));
@@ -22,7 +22,7 @@ public sealed class ResourceValueTests : ModelTest
     }
 
     [Fact]
-    public void EveryPredefinedKindIsRegistered()
+    public void Every_predefined_kind_is_registered()
     {
         var kinds = typeof(ResourceType).GetNestedTypes().Append(typeof(ResourceType)).SelectMany(group => group.GetFields())
             .Select(field => field.GetValue(null)).OfType<ResourceType>().ToHashSet(ReferenceEqualityComparer.Instance);
@@ -32,7 +32,7 @@ public sealed class ResourceValueTests : ModelTest
     }
 
     [Fact]
-    public void APlaceholderFindsTheAmountOfTheGoodItStandsFor()
+    public void A_placeholder_finds_the_amount_of_the_good_it_stands_for()
     {
         var placeholder = ResourceType.DynamicTypes.BOOSTED_SENTIENT_LVL_2_PLUS_1;
         var stock = Amounts("sentientcrystal 3, sentientsilk 5");
@@ -50,11 +50,11 @@ public sealed class ResourceValueTests : ModelTest
     [InlineData(7, 0.1f, 1)]
     [InlineData(10, 1.5f, 15)]
     [InlineData(-3, 0.5f, -1)]
-    public void AFactorRoundsUp(int amount, float factor, int product) =>
+    public void A_factor_rounds_up(int amount, float factor, int product) =>
         Assert.Equal(product, (new Resource(Steel, amount) * factor).Value);
 
     [Fact]
-    public void ArithmeticSpansBothCollectionsAndKeepsZeros()
+    public void Arithmetic_spans_both_collections_and_keeps_zeros()
     {
         Assert.Equal("steel 8, marble 1", Text(Amounts("steel 5, marble 1, steel 3")));
         Assert.Equal("steel 0, marble -2", Text(Amounts("steel 5") - Amounts("marble 2, steel 5")));
@@ -66,7 +66,7 @@ public sealed class ResourceValueTests : ModelTest
     }
 
     [Fact]
-    public void ASafeInstanceDoesNotFollowItsSource()
+    public void A_safe_instance_does_not_follow_its_source()
     {
         var reused = Amounts("steel 2").MutableCopy();
         var kept = reused.SafeInstance();
@@ -78,7 +78,7 @@ public sealed class ResourceValueTests : ModelTest
     }
 
     [Fact]
-    public void TheBuilderSortsFiltersAndPutsKnowledgeFirst()
+    public void The_builder_sorts_filters_and_puts_knowledge_first()
     {
         ResourceCollectionBuilder.SetResourceTypeOrder([Money, Supplies, Steel, Money]);
         var record = Record("orcs 1, steel 2, mana 3, supplies 0, money 4, silk 5");
@@ -93,7 +93,7 @@ public sealed class ResourceValueTests : ModelTest
     }
 
     [Fact]
-    public void FiltersDoNotDisturbEachOther()
+    public void Filters_do_not_disturb_each_other()
     {
         var amounts = Amounts("steel 5, marble -2, silk 0");
         var positive = amounts.CreateFilter().InRange(FilterRange.POSITIVE).InRange(new(-9, 9));

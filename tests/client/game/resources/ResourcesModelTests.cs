@@ -14,7 +14,7 @@ public sealed class ResourcesModelTests : ModelTest
     [InlineData(90, 10, 10, false)]
     [InlineData(100, 0, 20, true)]
     [InlineData(130, 0, 50, true)]
-    public void TwentyMoreAgainstACapacityOfAHundred(int held, int fits, int excess, bool isFull)
+    public void Twenty_more_against_a_capacity_of_a_hundred(int held, int fits, int excess, bool isFull)
     {
         Hold($"steel {held}, money 500", caps: "steel 100, money 10");
         var incoming = Amounts("steel 20, seeds 5");
@@ -27,7 +27,7 @@ public sealed class ResourcesModelTests : ModelTest
     }
 
     [Fact]
-    public void ACappedKindThatTheServerLeavesOutHasNoRoomButRaisesNoWarning()
+    public void A_capped_kind_that_the_server_leaves_out_has_no_room_but_raises_no_warning()
     {
         Setters.UpdateResourceCaps(Record("money 100"), Resources.GetAllResourceConfigurations());
 
@@ -39,7 +39,7 @@ public sealed class ResourcesModelTests : ModelTest
     }
 
     [Fact]
-    public void EveryChangeIsAnnouncedOnceWithItsKinds()
+    public void Every_change_is_announced_once_with_its_kinds()
     {
         Hold("steel 4, marble 9, culture -5");
         List<string> heard = [];
@@ -57,7 +57,7 @@ public sealed class ResourcesModelTests : ModelTest
     }
 
     [Fact]
-    public void SufficiencyCanOverlookPremium()
+    public void Sufficiency_can_overlook_premium()
     {
         Hold("steel 4");
 
@@ -67,7 +67,7 @@ public sealed class ResourcesModelTests : ModelTest
     }
 
     [Fact]
-    public void TheStartUpOrdersTheSetsAndNamesTheEventCurrency()
+    public void The_start_up_orders_the_sets_and_names_the_event_currency()
     {
         var config = new CurrencyEventConfig(
             new() { id = "oaks", currencies = [new() { id = "event_currency_1", name = "Acorns" }] });
@@ -91,11 +91,11 @@ public sealed class ResourcesModelTests : ModelTest
     }
 
     [Fact]
-    public void OrdinalsFollowTheDisplaySetsAndStrangersComeLast() =>
+    public void Ordinals_follow_the_display_sets_and_strangers_come_last() =>
         Assert.Equal([0, 3, 7, 8], new[] { Money, Steel, Seeds, ResourceType.ORCS }.Select(Resources.GetOrderedResourceOrdinal));
 
     [Fact]
-    public void ALogoutForgetsTheStock()
+    public void A_logout_forgets_the_stock()
     {
         Hold("steel 4", caps: "steel 4");
 
@@ -107,7 +107,7 @@ public sealed class ResourcesModelTests : ModelTest
     }
 
     [Fact]
-    public void PlaceholdersFollowTheChainFromTheBoostedGood()
+    public void Placeholders_follow_the_chain_from_the_boosted_good()
     {
         var relic = new Relic(new RelicVO { relic_id = "planks", quality = 1 });
         relic.SetBoostInformation(Planks, ResourceCategory.COMMON);
@@ -121,7 +121,7 @@ public sealed class ResourcesModelTests : ModelTest
     }
 
     [Fact]
-    public void TheStorageWarningNamesAtMostThreeKindsThatOverflow()
+    public void The_storage_warning_names_at_most_three_kinds_that_overflow()
     {
         Hold("marble 900, money 50", caps: "steel 100, marble 1000, money 10, supplies 5, planks 5");
         var messages = Client.Get<StorageExceedingMessageProvider>();

@@ -8,7 +8,7 @@ public sealed class StoragePopupTests : ModelTest
     [InlineData("money 10", null, "collected")]
     [InlineData("money 11", "accept", "collected")]
     [InlineData("money 11", "cancel", "left")]
-    public void WhatDoesNotFitIsCollectedOnlyAfterAsking(string amounts, string? button, string expected)
+    public void What_does_not_fit_is_collected_only_after_asking(string amounts, string? button, string expected)
     {
         Hold("money 90", caps: "money 100");
         var heard = new List<string>();

@@ -35,7 +35,7 @@ public sealed class ConsentTests : IConsentService, IDisposable
     public void Dispose() => client.Dispose();
 
     [Fact]
-    public void AnAdWaitsForTheAnswerWhichIsStoredFirst()
+    public void An_ad_waits_for_the_answer_which_is_stored_first()
     {
         Initialize();
         fail("offline");
@@ -53,7 +53,7 @@ public sealed class ConsentTests : IConsentService, IDisposable
 
     [Theory]
     [InlineData(true), InlineData(false)]
-    public void AnAnswerFromAnotherDeviceIsFetchedBeforeTheAdNetworkStarts(bool works)
+    public void An_answer_from_another_device_is_fetched_before_the_ad_network_starts(bool works)
     {
         client.Container.Create<PrivacyStartupParser>()
             .Parse(new() { privacyVO = new() { cmpData = new() { ["cmp_id"] = "record-7" } } });
@@ -71,7 +71,7 @@ public sealed class ConsentTests : IConsentService, IDisposable
     }
 
     [Fact]
-    public void TheNextAccountInheritsNoConsentNotEvenFromALateAnswer()
+    public void The_next_account_inherits_no_consent_not_even_from_a_late_answer()
     {
         Initialize();
         ready(true);

@@ -13,7 +13,7 @@ namespace Tessary.Client.Tests.Game;
 public sealed class ServiceJourneyTests
 {
     [Fact]
-    public void TheSupportPageIsTheWorldsOrElseTheMarketsOwn()
+    public void The_support_page_is_the_worlds_or_else_the_markets_own()
     {
         using var player = Player.Guest();
 
@@ -28,7 +28,7 @@ public sealed class ServiceJourneyTests
     }
 
     [Fact]
-    public void InTheCityTheWorldHasHeardThatThereAreNoPushesAndLoadingIsNoLongerUrgent()
+    public void In_the_city_the_world_has_heard_that_there_are_no_pushes_and_loading_is_no_longer_urgent()
     {
         using var player = Player.Guest();
 
@@ -39,7 +39,7 @@ public sealed class ServiceJourneyTests
     }
 
     [Fact]
-    public void ADeviceWithAPushTokenRegistersItAfterTheLogin()
+    public void A_device_with_a_push_token_registers_it_after_the_login()
     {
         using var player = Player.Guest(container => container.Bind<INotificationsService>()
             .ToInstance(new NotificationsService { NativeWrapper = new NativeWrapperMock() }));
@@ -51,7 +51,7 @@ public sealed class ServiceJourneyTests
     }
 
     [Fact]
-    public void TheNewslettersAnswerReachesTheWorldAndEndsTheOffer()
+    public void The_newsletters_answer_reaches_the_world_and_ends_the_offer()
     {
         using var player = Player.Registered();
         var privacy = player.Client.Get<IPrivacyDataProvider>();
@@ -67,7 +67,7 @@ public sealed class ServiceJourneyTests
 
     [Theory]
     [InlineData("http://127.0.0.1:9", ""), InlineData("https://far.example", "interrupted changed established changed")]
-    public void ALostNetworkMattersOnlyForAWorldElsewhere(string address, string expected)
+    public void A_lost_network_matters_only_for_a_world_elsewhere(string address, string expected)
     {
         using var client = TestClient.Idle();
         var heard = new List<string>();

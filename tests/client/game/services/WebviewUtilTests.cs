@@ -9,7 +9,7 @@ public sealed class WebviewUtilTests : StageTest
     [InlineData("https://help.example/de", false, "https://help.example/de?inline=1")]
     [InlineData("https://help.example/de?a=1#top", false, "https://help.example/de?a=1&inline=1#top")]
     [InlineData("https://help.example/de", true, "https://help.example/de")]
-    public void OnlyAPageForThePanelIsAskedForInline(string url, bool forcesBrowser, string opened)
+    public void Only_a_page_for_the_panel_is_asked_for_inline(string url, bool forcesBrowser, string opened)
     {
         new Node().Tag = WebviewUtil.WEBVIEWPANEL_TAG;
 
@@ -22,7 +22,7 @@ public sealed class WebviewUtilTests : StageTest
     [Theory]
     [InlineData("https://help.example/faq", true), InlineData("https://help.example/LogOut?token=secret", false)]
     [InlineData(null, false)]
-    public void AnEmbeddedViewEndsTheWaitAndClosesOnALogoutOrAFailure(string? reached, bool staysOpen)
+    public void An_embedded_view_ends_the_wait_and_closes_on_a_logout_or_a_failure(string? reached, bool staysOpen)
     {
         var bridge = EmbedTheView();
         var done = false;

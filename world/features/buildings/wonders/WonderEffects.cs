@@ -103,8 +103,7 @@ internal static class WonderEffects
 
     public static IEnumerable<EffectVO> Of(City city) =>
         from effect in All.Index()
-        from building in city.Buildings
-        where IsWorking(building, effect.Item)
+        from building in city.Buildings.FindAll(building => IsWorking(building, effect.Item))
         select new EffectVO
         {
             confId = First + effect.Index,

@@ -4,4 +4,6 @@ partial class City
 {
     /// <summary>The spells at work.</summary>
     public List<Enchantment> Enchantments { get; set; } = [];
+
+    public bool IsEnchanted(Building building) => Enchantments.Exists(spell => spell.BuildingId == building.Id);
 }

@@ -7,7 +7,7 @@ public sealed class GermanLayoutTests
     private const float Slack = 2;
 
     [Fact]
-    public void GermanFitsWhereverItsEnglishDoes()
+    public void German_fits_wherever_its_English_does()
     {
         using var client = TestClient.Idle();
         client.RunUntil(client.Get<ILocalizationAssetDataProvider>().IsDataInitialized);

@@ -11,7 +11,7 @@ public sealed partial class GermanTableTests
         "de_DE")!;
 
     [Fact]
-    public void EveryKeyInUseHasItsGerman()
+    public void Every_key_in_use_has_its_German()
     {
         var missing = UsedKeys.All().Where(use => German.GetItem(use.Key)?.ValueFor(1) is null or "")
             .Select(use => $"  {JsonSerializer.Serialize(use.Key, Readable)}: \"\", // {use.Value}").ToList();
@@ -22,18 +22,18 @@ public sealed partial class GermanTableTests
     }
 
     [Fact]
-    public void NoKeyIsTranslatedTwice() => Assert.Empty(FolderSource.Shipped.List("texts/de_DE")
+    public void No_key_is_translated_twice() => Assert.Empty(FolderSource.Shipped.List("texts/de_DE")
         .SelectMany(file => File.ReadLines(Path.Combine(FolderSource.Shipped.Folder, file)))
         .Select(line => line.Split("\": ")[0]).Where(key => key.Length > 1).GroupBy(key => key).Where(uses => uses.Count() > 1)
         .Select(uses => uses.Key));
 
     [Fact]
-    public void GermanKeepsThePlaceholdersAndMarkupOfItsEnglish() => Assert.Empty(German.DataItems
+    public void German_keeps_the_placeholders_and_markup_of_its_English() => Assert.Empty(German.DataItems
         .Where(item => item.Value.Values.Any(form => PlaceholdersOf(form) != PlaceholdersOf(item.Key)))
         .Select(item => item.Key));
 
     [Fact]
-    public void KeysAreFoundHoweverTheyAreWritten()
+    public void Keys_are_found_however_they_are_written()
     {
         const string code = """
             class Sample

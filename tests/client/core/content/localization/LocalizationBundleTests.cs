@@ -31,7 +31,7 @@ public sealed class LocalizationBundleTests : IDisposable
     public void Dispose() => client.Dispose();
 
     [Fact]
-    public void LabelsFollowTheLanguageAndOneWithoutATableIsEnglish()
+    public void Labels_follow_the_language_and_one_without_a_table_is_English()
     {
         client.Content.With("templates/Sample.xml", """<Template><Text key="Cancel" /></Template>""");
         var label = client.Container.Instantiate<Text>(client.Stage.Assets.Load<Template>("Sample")!);
@@ -46,7 +46,7 @@ public sealed class LocalizationBundleTests : IDisposable
     }
 
     [Fact]
-    public void ANewerBundleIsDownloadedOnceAndReplacesTheOlderOne()
+    public void A_newer_bundle_is_downloaded_once_and_replaces_the_older_one()
     {
         Offer(7, "first");
         Restart();
@@ -69,7 +69,7 @@ public sealed class LocalizationBundleTests : IDisposable
     }
 
     [Fact]
-    public void ADownloadDoesNotBringBackALanguageThatWasLeft()
+    public void A_download_does_not_bring_back_a_language_that_was_left()
     {
         Offer(7, "first");
         Restart();
@@ -84,7 +84,7 @@ public sealed class LocalizationBundleTests : IDisposable
     [Theory]
     [InlineData(7, "first", 1)]
     [InlineData(8, Shipped, 0)]
-    public void AnUpdatedProgramDropsOnlyOlderDownloads(int shippedVersion, string expected, int filesLeft)
+    public void An_updated_program_drops_only_older_downloads(int shippedVersion, string expected, int filesLeft)
     {
         Download(7, "first");
         client.Content.With("localization/loca_manifest_v6.json", $$"""
@@ -101,7 +101,7 @@ public sealed class LocalizationBundleTests : IDisposable
     [InlineData("{ not json", "LocalizationJsonParseError")]
     [InlineData("""{"Languages":null}""", "LocalizationJsonParseError")]
     [InlineData("""{"LocalizationManifestFileName":"loca_manifest_v5.json"}""", "LocalizationJsonManifestFilenameMismatch")]
-    public void DamagedFilesGiveWayToTheShippedTextsAtOnce(string damage, string report)
+    public void Damaged_files_give_way_to_the_shipped_texts_at_once(string damage, string report)
     {
         Download(7, "first");
         File.WriteAllText(damage == "bundle" ? Downloads[0] : StoredChoice, damage);
@@ -116,7 +116,7 @@ public sealed class LocalizationBundleTests : IDisposable
     }
 
     [Fact]
-    public void WrongAnswersAreRetriedAndALogoutDoesNotEndTheRetries()
+    public void Wrong_answers_are_retried_and_a_logout_does_not_end_the_retries()
     {
         Offer(7, "first");
         client.World.Faults.Answer("loca_manifest", "<html>");
@@ -133,7 +133,7 @@ public sealed class LocalizationBundleTests : IDisposable
     }
 
     [Fact]
-    public void NamesFromOutsideCannotLeadOutOfTheFolder()
+    public void Names_from_outside_cannot_lead_out_of_the_folder()
     {
         var bystander = Path.Combine(client.Stage.DataFolder, "bystander");
         File.WriteAllText(bystander, "mine");

@@ -37,7 +37,7 @@ public sealed class SerializerTests
 
     [Theory]
     [MemberData(nameof(Encodings), DisableDiscoveryEnumeration = true)]
-    public void ValuesHaveTheirEncodings(object? value, Type type, string bytes)
+    public void Values_have_their_encodings(object? value, Type type, string bytes)
     {
         var serializer = new Serializer([type]);
 
@@ -46,7 +46,7 @@ public sealed class SerializerTests
     }
 
     [Fact]
-    public void AnObjectIsItsIdAndItsFieldsBaseFirst()
+    public void An_object_is_its_id_and_its_fields_base_first()
     {
         var serializer = new Serializer([typeof(Animal), typeof(Dog)]);
         var bytes = Write(serializer, new Dog { legs = 4, age = 1, Name = "", mood = 9 }, typeof(Animal));
@@ -59,7 +59,7 @@ public sealed class SerializerTests
     }
 
     [Fact]
-    public void FieldsComeBackWhetherTheyAreAsInANewObjectOrNot()
+    public void Fields_come_back_whether_they_are_as_in_a_new_object_or_not()
     {
         var serializer = new Serializer([typeof(Cage)]);
         Cage[] cages = [new(), new() { name = null, width = 0, price = 1.5m, closed = DayOfWeek.Monday }];
@@ -76,15 +76,15 @@ public sealed class SerializerTests
     [InlineData("0302000200", typeof(Dictionary<int, bool>), typeof(ArgumentException))]
     [InlineData("7F", typeof(Dog), typeof(InvalidDataException))]
     [InlineData("01", typeof(Dog), typeof(InvalidDataException))]
-    public void DamagedBytesFail(string bytes, Type type, Type failure) =>
+    public void Damaged_bytes_fail(string bytes, Type type, Type failure) =>
         Assert.IsType(failure, Record.Exception(() => Read(new Serializer([type]), bytes, type)), exactMatch: false);
 
     [Fact]
-    public void EndlessNestingFailsInsteadOfEndingTheProcess() => Assert.Throws<InsufficientExecutionStackException>(
+    public void Endless_nesting_fails_instead_of_ending_the_process() => Assert.Throws<InsufficientExecutionStackException>(
         () => Read(new Serializer([typeof(Link)]), string.Concat(Enumerable.Repeat("02", 2_000_000)), typeof(Link)));
 
     [Fact]
-    public void TheDigestNoticesWhateverMovesAByte()
+    public void The_digest_notices_whatever_moves_a_byte()
     {
         static string Digest(params (string Name, Type Type)[] fields)
         {
@@ -112,7 +112,7 @@ public sealed class SerializerTests
     [InlineData(typeof(Stream), 8u, "is abstract or interface")]
     [InlineData(typeof(List<>), 8u, "contains generic parameters")]
     [InlineData(typeof(int[,]), 8u, "Multi-dim arrays not supported")]
-    public void FixedIdsMustFit(Type type, uint id, string problem)
+    public void Fixed_ids_must_fit(Type type, uint id, string problem)
     {
         var serializer = new Serializer(new Dictionary<Type, uint> { [typeof(Link)] = 7 });
 
@@ -122,7 +122,7 @@ public sealed class SerializerTests
     }
 
     [Fact]
-    public void EveryRecordComesBackAsItWas()
+    public void Every_record_comes_back_as_it_was()
     {
         var types = typeof(AbstractVO).Assembly.GetTypes().Where(typeof(AbstractVO).IsAssignableFrom).ToList();
         var serializer = new Serializer(types);

@@ -35,7 +35,7 @@ public sealed class BundleSpriteTests : IDisposable
     public void Dispose() => client.Dispose();
 
     [Fact]
-    public void QuestGiversDressForTheRunningEvent()
+    public void Quest_givers_dress_for_the_running_event()
     {
         var quests = client.Get<IQuestSpriteResolver>();
         Assert.Equal("questgivers:elves_general_body", NameOf(quests.GetGeneralQuestGiverBody()));
@@ -51,7 +51,7 @@ public sealed class BundleSpriteTests : IDisposable
         "switch_circle", WaypointState.COMPLETED, "switch_circle_solved", "switch_active_pin", "ui_icon_switch_checkmark")]
     [InlineData("switch_circle", null, "switch_circle", null, "ui_icon_switch_checkmark")]
     [InlineData("flag", WaypointState.UNLOCKED, "flag", null, null)]
-    public void WaypointsShowTheirState(string type, WaypointState? state, string icon, string? stump, string? checkmark)
+    public void Waypoints_show_their_state(string type, WaypointState? state, string icon, string? stump, string? checkmark)
     {
         var adventure = client.Get<IFellowshipAdventureSpriteResolver>();
         var waypoint = state is null ? null : Actor.Of<IWaypoint>().Answer("State", state).As<IWaypoint>();
@@ -65,7 +65,7 @@ public sealed class BundleSpriteTests : IDisposable
     }
 
     [Fact]
-    public void ComposedNamesAreThoseOfTheBundles()
+    public void Composed_names_are_those_of_the_bundles()
     {
         var (cauldron, tower) = (client.Get<ICauldronSpriteResolver>(), client.Get<ISpireSpriteResolver>());
 
@@ -79,7 +79,7 @@ public sealed class BundleSpriteTests : IDisposable
     }
 
     [Fact]
-    public void ALeagueIsDescribedInItsBundle()
+    public void A_league_is_described_in_its_bundle()
     {
         Describe("""
             <EventLeagueSpriteConfigCollection>
@@ -104,7 +104,7 @@ public sealed class BundleSpriteTests : IDisposable
     [InlineData(SpireMapPointSize.Boss, 4, "small medium boss medium", 4)]
     [InlineData(SpireMapPointSize.Small, 4, "small small small small", 4)]
     [InlineData(SpireMapPointSize.Small, 5, "small small small small small", 4)]
-    public void NegotiatorsShrinkTowardsTheEndsAndRepeatOnlyIfTheyMust(
+    public void Negotiators_shrink_towards_the_ends_and_repeat_only_if_they_must(
         SpireMapPointSize size, int count, string sizes, int different)
     {
         Describe("""<EncounterSizeMaxPortrait all-serialized-keys="Small Medium" all-values="4 2" />""");

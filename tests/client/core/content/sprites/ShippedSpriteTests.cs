@@ -32,7 +32,7 @@ public sealed class ShippedSpriteTests : IDisposable
     public void Dispose() => client.Dispose();
 
     [Fact]
-    public void EverythingThatTheWorldNamesHasItsPicture()
+    public void Everything_that_the_world_names_has_its_picture()
     {
         List<T> Table<T>(StaticDataConfiguration<T> file) =>
             WireJson.Deserialize<List<T>>(client.World.Tables.Read(file.GetBaseFileName()))!;
@@ -66,7 +66,7 @@ public sealed class ShippedSpriteTests : IDisposable
     [InlineData("INS_REV_VIDEOAD_SQD", "ui_icon_res_ins_videoads", "ui_icon_instantitem_videoads")]
     [InlineData("INS_NOTHING_1", Unknown, Unknown)]
     [InlineData(null, Unknown, Unknown)]
-    public void ItemsOfAKindShareTheirPictures(string? id, string small, string big)
+    public void Items_of_a_kind_share_their_pictures(string? id, string small, string big)
     {
         player.Answer("Race", Race.Elves);
         var (items, config) = (client.Get<IItemSpriteResolver>(), id is null ? null : With<IItemConfig>("Id", id));
@@ -83,7 +83,7 @@ public sealed class ShippedSpriteTests : IDisposable
     [InlineData("unit_5", "ui_icon_res_eb_hr", "ui_icon_res_eb_hr")]
     [InlineData("population", "ui_icon_res_population_humans", "ui_icon_res_population_elves")]
     [InlineData("not_yet_downloaded", Unknown, Unknown)]
-    public void EffectIconsFollowThePlayersPeople(string id, string forHumans, string forElves)
+    public void Effect_icons_follow_the_players_people(string id, string forHumans, string forElves)
     {
         var effects = client.Get<IEffectSpriteResolver>();
         Assert.Equal(forHumans, effects.GetSpriteForEffectMetaData(id)!.Name);
@@ -94,7 +94,7 @@ public sealed class ShippedSpriteTests : IDisposable
     }
 
     [Fact]
-    public void TheWorkerStandsInForAGiverWithoutPicture()
+    public void The_worker_stands_in_for_a_giver_without_picture()
     {
         var quests = client.Get<IQuestSpriteResolver>();
 
@@ -109,7 +109,7 @@ public sealed class ShippedSpriteTests : IDisposable
     }
 
     [Fact]
-    public void AMissIsReportedOnlyWhereAPictureIsOwed()
+    public void A_miss_is_reported_only_where_a_picture_is_owed()
     {
         var (sprites, sections) = (client.Get<IBaseSpriteResolver>(), client.Get<ITechnologySectionSpriteProvider>());
         Assert.Null(sprites.GetUiIcon("nothing") ?? sprites.GetOptionalSprite("") ?? sections.GetSectionBannerByIndex(null));

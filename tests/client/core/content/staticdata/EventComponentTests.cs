@@ -17,7 +17,7 @@ public sealed class EventComponentTests : StaticDataFixture
     private readonly List<object?> received = [];
 
     [Fact]
-    public void EveryKindOfComponentHasAHandler()
+    public void Every_kind_of_component_has_a_handler()
     {
         var registry = Container.Resolve<IStaticDataHandlerRegistry>();
         var kinds = typeof(AbstractVO).Assembly.GetTypes().Where(type => type.BaseType == typeof(AbstractStaticDataComponentVO));
@@ -30,7 +30,7 @@ public sealed class EventComponentTests : StaticDataFixture
     }
 
     [Fact]
-    public void SomeComponentsWaitForTheCityAndNoneIsStoppedByAnother()
+    public void Some_components_wait_for_the_city_and_none_is_stopped_by_another()
     {
         Begin();
         Publish(
@@ -52,7 +52,7 @@ public sealed class EventComponentTests : StaticDataFixture
     }
 
     [Fact]
-    public void ARedownloadBringsANewEventAtOnceAndLeavesTheTablesAlone()
+    public void A_redownload_brings_a_new_event_at_once_and_leaves_the_tables_alone()
     {
         var announced = 0;
         Container.Resolve<StaticDataDownloadedSignal>().Listen(() => announced++);
@@ -72,7 +72,7 @@ public sealed class EventComponentTests : StaticDataFixture
     }
 
     [Fact]
-    public void ChestsAndChallengeSlotsAreSortedByTheirKind()
+    public void Chests_and_challenge_slots_are_sorted_by_their_kind()
     {
         Begin();
         Publish(

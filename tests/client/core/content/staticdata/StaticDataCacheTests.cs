@@ -24,7 +24,7 @@ public sealed class StaticDataCacheTests : StageTest
     [InlineData(null, true)]
     [InlineData("", false)]
     [InlineData("another build's", false)]
-    public void FilesLastAsLongAsTheRecordsStayTheSame(string? storedDigest, bool isKept)
+    public void Files_last_as_long_as_the_records_stay_the_same(string? storedDigest, bool isKept)
     {
         var manifest = Store(Start(), "1");
         if (storedDigest is not null)
@@ -35,7 +35,7 @@ public sealed class StaticDataCacheTests : StageTest
     }
 
     [Fact]
-    public void AFileWithASingleWrongBitIsFetchedAgain()
+    public void A_file_with_a_single_wrong_bit_is_fetched_again()
     {
         var cache = Start();
         var manifest = Store(cache, "1");
@@ -54,7 +54,7 @@ public sealed class StaticDataCacheTests : StageTest
     }
 
     [Fact]
-    public void AHashCannotLeadOutOfTheFolder()
+    public void A_hash_cannot_lead_out_of_the_folder()
     {
         var cache = Start();
         var manifest = Store(cache, "x/../../outside");
@@ -65,7 +65,7 @@ public sealed class StaticDataCacheTests : StageTest
     }
 
     [Fact]
-    public void WithoutAFolderTheGameRunsWithoutACache()
+    public void Without_a_folder_the_game_runs_without_a_cache()
     {
         File.WriteAllText(DataFolders.StaticData, "in the way");
         var cache = Start();

@@ -11,7 +11,7 @@ public sealed class StaticDataLoadTests : StaticDataFixture
     private static readonly string[] Plain = ["buildings: hut", "goods: wood"];
 
     [Fact]
-    public void TablesComeFromTheNetworkFirstAndFromTheCacheThen()
+    public void Tables_come_from_the_network_first_and_from_the_cache_then()
     {
         var tracked = new List<string>();
         Container.Bind<List<string>>().ToInstance(tracked);
@@ -37,7 +37,7 @@ public sealed class StaticDataLoadTests : StaticDataFixture
     }
 
     [Fact]
-    public void AChangedTableIsFetchedAnewAndOnlyItsOldFileGoes()
+    public void A_changed_table_is_fetched_anew_and_only_its_old_file_goes()
     {
         Begin();
         Connect(Market.FR_MARKET);
@@ -60,7 +60,7 @@ public sealed class StaticDataLoadTests : StaticDataFixture
     [InlineData("01")]
     [InlineData("00")]
     [InlineData("FFFFFFFF07")]
-    public void ADamagedCacheFileIsReplacedFromTheNetwork(string damage)
+    public void A_damaged_cache_file_is_replaced_from_the_network(string damage)
     {
         Begin();
         Load();
@@ -80,7 +80,7 @@ public sealed class StaticDataLoadTests : StaticDataFixture
     [InlineData("404")]
     [InlineData("empty")]
     [InlineData("broken")]
-    public void AFailedDownloadWaitsForThePlayersRetry(string failure)
+    public void A_failed_download_waits_for_the_players_retry(string failure)
     {
         Begin();
         _ = failure switch
@@ -101,7 +101,7 @@ public sealed class StaticDataLoadTests : StaticDataFixture
     }
 
     [Fact]
-    public void NeitherAnUnreadableTableNorAFailingModelStopsTheStart()
+    public void Neither_an_unreadable_table_nor_a_failing_model_stops_the_start()
     {
         Begin(buildings: "ruin");
         World.Faults.Answer(Goods, "<html>");
@@ -115,7 +115,7 @@ public sealed class StaticDataLoadTests : StaticDataFixture
     [Theory]
     [InlineData("a b", "buildings: a=2 b c=3 d")]
     [InlineData("a b b", "buildings: a b b")]
-    public void PatchesChangeTheTableButNotItsCachedFile(string buildings, string expected)
+    public void Patches_change_the_table_but_not_its_cached_file(string buildings, string expected)
     {
         Begin(buildings: buildings);
         World.Tables.Publish("feature", "first", (Buildings, Table("c=3", "a=1")), (Goods, Table("gold")));
@@ -135,7 +135,7 @@ public sealed class StaticDataLoadTests : StaticDataFixture
     }
 
     [Fact]
-    public void GoingBackToAnEarlierMarketAppliesThatMarketsTables()
+    public void Going_back_to_an_earlier_market_applies_that_markets_tables()
     {
         Begin();
         var held = World.Faults.Hold(Buildings);
@@ -154,7 +154,7 @@ public sealed class StaticDataLoadTests : StaticDataFixture
     }
 
     [Fact]
-    public void TheManifestsAreAskedForAfterTheLoginAndMayBeMissingFromTheReply()
+    public void The_manifests_are_asked_for_after_the_login_and_may_be_missing_from_the_reply()
     {
         Begin();
         World.Faults.Answer("ManifestService.getManifests", "[]");
@@ -172,7 +172,7 @@ public sealed class StaticDataLoadTests : StaticDataFixture
     }
 
     [Fact]
-    public void AStartupTableWaitsForTheCityOfItsOwnLogin()
+    public void A_startup_table_waits_for_the_city_of_its_own_login()
     {
         var cityIsProcessed = Container.Resolve<CityStartupProcessedSignal.Trigger>();
         Begin();

@@ -6,7 +6,7 @@ namespace Tessary.Client.Tests.Core.Content.StaticData;
 public sealed class StaticTablesTests
 {
     [Fact]
-    public void EveryTableOfTheMarketReachesItsFeature()
+    public void Every_table_of_the_market_reaches_its_feature()
     {
         using var player = Player.Guest();
 

@@ -12,7 +12,7 @@ namespace Tessary.Client.Tests.Core.Frame.Entry;
 public sealed class StartTests
 {
     [Fact]
-    public void TheClientInstallsThenSetsUpThenAsksForItsFirstState()
+    public void The_client_installs_then_sets_up_then_asks_for_its_first_state()
     {
         var calls = new List<string>();
         using var client = TestClient.Offline(
@@ -37,7 +37,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void TheClientInstallsWithoutAProblem()
+    public void The_client_installs_without_a_problem()
     {
         using var client = TestClient.Idle();
         client.Host.RunFrames(5);
@@ -46,7 +46,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void AnOlderInstallationsTablesReplaceTheCurrentOnes()
+    public void An_older_installations_tables_replace_the_current_ones()
     {
         var scenes = new List<string>();
         using var client = TestClient.Idle(prepare: client =>
@@ -63,7 +63,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void AFolderThatCannotBeMovedIsDeletedAndTheGameStarts()
+    public void A_folder_that_cannot_be_moved_is_deleted_and_the_game_starts()
     {
         using var client = TestClient.Idle(prepare: _ =>
         {
@@ -76,7 +76,7 @@ public sealed class StartTests
     }
 
     [Fact]
-    public void AttributionStartsWithTheFirstLoginScreenAndKeepsTheInstallId()
+    public void Attribution_starts_with_the_first_login_screen_and_keeps_the_install_id()
     {
         var events = new List<AttributionEventType>();
         using var client = TestClient.Idle(container =>
@@ -94,11 +94,11 @@ public sealed class StartTests
     [Theory]
     [InlineData("--data"), InlineData("--size 0x600"), InlineData("--size big"), InlineData("--size 99999x720")]
     [InlineData("--world file:///etc"), InlineData("--start 9"), InlineData("--quickly")]
-    public void ACommandLineThatMakesNoSenseIsRefused(string line) =>
+    public void A_command_line_that_makes_no_sense_is_refused(string line) =>
         Assert.Throws<FormatException>(() => AppOptions.Parse(line.Split(' ')));
 
     [Fact]
-    public void TheCommandLineChoosesWorldAndWindow()
+    public void The_command_line_chooses_world_and_window()
     {
         var options = AppOptions.Parse(["--fullscreen", "--world", "http://localhost:7420", "--size", "1280x720"]);
 

@@ -28,7 +28,7 @@ public sealed class FeaturePatternTests : StageTest
     }
 
     [Fact]
-    public void ACommandReachesTheModelWhichOnlyItsControllerMayWrite()
+    public void A_command_reaches_the_model_which_only_its_controller_may_write()
     {
         container.Resolve<EarnCommand>().Execute(5);
 
@@ -38,7 +38,7 @@ public sealed class FeaturePatternTests : StageTest
     }
 
     [Fact]
-    public void ALogoutEmptiesModelsAndControllersButEndsNoSubscription()
+    public void A_logout_empties_models_and_controllers_but_ends_no_subscription()
     {
         var controller = container.Resolve<PurseController>();
         container.Resolve<EarnCommand>().Execute(5);
@@ -51,7 +51,7 @@ public sealed class FeaturePatternTests : StageTest
     }
 
     [Fact]
-    public void AControllerThatEndsLeavesTheBusAndItsSignals()
+    public void A_controller_that_ends_leaves_the_bus_and_its_signals()
     {
         container.Dispose();
 
@@ -60,7 +60,7 @@ public sealed class FeaturePatternTests : StageTest
     }
 
     [Fact]
-    public void ASecondControllerOfAClassIsReported()
+    public void A_second_controller_of_a_class_is_reported()
     {
         Assert.Empty(Tracker.Errors);
 
@@ -70,7 +70,7 @@ public sealed class FeaturePatternTests : StageTest
     }
 
     [Fact]
-    public void EachUnsubscribeEndsOneSubscriptionAndADestroyedViewHasNone()
+    public void Each_unsubscribe_ends_one_subscription_and_a_destroyed_view_has_none()
     {
         var (signal, view, heard) = (container.Resolve<PurseChangedSignal>(), container.AddComponent<View>(new Node()), 0);
         void Hear() => heard++;

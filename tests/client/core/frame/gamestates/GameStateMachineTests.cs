@@ -22,7 +22,7 @@ public sealed class GameStateMachineTests : GameStateRig
     private EventSystem Events => Client.Stage.Get<EventSystem>();
 
     [Fact]
-    public void ASwitchAnnouncesItselfInOrderBehindItsLoadingScene()
+    public void A_switch_announces_itself_in_order_behind_its_loading_scene()
     {
         Go(Startup);
         Calls.Clear();
@@ -46,7 +46,7 @@ public sealed class GameStateMachineTests : GameStateRig
     }
 
     [Fact]
-    public void ANewRequestAbortsTheRunningTransitionAndReplacesTheWaitingOne()
+    public void A_new_request_aborts_the_running_transition_and_replaces_the_waiting_one()
     {
         Go(Startup);
         Reached.Clear();
@@ -63,7 +63,7 @@ public sealed class GameStateMachineTests : GameStateRig
 
     [Theory]
     [InlineData(1), InlineData(2), InlineData(3), InlineData(4)]
-    public void AnyStormOfRequestsAndLogoutsLeavesOneStateAndNoOrphanedScene(int seed)
+    public void Any_storm_of_requests_and_logouts_leaves_one_state_and_no_orphaned_scene(int seed)
     {
         var random = new Random(seed);
         var all = Enum.GetValues<GameStateId>()[1..];
@@ -101,7 +101,7 @@ public sealed class GameStateMachineTests : GameStateRig
     }
 
     [Fact]
-    public void AfterALogoutTheOldScreensHearNothingUntilTheyAreGone()
+    public void After_a_logout_the_old_screens_hear_nothing_until_they_are_gone()
     {
         Go(Startup);
         Go(WorldMap);
@@ -120,7 +120,7 @@ public sealed class GameStateMachineTests : GameStateRig
     }
 
     [Fact]
-    public void AnAutomaticLoginWithoutLoginDataEndsOnTheLoginScreenWithoutEverBeingCurrent()
+    public void An_automatic_login_without_login_data_ends_on_the_login_screen_without_ever_being_current()
     {
         Role<IAccountModelDataProvider>().Answer("HasExistingSession", false);
 
@@ -134,7 +134,7 @@ public sealed class GameStateMachineTests : GameStateRig
     }
 
     [Fact]
-    public void AWorldThatStillNeedsARaceKeepsTheRaceScreenUp()
+    public void A_world_that_still_needs_a_race_keeps_the_race_screen_up()
     {
         Go(RaceSelection);
 
@@ -146,7 +146,7 @@ public sealed class GameStateMachineTests : GameStateRig
     }
 
     [Fact]
-    public void TheLoginScreenEndsAStartUpThatIsStillWaiting()
+    public void The_login_screen_ends_a_start_up_that_is_still_waiting()
     {
         Role<IAllAssetsProvider>().Answer("IsInitialized", false);
         Machine.GotoState(Startup);
@@ -163,7 +163,7 @@ public sealed class GameStateMachineTests : GameStateRig
 
     [Theory]
     [InlineData(WorldMap), InlineData(TechTree), InlineData(Visiting), InlineData(Spire)]
-    public void AModuleWhoseDataIsRefusedLeadsBackToTheCity(GameStateId module)
+    public void A_module_whose_data_is_refused_leads_back_to_the_city(GameStateId module)
     {
         Go(Startup);
         IsSilent = true;
@@ -184,7 +184,7 @@ public sealed class GameStateMachineTests : GameStateRig
     }
 
     [Fact]
-    public void AnAbortedVisitStopsWaitingAtOnce()
+    public void An_aborted_visit_stops_waiting_at_once()
     {
         Go(Startup);
         IsSilent = true;
@@ -198,7 +198,7 @@ public sealed class GameStateMachineTests : GameStateRig
     }
 
     [Fact]
-    public void ADownloadThatIsRunningInTheBackgroundIsRestartedInTheForeground()
+    public void A_download_that_is_running_in_the_background_is_restarted_in_the_foreground()
     {
         Role<IAssetDownloadStatusDataProvider>().Answer("State", DownloaderState.Running);
 

@@ -9,7 +9,7 @@ namespace Tessary.Client.Tests.Core.Frame.GameStates;
 public sealed class RoadToTheCityTests : GameStateRig
 {
     [Fact]
-    public void TheStartUpFillsTheModelsAndOpensTheCityBehindOneLoadingScreen()
+    public void The_start_up_fills_the_models_and_opens_the_city_behind_one_loading_screen()
     {
         var loads = new List<string>();
         Client.Stage.Scenes.SceneLoaded += (scene, _) => loads.Add(scene.Name);
@@ -31,7 +31,7 @@ public sealed class RoadToTheCityTests : GameStateRig
     }
 
     [Fact]
-    public void ComingBackToTheCityRepeatsNothingOfTheLogin()
+    public void Coming_back_to_the_city_repeats_nothing_of_the_login()
     {
         Go(Startup);
         Go(TechTree);
@@ -45,7 +45,7 @@ public sealed class RoadToTheCityTests : GameStateRig
     }
 
     [Fact]
-    public void ADownloadDemandedByTheStartUpDataStillLetsTheStartUpFinish()
+    public void A_download_demanded_by_the_start_up_data_still_lets_the_start_up_finish()
     {
         WhileProcessing = () => Machine.GotoState(Download);
 
@@ -62,7 +62,7 @@ public sealed class RoadToTheCityTests : GameStateRig
 
     [Theory]
     [InlineData("throws"), InlineData("empty"), InlineData("silent")]
-    public void AStartUpThatFailsOffersToLogInAgainAndThenReachesTheCity(string trouble)
+    public void A_start_up_that_fails_offers_to_log_in_again_and_then_reaches_the_city(string trouble)
     {
         WhileProcessing = trouble == "throws" ? () => throw new FormatException() : null;
         IsStartupDataMissing = trouble == "empty";
@@ -82,7 +82,7 @@ public sealed class RoadToTheCityTests : GameStateRig
     }
 
     [Fact]
-    public void AnOpenErrorPopupStopsTheClockOfAWait()
+    public void An_open_error_popup_stops_the_clock_of_a_wait()
     {
         IsSilent = true;
         Role<IDialogModelDataProvider>().Answer("HasOpenDialog", true);
@@ -94,7 +94,7 @@ public sealed class RoadToTheCityTests : GameStateRig
     }
 
     [Fact]
-    public void AForcedUpdateHoldsTheStartUpForGood()
+    public void A_forced_update_holds_the_start_up_for_good()
     {
         Role<IMarketModelDataProvider>().Answer(
             "GetMarketConnectionInfo", Actor.Of<IMarketConnectionInfo>().Answer("ShouldForceUpdate", true));
@@ -108,7 +108,7 @@ public sealed class RoadToTheCityTests : GameStateRig
     }
 
     [Fact]
-    public void ALogoutAtAnyMomentOfTheLoadingIsFollowedByAWholeFirstLoad()
+    public void A_logout_at_any_moment_of_the_loading_is_followed_by_a_whole_first_load()
     {
         for (var frames = 0; frames < 25; frames++)
         {
@@ -130,7 +130,7 @@ public sealed class RoadToTheCityTests : GameStateRig
     }
 
     [Fact]
-    public void ANewPlayerGetsTheTutorialInPlaceOfTheWorldMapsData()
+    public void A_new_player_gets_the_tutorial_in_place_of_the_world_maps_data()
     {
         Role<ITutorialModelDataProvider>().Answer("ShouldStartTutorial", true);
 
@@ -141,7 +141,7 @@ public sealed class RoadToTheCityTests : GameStateRig
     }
 
     [Fact]
-    public void AResentTutorialFinishNeitherRestartsTheTutorialNorLocksThePlayerOut()
+    public void A_resent_tutorial_finish_neither_restarts_the_tutorial_nor_locks_the_player_out()
     {
         Role<ITutorialModelDataProvider>().Answer("ShouldResendTutorialFinished", true)
             .Answer("ShouldStartTutorial", _ => Calls.Contains("CompleteTutorialCommand"));

@@ -24,7 +24,7 @@ public sealed class LoadingScreenTests : IDisposable
 
     [Theory]
     [InlineData(SceneNames.CityLoading), InlineData(SceneNames.ModuleSwitch), InlineData(SceneNames.CityToLoginSwitch)]
-    public void ALoadingSceneShowsAHintAndLetsNoTouchThrough(string scene)
+    public void A_loading_scene_shows_a_hint_and_lets_no_touch_through(string scene)
     {
         client.Get<ILoadingHintsModelSetter>().SetLoadingHints(Hints[..1]);
 
@@ -39,7 +39,7 @@ public sealed class LoadingScreenTests : IDisposable
     }
 
     [Fact]
-    public void EveryHintHasItsTurnAndOneThatWasCutShortComesAgain()
+    public void Every_hint_has_its_turn_and_one_that_was_cut_short_comes_again()
     {
         Show(SceneNames.ModuleSwitch);
         Assert.Equal("hidden", Hint);
@@ -60,7 +60,7 @@ public sealed class LoadingScreenTests : IDisposable
     }
 
     [Fact]
-    public void TheCounterCountsNumberedStagesAndTheLastOneFillsTheBar()
+    public void The_counter_counts_numbered_stages_and_the_last_one_fills_the_bar()
     {
         Show(SceneNames.CityLoading);
         var stage = client.Get<CityLoadingStateChangedSignal.Trigger>();
@@ -74,7 +74,7 @@ public sealed class LoadingScreenTests : IDisposable
     }
 
     [Fact]
-    public void TheRacesPoolGivesThePictureUnlessAnEventRuns()
+    public void The_races_pool_gives_the_picture_unless_an_event_runs()
     {
         var (pooled, tagged) = (Picture("ui/skin/star"), Picture("ui/skin/glow"));
         var pool =
@@ -98,7 +98,7 @@ public sealed class LoadingScreenTests : IDisposable
     [InlineData(LoadingScreenPool.Order.Random, false, 2, "0 1 0 1 0")]
     [InlineData(LoadingScreenPool.Order.Random, false, 1, "0 0 0 0 0")]
     [InlineData(LoadingScreenPool.Order.Random, true, 0, "-1 -1 -1 -1 -1")]
-    public void APoolTakesTurns(LoadingScreenPool.Order mode, bool withDefault, int count, string expected)
+    public void A_pool_takes_turns(LoadingScreenPool.Order mode, bool withDefault, int count, string expected)
     {
         var half = Picture("ui/skin/star");
         var entries = Enumerable.Range(0, count).Select(_ => new LoadingScreenPool.Sprites { Left = half, Right = half })

@@ -14,7 +14,7 @@ public sealed class SceneLoadUtilTests : IDisposable
     public void Dispose() => host.Dispose();
 
     [Fact]
-    public void EveryLoadGetsItsOwnSceneInjectedEvenIfAnEarlierOneWasCutOff()
+    public void Every_load_gets_its_own_scene_injected_even_if_an_earlier_one_was_cut_off()
     {
         Scene? mine = null;
         routines.StartCoroutine(SceneLoadUtil.LoadSceneAdditiveAsync("Probe", _ => Assert.Fail("It was stopped."))).Stop();
@@ -32,7 +32,7 @@ public sealed class SceneLoadUtilTests : IDisposable
     }
 
     [Fact]
-    public void ASceneOnItsWayIsNotLoadedTwiceAndCanBeUnloaded()
+    public void A_scene_on_its_way_is_not_loaded_twice_and_can_be_unloaded()
     {
         routines.StartCoroutine(SceneLoadUtil.LoadSceneIfMissing("Probe"));
         routines.StartCoroutine(SceneLoadUtil.LoadSceneIfMissing("Probe"));

@@ -6,7 +6,7 @@ namespace Tessary.Client.Tests.Core.Frame.Settings;
 public sealed class SettingsTests
 {
     [Fact]
-    public void ShippedRecordsLoadOnceAndMissingOnesAreReportedEveryTime()
+    public void Shipped_records_load_once_and_missing_ones_are_reported_every_time()
     {
         using var client = TestClient.Idle();
         var settings = client.Get<ISettings>();
@@ -24,7 +24,7 @@ public sealed class SettingsTests
     }
 
     [Fact]
-    public void ABundlesRecordIsLookedForUntilItIsThere()
+    public void A_bundles_record_is_looked_for_until_it_is_there()
     {
         using var host = new HeadlessHost();
         var assets = Actor.Of<IAllAssetsProvider>();
@@ -39,7 +39,7 @@ public sealed class SettingsTests
 
     [Theory]
     [InlineData('a', 3), InlineData('b', 2), InlineData('c', -1), InlineData('z', -1)]
-    public void ATableAnswersWithTheLastValueOfAKeyOrItsDefault(char key, int expected)
+    public void A_table_answers_with_the_last_value_of_a_key_or_its_default(char key, int expected)
     {
         using var host = new HeadlessHost(new MemorySource().With(
             "settings/Table.xml", """<LetterTable all-serialized-keys="a b a c" all-values="1 2 3" />"""));

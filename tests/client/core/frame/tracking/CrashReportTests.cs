@@ -7,7 +7,7 @@ namespace Tessary.Client.Tests.Core.Frame.Tracking;
 public sealed class CrashReportTests
 {
     [Fact]
-    public void ErrorsAndCaughtExceptionsAreWrittenWithTheirBreadcrumbsAndKeys()
+    public void Errors_and_caught_exceptions_are_written_with_their_breadcrumbs_and_keys()
     {
         using var client = TestClient.Idle(container => container.Bind<IErrorTracker>().To<CrashLogTracker>());
         client.Get<AccountUserIdChangedSignal.Trigger>().Fire(42);
@@ -28,7 +28,7 @@ public sealed class CrashReportTests
     [Theory]
     [InlineData("""{"password":"hun\"SECRET"}"""), InlineData("GET /x?sid=SECRET&lang=en"), InlineData("csrfToken: SECRET")]
     [InlineData("""{"mid": "SECRET""")]
-    public void SecretsStayOutOfTheFile(string text)
+    public void Secrets_stay_out_of_the_file(string text)
     {
         using var host = new HeadlessHost();
         var reports = new CrashReportFiles();
@@ -40,7 +40,7 @@ public sealed class CrashReportTests
     }
 
     [Fact]
-    public void OnlyTheNewestRunsAreKeptAndARepeatingErrorIsCutShort()
+    public void Only_the_newest_runs_are_kept_and_a_repeating_error_is_cut_short()
     {
         using var host = new HeadlessHost();
         for (var run = 0; run < 8; run++)
@@ -61,7 +61,7 @@ public sealed class CrashReportTests
     [InlineData("2ndTry", "bx_2ndTry")]
     [InlineData("crash_x", "bx_crash_x")]
     [InlineData("1234567890123456789012345678901", "bx_12345678901234567890123456789")]
-    public void AnalyticsEventsGetNamesTheReporterAccepts(string name, string expected)
+    public void Analytics_events_get_names_the_reporter_accepts(string name, string expected)
     {
         using var client = TestClient.Idle();
         var reports = client.Stage.Get<CrashReportFiles>();

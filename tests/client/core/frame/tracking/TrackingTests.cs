@@ -17,7 +17,7 @@ public sealed class TrackingTests
     private Actor market = null!;
 
     [Fact]
-    public void EventsBecomeCountersOfTheWorldOnceThereIsOne()
+    public void Events_become_counters_of_the_world_once_there_is_one()
     {
         using var client = WithWorld();
         var download = new ForceDownloadEventTracking(
@@ -34,7 +34,7 @@ public sealed class TrackingTests
     }
 
     [Fact]
-    public void ACounterIsNamedAfterItsEventAndItsAttributesInOrdinalOrder()
+    public void A_counter_is_named_after_its_event_and_its_attributes_in_ordinal_order()
     {
         var counters = new List<string>();
         using var client = TestClient.Idle(container => Actor.Bind<IGraphiteRequestService>(container, counters));
@@ -63,7 +63,7 @@ public sealed class TrackingTests
     }
 
     [Fact]
-    public void EarlyStepsGoToTheMarketOneAtATimeAndLaterOnesToTheWorld()
+    public void Early_steps_go_to_the_market_one_at_a_time_and_later_ones_to_the_world()
     {
         var atWorld = new List<StartupTrackingStep>();
         using var client = WithWorld(
@@ -86,7 +86,7 @@ public sealed class TrackingTests
     }
 
     [Fact]
-    public void ABurstOfMissingAssetsIsOneErrorThreeSecondsAfterItsEnd()
+    public void A_burst_of_missing_assets_is_one_error_three_seconds_after_its_end()
     {
         using var host = new HeadlessHost();
         var tracker = new RecordingTracker();

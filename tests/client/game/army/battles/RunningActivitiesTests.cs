@@ -14,7 +14,7 @@ public sealed class RunningActivitiesTests : GameStateRig
 
     [Theory]
     [InlineData("world_map", "waves"), InlineData("spire", "manual"), InlineData("arena", "waves")]
-    public void ABattleThatCannotBeContinuedIsRetreatedAndThenExplained(string type, string state)
+    public void A_battle_that_cannot_be_continued_is_retreated_and_then_explained(string type, string state)
     {
         Activities.SetRunningBattle(new() { type = type, state = state, battleId = 7 });
 
@@ -28,7 +28,7 @@ public sealed class RunningActivitiesTests : GameStateRig
     }
 
     [Fact]
-    public void ASpireBattleThatWasContinuedAndThenGivenUpIsNotAskedAboutAgain()
+    public void A_spire_battle_that_was_continued_and_then_given_up_is_not_asked_about_again()
     {
         Activities.SetRunningBattle(new() { type = "spire", state = "waves", battleId = 7 });
         Go(GameStateId.Startup);
@@ -44,7 +44,7 @@ public sealed class RunningActivitiesTests : GameStateRig
 
     [Theory]
     [InlineData(false, GameStateId.Spire), InlineData(true, GameStateId.TechTree)]
-    public void ANegotiationOpensTheSpireWhenItsDataArrivesUnlessThePlayerHasLeft(bool leaves, GameStateId expected)
+    public void A_negotiation_opens_the_spire_when_its_data_arrives_unless_the_player_has_left(bool leaves, GameStateId expected)
     {
         Activities.SetRunningDiplomacy(new() { pointId = 3 });
         Go(GameStateId.Startup);

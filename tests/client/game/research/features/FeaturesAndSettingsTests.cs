@@ -13,7 +13,7 @@ public sealed class FeaturesAndSettingsTests : ModelTest
     private ISettingsModelDataProvider Settings => Client.Get<ISettingsModelDataProvider>();
 
     [Fact]
-    public void OnlyStatusOneEnablesAFlag()
+    public void Only_status_one_enables_a_flag()
     {
         Assert.True(Features.IsFeatureFlagEnabled(FeatureFlag.GetFeatureFlagForString(null)));
 
@@ -29,7 +29,7 @@ public sealed class FeaturesAndSettingsTests : ModelTest
     }
 
     [Fact]
-    public void TheServerReplacesTheUnlockedFeatures()
+    public void The_server_replaces_the_unlocked_features()
     {
         var updates = 0;
         Client.Get<IFeaturesManipulator>().SetFeature(FeatureId.SPIRE);
@@ -42,7 +42,7 @@ public sealed class FeaturesAndSettingsTests : ModelTest
     }
 
     [Fact]
-    public void ATechnologyMayUnlockSeveralFeatures()
+    public void A_technology_may_unlock_several_features()
     {
         Client.Get<IFeaturesManipulator>().SetFeaturesUnlockedByTech(
         [
@@ -56,7 +56,7 @@ public sealed class FeaturesAndSettingsTests : ModelTest
     }
 
     [Fact]
-    public void DeviceSettingsOutliveTheProgramAndSharedOnesEndWithTheSession()
+    public void Device_settings_outlive_the_program_and_shared_ones_end_with_the_session()
     {
         List<bool> heard = [];
         Client.Get<SettingsShowPremiumConfirmationSettingChangedSignal>().Listen(heard.Add);

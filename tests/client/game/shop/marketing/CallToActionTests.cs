@@ -33,7 +33,7 @@ public sealed class CallToActionTests
     ];
 
     [Fact]
-    public void EachLeadsWhereItSays()
+    public void Each_leads_where_it_says()
     {
         using var mayor = new Mayor(StartingWorld.Advanced);
         mayor.CloseGreetings();

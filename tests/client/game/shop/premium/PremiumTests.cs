@@ -23,7 +23,7 @@ public sealed class PremiumTests : ModelTest
     [InlineData("steel 150", 1, 1, 0, 350)]
     [InlineData("steel 12", 1, 0, 0, 5)]
     [InlineData("orcs 5", 1, 1, 0, 0)]
-    public void OnlyWhatIsMissingIsPriced(string costs, float factor, float boost, int maximum, int price)
+    public void Only_what_is_missing_is_priced(string costs, float factor, float boost, int maximum, int price)
     {
         Hold("steel 10");
 
@@ -31,7 +31,7 @@ public sealed class PremiumTests : ModelTest
     }
 
     [Fact]
-    public void InstantItemsLowerThePriceButDoNotMakeAKindPurchasable()
+    public void Instant_items_lower_the_price_but_do_not_make_a_kind_purchasable()
     {
         var item =
             Actor.Of<IInstantItem>().Answer("Amount", 6).Answer("ItemConfig", Actor.Of<IItemConfig>().Answer("Id", "SEEDS"));
@@ -47,7 +47,7 @@ public sealed class PremiumTests : ModelTest
     [InlineData(0, true, false)]
     [InlineData(40, false, false)]
     [InlineData(40, true, true)]
-    public void SpendingAsksOnlyWhenThePlayerWantsIt(int amount, bool wantsQuestion, bool isAsked)
+    public void Spending_asks_only_when_the_player_wants_it(int amount, bool wantsQuestion, bool isAsked)
     {
         Spend(amount, wantsQuestion);
 
@@ -62,7 +62,7 @@ public sealed class PremiumTests : ModelTest
     }
 
     [Fact]
-    public void TooFewDiamondsLeadToTheShopAndBuyNothing()
+    public void Too_few_diamonds_lead_to_the_shop_and_buy_nothing()
     {
         Spend(50, wantsQuestion: false);
 

@@ -12,7 +12,7 @@ public sealed class OwnPlayerTests : ModelTest
     private IOwnPlayerModelSetters PlayerSetters => Client.Get<IOwnPlayerModelSetters>();
 
     [Fact]
-    public void OnlyARealChangeAnnouncesARaceOrAChapter()
+    public void Only_a_real_change_announces_a_race_or_a_chapter()
     {
         List<string> heard = [];
         Client.Get<PlayerModelRaceUpdatedSignal>().Listen(() => heard.Add($"{Player.Race}"));
@@ -41,7 +41,7 @@ public sealed class OwnPlayerTests : ModelTest
     [InlineData(12, true, false)]
     [InlineData(17, true, false)]
     [InlineData(18, true, true)]
-    public void LaterGoodsComeWithTheirChapters(int chapter, bool sentient, bool ascended)
+    public void Later_goods_come_with_their_chapters(int chapter, bool sentient, bool ascended)
     {
         PlayerSetters.SetUserData(User(chapter: chapter));
 
@@ -52,7 +52,7 @@ public sealed class OwnPlayerTests : ModelTest
     }
 
     [Fact]
-    public void NothingOfAPlayerOutlivesTheLogout()
+    public void Nothing_of_a_player_outlives_the_logout()
     {
         PlayerSetters.IsNameChangeable = true;
         PlayerSetters.SetRank(new RankingVO { rank = 3, points = 900 });
@@ -65,7 +65,7 @@ public sealed class OwnPlayerTests : ModelTest
     }
 
     [Fact]
-    public void AProvinceOwnerMayBeOfAnUnknownRaceAndInAFellowshipWithoutBanner()
+    public void A_province_owner_may_be_of_an_unknown_race_and_in_a_fellowship_without_banner()
     {
         _ = Client;
         var owner = new ProvincePlayerProvinceInformation(new PlayerProvinceVO { race = "gr11", guild_info = new() { id = 4 } });

@@ -1,0 +1,239 @@
+using SkiaSharp;
+
+namespace Tessary.Platform.Drawing;
+
+/// <summary>
+/// The pixels of one picture at full size, at half of it, a quarter and so on, each made when it is first drawn. Those that
+/// nobody draws can rest if the file can be decoded again: a small level stays, and is drawn until a worker has brought back the
+/// others. Safe on any thread.
+/// </summary>
+internal sealed class PictureLevels : IRestingAsset, IDisposable
+{
+    /// <summary>The smallest level is this many halvings of the picture.</summary>
+    public const int Smallest = 5;
+
+    /// <summary>The finest level that stays while a picture rests, so that there is something to draw at once.</summary>
+    public const int Resting = 2;
+
+    private const int Sleeping = 4;
+
+    // What is not worth the trouble.
+    private const int FewPixels = 128 * 128;
+
+    // What a disposed picture gives, as Skia ends the whole program when it is handed freed pixels.
+    private static readonly SKImage Nothing = MakeNothing();
+
+    private readonly string name = "";
+    private readonly SKImage?[] levels = new SKImage?[Smallest + 1];
+    private readonly double[] drawnAt = new double[Smallest + 1];
+    private readonly FrameTime? time;
+    private readonly Func<int, Task<SKImage[]>>? decode;
+    private readonly Lock gate = new();
+    private Task<SKImage[]>? decoding;
+
+    /// <summary>Takes the image over. It never rests.</summary>
+    public PictureLevels(SKImage image) => (Width, Height, levels[0]) = (image.Width, image.Height, image);
+
+    /// <param name="name">For the log.</param>
+    /// <param name="size">Of the picture.</param>
+    /// <param name="decoding">Gives the first levels, finest first, or none for a damaged file. Who draws may run it.</param>
+    /// <param name="decode">Begins the same anew, with so many halvings. Without it no level ever rests.</param>
+    public PictureLevels(string name, SKSizeI size, Task<SKImage[]> decoding, Func<int, Task<SKImage[]>>? decode)
+    {
+        (this.name, Width, Height, this.decoding, this.decode) = (name, size.Width, size.Height, decoding, decode);
+        time = Stage.Current.Time;
+        Array.Fill(drawnAt, time.FrameStart);
+    }
+
+    public int Width { get; }
+
+    public int Height { get; }
+
+    public bool IsDisposed { get; private set; }
+
+    /// <summary>The pixels at full size; it waits for them.</summary>
+    public SKImage Full
+    {
+        get
+        {
+            lock (gate)
+                return IsDisposed ? Nothing : levels[0] ?? Finest();
+        }
+    }
+
+    /// <summary>The finest level there is just now.</summary>
+    public SKImage Nearest
+    {
+        get
+        {
+            lock (gate)
+                return Array.Find(levels[..(Resting + 1)], level => level is not null) ?? Get(Resting);
+        }
+    }
+
+    public long Bytes
+    {
+        get
+        {
+            lock (gate)
+                return SizeOf(levels) + (decoding is { IsCompletedSuccessfully: true } ? SizeOf(decoding.Result) : 0);
+        }
+    }
+
+    public double LastUsed => drawnAt.Max();
+
+    public static SKImage Halve(SKImage image) => Resize(image, (image.Width + 1) / 2, (image.Height + 1) / 2);
+
+    /// <summary>
+    /// The picture halved that many times, to be drawn now. Choosing one level for a whole draw is as smooth as Skia's own
+    /// mipmaps and several times faster without a graphics card. After a rest it is a coarser one until the file is decoded
+    /// again.
+    /// </summary>
+    public SKImage Get(int halvings)
+    {
+        lock (gate)
+        {
+            if (IsDisposed)
+                return Nothing;
+            NoteDrawing(halvings);
+            if (levels[halvings] is { } ready)
+                return ready;
+            var finer = FinerThan(halvings);
+            if (finer < 0 && Array.Find(levels[halvings..], level => level is not null) is { } coarser)
+            {
+                decoding ??= decode!(halvings);
+                if (!decoding.IsCompleted && decoding.Status != TaskStatus.Created)
+                    return coarser;
+            }
+
+            return Make(Math.Max(finer, 0), halvings);
+        }
+    }
+
+    /// <summary>Returns once that level need not be coarser than asked for.</summary>
+    public void Await(int halvings)
+    {
+        Task? reading;
+        lock (gate)
+        {
+            if (IsDisposed)
+                return;
+            NoteDrawing(halvings);
+            reading = FinerThan(halvings) >= 0 ? null : decoding ??= decode?.Invoke(halvings);
+        }
+
+        if (reading is { Status: not TaskStatus.Created })
+            reading.Wait();
+    }
+
+    /// <summary>Keeps that level as if it were being drawn.</summary>
+    public void NoteDrawing(int halvings) => drawnAt[halvings] = time?.FrameStart ?? 0;
+
+    public bool Rest(double since, double longSince)
+    {
+        if (decode is null || IsDisposed || Width * Height < FewPixels)
+            return false;
+        lock (gate)
+        {
+            if (decoding is { IsCompleted: false })
+                return false;
+            var kept = Array.TrueForAll(drawnAt, time => time <= longSince) ? Sleeping : Resting;
+            var first = 0;
+            while (first < kept && !IsIdle(first))
+                first++;
+            if (first == kept)
+                return false;
+            Make(first, kept);
+            for (var i = first; i < kept; i++)
+            {
+                if (!IsIdle(i))
+                    continue;
+                levels[i]?.Dispose();
+                levels[i] = null;
+            }
+
+            return true;
+        }
+
+        bool IsIdle(int level) => drawnAt[level] <= since && (levels[level] is not null || level == 0 && decoding is not null);
+    }
+
+    public void Dispose()
+    {
+        lock (gate)
+        {
+            IsDisposed = true;
+            if (decoding is { IsCompletedSuccessfully: true })
+                Array.ForEach(decoding.Result, level => level.Dispose());
+            decoding = null;
+            foreach (var level in levels)
+                level?.Dispose();
+            Array.Clear(levels);
+        }
+    }
+
+    private static SKImage MakeNothing()
+    {
+        using var bitmap = new SKBitmap(1, 1);
+        bitmap.Erase(SKColors.Empty);
+        return SKImage.FromBitmap(bitmap);
+    }
+
+    private static long SizeOf(SKImage?[] images)
+    {
+        var bytes = 0L;
+        foreach (var image in images)
+            bytes += image?.Info.BytesSize64 ?? 0;
+        return bytes;
+    }
+
+    private static SKImage Resize(SKImage image, int width, int height)
+    {
+        using var bitmap = new SKBitmap();
+        NativeHeap.TryGiveRoom(bitmap, new SKImageInfo(width, height, SKImageInfo.PlatformColorType, image.AlphaType));
+        using var pixels = bitmap.PeekPixels();
+        image.ScalePixels(pixels, new SKSamplingOptions(SKFilterMode.Linear));
+        bitmap.SetImmutable();
+        return SKImage.FromBitmap(bitmap);
+    }
+
+    // The nearest one of which that level can be made, or -1.
+    private int FinerThan(int halvings)
+    {
+        while (halvings >= 0 && levels[halvings] is null)
+            halvings--;
+        return halvings;
+    }
+
+    private SKImage Make(int from, int to)
+    {
+        var image = levels[from] ?? Finest();
+        for (; from < to; from++)
+            image = levels[from + 1] ??= Halve(image);
+        return image;
+    }
+
+    private SKImage Finest()
+    {
+        decoding ??= decode!(0);
+        if (decoding.Status == TaskStatus.Created)
+            decoding.RunSynchronously(TaskScheduler.Default);
+        var read = decoding.Result;
+        for (var i = 0; i < read.Length; i++)
+        {
+            if (levels[i] is null)
+                levels[i] = read[i];
+            else
+                read[i].Dispose();
+        }
+
+        decoding = null;
+        return levels[0] ??= StandIn();
+    }
+
+    private SKImage StandIn()
+    {
+        Log.Error($"The picture \"{name}\" is damaged: replace the file.");
+        return Resize(Texture.Placeholder.Image, Texture.Placeholder.Width, Texture.Placeholder.Height);
+    }
+}
