@@ -40,8 +40,8 @@ internal static class EventChest
     /// bring the main building before its first growth. The last three come again for as long as the event lasts.</summary>
     public static readonly (int Cost, Reward Reward)[] Prizes =
     [
-        (10, MainPrize.Part(0)), (10, MainPrize.Part(1)), (12, Reward.Of(Resources.Premium, 60)),
-        (12, Reward.Kit("tome_wisdom", 2)), (12, Reward.Kit("tome_trade")), (14, Reward.Of(Resources.Knowledge, 20)),
+        (10, Reward.Kit("tome_beauty")), (10, MainPrize.Part(1)), (12, Reward.Of(Resources.Premium, 60)),
+        (12, Reward.Kit("tome_wisdom", 2)), (12, MainPrize.Part(0)), (14, Reward.Of(Resources.Knowledge, 20)),
         (14, Reward.Kit("tome_beauty")), (14, Reward.Of(Resources.Premium, 100)), (14, MainPrize.Part(2)),
         (14, Reward.Of(Resources.Knowledge, 15)), (14, Reward.Kit("tome_wisdom")), (14, Reward.Of(Resources.Premium, 50)),
     ];
