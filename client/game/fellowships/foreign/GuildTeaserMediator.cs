@@ -41,9 +41,10 @@ public sealed class GuildTeaserMediator : AbstractContent<IBasePlayer?>
     [Inject]
     private void Initialize(UserJoinedGuildSignal joined) => Subscribe(joined, Close);
 
+    // Without any window in between, what waits for its turn would come first.
     private void GoTo(Dialog window)
     {
-        Close();
         openDialog.Execute(window);
+        Close();
     }
 }

@@ -24,8 +24,10 @@ public sealed class MilestoneMediator : AbstractContent<IQuest>
     {
         if (milestones.GetNextSubQuest() is not { } quest)
             return;
-        Close();
+
+        // Without any window in between, what waits for its turn would come first.
         openDialog.Execute(DialogConstants.QuestPopup, quest);
+        Close();
     }
 
     protected override void UpdateUIWithData(IQuest data)

@@ -30,8 +30,12 @@ public sealed class FellowshipJourneyTests
         player.Click("noGuildImage");
         player.See(DialogConstants.NoGuildWindow);
         player.Photograph("teaser");
+        mayor.Client.Host.RunFor(DialogHelper.OPEN_QUEUED_DIALOG_DELAY + 0.1);
+        mayor.Get<OpenDialogAsQueuedCommand>().Execute(DialogConstants.RatingPopup);
         player.Click("foundButton");
         player.See(DialogConstants.GuildEditWindow);
+        Assert.Single(mayor.Get<IDialogModelDataProvider>().GetOpenDialogs());
+        mayor.Get<CleanDialogQueueCommand>().Execute();
         var taken = mayor.Get<IForeignGuildsModel>();
         mayor.Get<GetSuggestedGuildsCommand>().Execute();
         player.Until(() => taken.HasSuggestedGuilds);
