@@ -11,14 +11,15 @@ public sealed class BandedSurface : IDisposable
 {
     private const int BandHeight = 72;
 
-    // As a share of the picture.
-    private const float ManyChanges = 0.5f;
+    // As shares of the picture. To ask the other cores for help with less costs more than it brings.
+    private const float ManyChanges = 0.25f, NearlyAll = 0.5f;
 
     private readonly SKPictureRecorder recorder = new();
     private readonly SKSurface whole;
     private readonly SKSurface[] surfaces;
     private readonly SKCanvas[] bands;
     private readonly SKRect area;
+    private readonly List<SKRectI> everything;
     private readonly ChangeMap changes;
 
     /// <param name="format">The size and kind of the pixels.</param>
@@ -27,6 +28,7 @@ public sealed class BandedSurface : IDisposable
     public BandedSurface(SKImageInfo format, nint pixels, int rowBytes)
     {
         area = SKRect.Create(format.Width, format.Height);
+        everything = [SKRectI.Create(format.Width, format.Height)];
         changes = new ChangeMap(format.Width, format.Height);
         whole = SKSurface.Create(format, pixels, rowBytes);
         surfaces = new SKSurface[(format.Height + BandHeight - 1) / BandHeight];
@@ -71,7 +73,7 @@ public sealed class BandedSurface : IDisposable
     public void Update(Action<SKCanvas, ChangeMap> draw)
     {
         // While nearly everything moves, nothing is gained by noting it down first.
-        if (changes.Share > ManyChanges && !PaintingJob.FindsHelp)
+        if (changes.Share > NearlyAll && !PaintingJob.FindsHelp)
         {
             DrawAlone(draw);
             return;
@@ -87,10 +89,13 @@ public sealed class BandedSurface : IDisposable
             changes.TakesPieces = false;
             using var below = recorder.EndRecording();
             changes.Finish();
+
+            // Many small areas that are nearly everything cost more than to paint it whole.
+            var (pieces, areas) = (changes.Pieces, changes.Share > NearlyAll ? everything : changes.Areas);
             if (changes.Share > ManyChanges)
-                PaintingJob.Paint(bands.Length, band => changes.Pieces.Paint(bands[band], [BandAt(band)], below, changes));
-            else // To ask the other cores for help with so little costs more than it brings.
-                changes.Pieces.Paint(whole.Canvas, CollectionsMarshal.AsSpan(changes.Areas), below, changes);
+                PaintingJob.Paint(bands.Length, band => pieces.Paint(bands[band], BandAt(band), areas, below, changes));
+            else
+                pieces.Paint(whole.Canvas, everything[0], areas, below, changes);
         }
     }
 

@@ -19,15 +19,17 @@ public sealed class ChangeMap
     // Small pictures hide little, and most of them walk about. Large ones may come to rest at many places.
     private const int LeastSide = 64, MostCoverages = 16;
 
+    // What so many hide is found out in the time of one picture, which is soon all of them, and never long.
+    private const int MostLooks = 4;
+
     private readonly int columns, rows;
     private readonly SKRectI whole;
 
     // For each tile, the first piece of which something can be seen there.
     private readonly int[] firstSeen;
     private ulong[] sums, lastSums;
-    private int drawings, calmFor;
+    private int drawings, calmFor, looks;
     private ulong lastSum;
-    private bool hasLooked;
 
     internal ChangeMap(int width, int height)
     {
@@ -85,12 +87,15 @@ public sealed class ChangeMap
         if (Math.Min(picture.Width, picture.Height) < LeastSide)
             return null;
         var (x, y) = (left & Side - 1, top & Side - 1);
-        // One a picture is soon all of them, and never long.
-        if (picture.Coverages.TryGetValue((x, y), out var known) || calmFor < Patience || hasLooked)
+        if (picture.Coverages.TryGetValue((x, y), out var known) && known is not null || calmFor < Patience)
             return known;
-        hasLooked = true;
         if (picture.Coverages.Count >= MostCoverages)
             picture.Coverages.Clear();
+
+        // What moves is somewhere else by the next picture, and would take up all the time for those that rest.
+        if (picture.Coverages.TryAdd((x, y), null) || looks == 0)
+            return null;
+        looks--;
         return picture.Coverages[(x, y)] = new Coverage(picture.Image, Side, x, y);
     }
 
@@ -156,7 +161,8 @@ public sealed class ChangeMap
         }
 
         Share = (float)changed / sums.Length;
-        (calmFor, hasLooked) = (Share < Calm ? calmFor + 1 : 0, false);
+        calmFor = Share < Calm ? calmFor + 1 : 0;
+        looks = MostLooks;
         (sums, lastSums) = (lastSums, sums);
         Array.Clear(sums);
     }

@@ -142,11 +142,13 @@ public sealed partial class Painter
         return (image, new SKRect(source.Left * across, source.Top * down, source.Right * across, source.Bottom * down));
     }
 
-    private void SetPictureLook(ref SKImage image, ref SKRect pixels, Color tint, bool softEdges)
+    // Gives the copy in other colours that is then to be drawn, if there is one.
+    private Texture? SetPictureLook(ref SKImage image, ref SKRect pixels, Color tint, bool softEdges)
     {
         var (alpha, filter) = (Color.ToByte(tint.A * Alpha), FilterFor(tint));
-        if (IsSoftware && filter is not null && Recoloured(image, pixels, filter, tint) is { } copy)
-            (image, pixels, filter) = (copy.Picture.Image, copy.Pixels, null);
+        Texture? copy = null;
+        if (IsSoftware && filter is not null && Recoloured(image, pixels, filter, tint) is { } known)
+            (copy, image, pixels, filter) = (known.Picture, known.Picture.Image, known.Pixels, null);
         if (alpha != pictureLook.Alpha)
             picturePaint.Color = new SKColor(0, 0, 0, alpha);
         if (filter != pictureLook.Filter)
@@ -155,5 +157,6 @@ public sealed partial class Painter
             picturePaint.IsAntialias = softEdges;
         var number = changes is null ? 0 : NumberOf(filter) << 9 | alpha << 1 | (softEdges ? 1 : 0);
         pictureLook = (alpha, filter, softEdges, number);
+        return copy;
     }
 }

@@ -74,15 +74,14 @@ public sealed partial class Painter
     /// <summary>Draws the picture pixel on pixel, its upper left corner on that pixel of the target.</summary>
     internal void Copy(Texture picture, Vector2 pixel, Color tint)
     {
-        var (own, pixels) = (picture.Image, SKRect.Create(picture.Width, picture.Height));
-        var image = own;
-        SetPictureLook(ref image, ref pixels, tint, softEdges: false);
+        var (image, pixels) = (picture.Image, SKRect.Create(picture.Width, picture.Height));
+        var shown = SetPictureLook(ref image, ref pixels, tint, softEdges: false) ?? picture;
         EndSketch();
         var place = SKRect.Create(Whole(pixel.X), Whole(pixel.Y), pixels.Width, pixels.Height);
         var seen = Seen(place);
         Note(seen, (image.UniqueId, place, pictureLook.Number));
         var (left, top) = ((int)place.Left, (int)place.Top);
-        var coverage = image == own && outer.Count == 0 ? changes?.CoverageOf(picture, left, top) : null;
+        var coverage = outer.Count == 0 ? changes?.CoverageOf(shown, left, top) : null;
         if (pieces is null || recording is not null)
             target.DrawImage(image, place.Left, place.Top, SKSamplingOptions.Default, picturePaint);
         else

@@ -76,16 +76,20 @@ internal sealed class PieceList : IDisposable
 
     /// <summary>Paints those areas. Several threads may do so at a time.</summary>
     /// <param name="canvas">With the picture's own pixels as its space.</param>
+    /// <param name="within">Nothing outside is painted.</param>
     /// <param name="parts">What to paint of it.</param>
     /// <param name="below">Lies under all pieces.</param>
     /// <param name="map">Knows what is hidden.</param>
-    public void Paint(SKCanvas canvas, ReadOnlySpan<SKRectI> parts, SKPicture below, ChangeMap map)
+    public void Paint(SKCanvas canvas, SKRectI within, IReadOnlyList<SKRectI> parts, SKPicture below, ChangeMap map)
     {
         using var brush = new Brush(canvas);
         var places = CollectionsMarshal.AsSpan(areas);
         var drawn = CollectionsMarshal.AsSpan(pieces);
-        foreach (var part in parts)
+        for (var number = 0; number < parts.Count; number++)
         {
+            var part = SKRectI.Intersect(parts[number], within);
+            if (part.IsEmpty)
+                continue;
             var depth = canvas.Save();
             canvas.ClipRect(part);
             if (map.Shows(0, default, part))

@@ -42,8 +42,8 @@ public sealed class Texture : IAsset<Texture>, IDisposable
 
     internal PictureLevels Levels { get; }
 
-    /// <summary>Of the pixels at full size, by where in a tile they begin.</summary>
-    internal Dictionary<(int Left, int Top), Coverage> Coverages => field ??= [];
+    /// <summary>Of the pixels at full size, by where in a tile they begin; null until somebody has looked.</summary>
+    internal Dictionary<(int Left, int Top), Coverage?> Coverages => field ??= [];
 
     /// <summary>Loads <c>sprites/path.webp</c> or <c>.png</c> whole.</summary>
     public static Texture? Load(AssetLibrary library, string path) =>

@@ -1,4 +1,6 @@
+using System.Text.Json.Nodes;
 using Microsoft.Extensions.Time.Testing;
+using Tessary.World.Features;
 
 namespace Tessary.World.Tests;
 
@@ -73,6 +75,27 @@ public sealed class TimeTests : IDisposable
             using var http = new HttpClient(new SocketsHttpHandler { UseProxy = false });
             using var reply = await http.GetAsync(world.MarketAddress("en"));
             Assert.Equal(Today.AddDays(22).AddHours(1), reply.Headers.Date);
+        }
+    }
+
+    [Fact]
+    public async Task Seconds_that_bring_nothing_are_not_written_down()
+    {
+        await using var world = await FoundAsync();
+        SavedAfterSeconds();
+        var before = SavedAfterSeconds();
+        Assert.Empty(SavedAfterSeconds().Except(before));
+
+        string[] SavedAfterSeconds()
+        {
+            string[] saved = [];
+            clock.Advance(TimeSpan.FromSeconds(5));
+            world.Visit(player, turn =>
+            {
+                PostStartupService.PassTime(turn);
+                saved = [.. JsonNode.Parse(turn.Saved)!.AsObject().Select(each => $"{each.Key}: {each.Value}")];
+            });
+            return saved;
         }
     }
 

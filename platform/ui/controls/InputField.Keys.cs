@@ -81,6 +81,8 @@ public partial class InputField
                 edited.Replace("", 0);
                 break;
             case Key.Enter:
+                // A new line must not also press the button that Enter stands for elsewhere.
+                Stage.Get<InputState>().Consume(Key.Enter);
                 Insert("\n");
                 break;
         }

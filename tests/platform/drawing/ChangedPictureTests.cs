@@ -86,9 +86,21 @@ public sealed class ChangedPictureTests : IDisposable
             .Add(new SpriteRenderer { Sprite = new Sprite(texture) { Anchor = new Vector2(20), PixelsPerUnit = 50 } }).Node;
         var bricks = new Sprite(wall) { Anchor = new Vector2(150), PixelsPerUnit = 100 };
         var front = new Node("wall").Add(new SpriteRenderer { Sprite = bricks, SortingOrder = 1 });
-        for (var frame = 0; frame < 60; frame++)
-            Show();
 
+        // Looking at what never rests must leave time for what does.
+        using var sail = Texture.Paint(80, 80, canvas => canvas.Clear(SKColors.Teal));
+        var boat = new Node("boat").Add(new SpriteRenderer { Sprite = new Sprite(sail) { PixelsPerUnit = 100 } }).Node;
+        for (var frame = 0; frame < 60; frame++)
+        {
+            walker.Position += new Vector2(frame == 59 ? 0.2f : 0, 0);
+            boat.Position = new Vector2(2 - frame % 16 * 0.01f, 1 - frame / 16 * 0.01f);
+            host.RunFrames();
+            surface.Update(host.Stage.Get<Renderer>().Draw);
+        }
+
+        Assert.All(surface.Changed, area => Assert.InRange(area.Left, 440, 600));
+        boat.Destroy();
+        Show();
         walker.Position += new Vector2(0.2f, 0);
         Assert.Equal(0, Show());
         walker.Position -= new Vector2(0, 1.3f);

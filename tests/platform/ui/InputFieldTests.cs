@@ -67,6 +67,15 @@ public sealed class InputFieldTests : ScreenTest
     }
 
     [Fact]
+    public void Enter_in_a_text_of_several_lines_means_nothing_but_a_new_line()
+    {
+        ShowFields("kind='paragraphs'");
+        Field.Select();
+        Host.PressKey(Key.Enter);
+        Assert.Equal(("\n", false), (Field.Text, Host.Input.WasPressed(Key.Enter)));
+    }
+
+    [Fact]
     public void The_mouse_selects_and_a_long_text_scrolls_to_the_caret()
     {
         ShowFields("text='one two three'");

@@ -20,10 +20,10 @@ internal static class Crafting
     /// <summary>What a great academy adds to the chest with each recipe.</summary>
     public static int PaybackBonus(City city) => Math.Max(0, AcademyLevel(city) - 2);
 
-    public static void CatchUp(City city, Random chance)
+    public static void CatchUp(Turn turn)
     {
-        if (IsOpen(city) && city.Workbench.RefreshDue <= city.Now)
-            Renew(city, chance);
+        if (IsOpen(turn.City) && turn.City.Workbench.RefreshDue <= turn.Now)
+            Renew(turn.City, turn.Chance);
     }
 
     /// <summary>The recipe at work stays where it is.</summary>

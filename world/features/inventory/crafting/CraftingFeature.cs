@@ -68,7 +68,7 @@ internal sealed class CraftingFeature : Feature
         city.Stock.Add(Crafting.RefreshTicket, 1);
     }
 
-    public override void CatchUp(Turn turn) => Crafting.CatchUp(turn.City, turn.Chance);
+    public override void CatchUp(Turn turn) => Crafting.CatchUp(turn);
 
     public override bool UseOn(Turn turn, InstantItem item, TargetVO target)
     {
