@@ -33,7 +33,7 @@ internal sealed class RestingAssets
     private void Look()
     {
         var now = time.FrameStart;
-        var rested = now - lastArrival < Arrival && MakeRoom(now);
+        var hasHoles = now - lastArrival < Arrival && MakeRoom(now);
         var tidies = Stage.Current.DecodesAhead;
         if (now - lastLook >= Patience / 5)
         {
@@ -41,14 +41,14 @@ internal sealed class RestingAssets
             if (lastLook == 0 && tidies)
                 NativeHeap.SeparateLargeBlocks();
             lastLook = now;
-            rested |= LetRest(now - Patience, now - LongPatience, Room);
+            hasHoles |= LetRest(now - Patience, now - LongPatience, Room);
 
             // What the collector freed leaves holes too.
-            rested |= collections != GC.CollectionCount(2);
+            hasHoles |= collections != GC.CollectionCount(2);
             collections = GC.CollectionCount(2);
         }
 
-        if (rested && tidies)
+        if (hasHoles && tidies)
             Task.Run(NativeHeap.Trim);
     }
 
