@@ -18,7 +18,7 @@ public sealed class SpireGameState(
     public override IEnumerator Load()
     {
         waits.Ask(getData.Execute);
-        yield return waits.UntilAnswered(() => isSpireDataUpdated, "the spire");
+        yield return waits.UntilAnswered(() => isSpireDataUpdated || IsClosed(), "the spire");
         int? asked = null;
         var battle = runningActivities.GetRunningBattle();
         waits.Ask(() =>
@@ -28,11 +28,17 @@ public sealed class SpireGameState(
                 getBattleState.Execute(battle.BattleId);
         });
         if (battle is not null)
-            yield return waits.UntilAnswered(() => battleResults.GetBattleResult() is not null, "the running battle");
-        yield return waits.UntilAnswered(HasEncounter, "the spire's encounter");
+            yield return waits.UntilAnswered(
+                () => battleResults.GetBattleResult() is not null || IsClosed(), "the running battle");
+        yield return waits.UntilAnswered(() => HasEncounter() || IsClosed(), "the spire's encounter");
+        if (!spire.HasEncounterData())
+            yield break;
         yield return waits.ForRequiredBundles(BundleConfigStrategy.SPIRE);
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.Spire);
         yield return base.Load();
+
+        // Then the server has no more answers, and the player is led back to the city.
+        bool IsClosed() => !spire.IsOpen();
 
         // Newer data may show the player at another point than the one that was asked about.
         bool HasEncounter()

@@ -167,7 +167,7 @@ public abstract class GameStateRig : IDisposable
         Play<ITutorialModelDataProvider>();
         Play<IDiplomacyDataProvider>();
         Play<IBattleResultModelDataProvider>().Answer("GetBattleResult", Actor.Of<ISpireBattleResult>());
-        Play<ISpireDataProvider>().Answer("HasEncounterData", true);
+        Play<ISpireDataProvider>().Answer("HasEncounterData", true).Answer("IsOpen", true);
         Play<IQuorMessenger>().Answer("SendBackendMessage", Send);
 
         container.BindCommand<GetStartupDataCommand>().To((Container _) => RequestStartupData);
