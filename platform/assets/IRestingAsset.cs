@@ -8,6 +8,12 @@ internal interface IRestingAsset
     /// </summary>
     long Bytes => 0;
 
+    /// <summary>How much it will hold once it has been read, while that lasts.</summary>
+    long ComingBytes => 0;
+
+    /// <summary>Whether it was prepared for something that has yet to appear.</summary>
+    bool AwaitsUse => false;
+
     /// <summary>When that was last needed, by the stage's clock.</summary>
     double LastUsed => 0;
 

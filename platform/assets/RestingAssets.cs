@@ -4,7 +4,7 @@ namespace Tessary.Platform.Assets;
 
 /// <summary>
 /// Lets assets rest that have not been used for a while. When many come at once, as with a new scene, those that were used before
-/// it make room at once.
+/// it make room at once, even for what is still being read.
 /// </summary>
 internal sealed class RestingAssets
 {
@@ -33,40 +33,45 @@ internal sealed class RestingAssets
     private void Look()
     {
         var now = time.FrameStart;
-        if (now - lastLook < Patience / 5)
+        var hasHoles = now - lastArrival < Arrival && MakeRoom(now);
+        var tidies = Stage.Current.DecodesAhead;
+        if (now - lastLook >= Patience / 5)
         {
-            if (now - lastArrival < Arrival && CountBytes() > MostRoom)
-                LetRest(now - LeastPatience, now - LongPatience, MostRoom, isPressing: true);
-            return;
+            // While the program starts, much is freed just to be taken again.
+            if (lastLook == 0 && tidies)
+                NativeHeap.SeparateLargeBlocks();
+            lastLook = now;
+            hasHoles |= LetRest(now - Patience, now - LongPatience, Room);
+
+            // What the collector freed leaves holes too.
+            hasHoles |= collections != GC.CollectionCount(2);
+            collections = GC.CollectionCount(2);
         }
 
-        // While the program starts, much is freed just to be taken again.
-        var tidies = Stage.Current.DecodesAhead;
-        if (lastLook == 0 && tidies)
-            NativeHeap.SeparateLargeBlocks();
-        lastLook = now;
-        var rested = LetRest(now - Patience, now - LongPatience, Room);
-
-        // What the collector freed leaves holes too.
-        if (tidies && (rested || collections != GC.CollectionCount(2)))
+        if (hasHoles && tidies)
             Task.Run(NativeHeap.Trim);
-        collections = GC.CollectionCount(2);
     }
 
-    private long CountBytes()
+    private bool MakeRoom(double now)
     {
-        var held = 0L;
+        var (held, coming) = (0L, 0L);
         lock (watched)
         {
             foreach (var reference in watched)
-                held += reference.TryGetTarget(out var asset) ? asset.Bytes : 0;
+            {
+                if (!reference.TryGetTarget(out var asset))
+                    continue;
+                held += asset.Bytes;
+                coming += asset.ComingBytes;
+            }
         }
 
-        return held;
+        return held + coming > MostRoom && LetRest(now - LeastPatience, now - LongPatience, MostRoom, coming, isPressing: true);
     }
 
-    // If it is pressing, only those rest that were not used at all, and that hold something.
-    private bool LetRest(double since, double longSince, long room, bool isPressing = false)
+    // If it is pressing, only those rest that were not used at all, and that hold something. What awaits its use need not make room
+    // for what is coming: the new scene is likely to show both.
+    private bool LetRest(double since, double longSince, long room, long coming = 0, bool isPressing = false)
     {
         var (held, assets) = (0L, new List<IRestingAsset>());
         lock (watched)
@@ -82,10 +87,10 @@ internal sealed class RestingAssets
         }
 
         var hasRested = false;
-        foreach (var asset in assets.OrderBy(asset => asset.LastUsed))
+        foreach (var asset in assets.OrderBy(asset => isPressing && asset.AwaitsUse).ThenBy(asset => asset.LastUsed))
         {
-            var own = asset.Bytes;
-            if ((own > 0 ? held <= room : isPressing) || (isPressing && asset.LastUsed > since) || !asset.Rest(since, longSince))
+            var (own, needed) = (asset.Bytes, asset.AwaitsUse ? held : held + coming);
+            if ((own > 0 ? needed <= room : isPressing) || (isPressing && asset.LastUsed > since) || !asset.Rest(since, longSince))
                 continue;
             hasRested = true;
             held -= own - asset.Bytes;

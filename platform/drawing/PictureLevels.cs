@@ -80,6 +80,24 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
+    public long ComingBytes
+    {
+        get
+        {
+            lock (gate)
+                return decoding is { IsCompleted: false, Status: not TaskStatus.Created } ? 4L * Width * Height : 0;
+        }
+    }
+
+    public bool AwaitsUse
+    {
+        get
+        {
+            lock (gate)
+                return Array.TrueForAll(levels, level => level is null);
+        }
+    }
+
     public double LastUsed => drawnAt.Max();
 
     public static SKImage Halve(SKImage image) => Resize(image, (image.Width + 1) / 2, (image.Height + 1) / 2);
