@@ -21,7 +21,7 @@ internal sealed class SpireBenchmark : IBenchmark
         var camera = session.Get<ISpireCameraController>();
         var frame = 0;
 
-        report.Ratio("a frame of scrolling", 1, Scroll, session.CoverScreen);
+        report.Ratio("a frame of scrolling", 0.6, Scroll, session.CoverScreen);
 
         void Scroll()
         {

@@ -69,8 +69,8 @@ internal sealed class RestingAssets
         return held + coming > MostRoom && LetRest(now - LeastPatience, now - LongPatience, MostRoom, coming, isPressing: true);
     }
 
-    // If it is pressing, only those rest that were not used at all, and that hold something. What awaits its use need not make room
-    // for what is coming: the new scene is likely to show both.
+    // If it is pressing, only those rest that were not used at all, and that hold something. What awaits its use need not make
+    // room for what is coming: the new scene is likely to show both.
     private bool LetRest(double since, double longSince, long room, long coming = 0, bool isPressing = false)
     {
         var (held, assets) = (0L, new List<IRestingAsset>());
@@ -90,7 +90,8 @@ internal sealed class RestingAssets
         foreach (var asset in assets.OrderBy(asset => isPressing && asset.AwaitsUse).ThenBy(asset => asset.LastUsed))
         {
             var (own, needed) = (asset.Bytes, asset.AwaitsUse ? held : held + coming);
-            if ((own > 0 ? needed <= room : isPressing) || (isPressing && asset.LastUsed > since) || !asset.Rest(since, longSince))
+            if ((own > 0 ? needed <= room : isPressing) || (isPressing && asset.LastUsed > since)
+                || !asset.Rest(since, longSince))
                 continue;
             hasRested = true;
             held -= own - asset.Bytes;

@@ -7,8 +7,8 @@ public static class ManagedHeap
 
     /// <summary>
     /// Leaves garbage lying until the program has started. Nearly all that a start makes is still in use, so looking for garbage
-    /// meanwhile takes long and finds little. This ends by itself shortly before a large city appears: the first collection is over as
-    /// the city's pictures are decoded, and leaves them its memory.
+    /// meanwhile takes long and finds little. This ends by itself shortly before a large city appears: the first collection is
+    /// over as the city's pictures are decoded, and leaves them its memory.
     /// </summary>
     public static unsafe void PutOffCollecting()
     {

@@ -288,31 +288,44 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         news.AddRange(round.Frames.Select(each => new News(
             session => each.Players.Contains(session.PlayerId) && session.World == round.World, each.Frame)));
         foreach (var turn in round.Turns.ToList())
-        {
-            var others = SessionsOf(turn, except: bySession);
-            var receivers = push.SessionsOf(others);
-            var isAnswered = turn == asking && bySession is not null;
-            if (isAnswered || receivers.Count > 0)
-            {
-                round.NoteHeard(turn);
-            }
-            else if (!Locals.IsLocal(turn.PlayerId))
-            {
-                round.NoteMissed(turn);
-                waiting.Add(sessions.Of(turn.PlayerId, turn.World), turn.Responses);
-            }
+            Tell(round, turn, turn == asking ? bySession : null, news);
+        return asking.HasOpenedCity ? CompleteAnswer(asking) : [];
+    }
 
-            if (receivers.Count == 0 || !turn.HasOpenedCity || (!turn.HasChanged && (isAnswered || turn.Responses.Count == 0)))
-                continue;
-            List<ServerResponse> told = [.. isAnswered ? [] : turn.Responses, .. Changes.Since(turn)];
-            if (told.Count == 0)
-                continue;
-            waiting.Add(receivers, told);
-            news.Add(new News(others));
+    /// <summary>
+    /// A turn's player hears of it in up to two ways: with the answer, and over the sockets of all other clients. Whoever has
+    /// neither hears of it on their return.
+    /// </summary>
+    /// <param name="answered">The client that gets an answer, if the player has asked.</param>
+    private void Tell(Round round, Turn turn, long? answered, List<News> news)
+    {
+        var others = SessionsOf(turn, except: answered);
+        var receivers = push.SessionsOf(others);
+        if (answered is null && receivers.Count == 0)
+        {
+            if (Locals.IsLocal(turn.PlayerId))
+                return;
+            round.NoteMissed(turn);
+            waiting.Add(sessions.Of(turn.PlayerId, turn.World), turn.Responses);
+            return;
         }
 
-        if (!asking.HasOpenedCity)
-            return [];
+        round.NoteHeard(turn);
+        if (receivers.Count == 0 || NewsOf(turn, isAnswered: answered is not null) is not { Count: > 0 } told)
+            return;
+        waiting.Add(receivers, told);
+        news.Add(new News(others));
+    }
+
+    // What was sent once to whoever asked is in the answer.
+    private static List<ServerResponse> NewsOf(Turn turn, bool isAnswered)
+    {
+        List<ServerResponse> sent = isAnswered ? [] : turn.Responses;
+        return turn.HasOpenedCity && (turn.HasChanged || sent.Count > 0) ? [.. sent, .. Changes.Since(turn)] : [];
+    }
+
+    private static List<ServerResponse> CompleteAnswer(Turn asking)
+    {
         if (asking.State is not null || asking.HasMissed)
             asking.Responses.AddRange(Changes.GainsOf(asking));
         if (asking.HasChanged)
