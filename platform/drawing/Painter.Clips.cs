@@ -81,8 +81,8 @@ public sealed partial class Painter
         {
             var (corner, side) = Math.DivRem(i, CornerSides + 1);
             var (down, across) = MathF.SinCos((corner + (float)side / CornerSides) * MathF.PI / 2);
-            corners[i] = new SKPoint(
-                (corner is 0 or 3 ? inner.Right : inner.Left) + radius * across, (corner < 2 ? inner.Bottom : inner.Top) + radius * down);
+            var middle = new SKPoint(corner is 0 or 3 ? inner.Right : inner.Left, corner < 2 ? inner.Bottom : inner.Top);
+            corners[i] = new SKPoint(middle.X + radius * across, middle.Y + radius * down);
         }
 
         outline.AddPoly(corners, close: true);

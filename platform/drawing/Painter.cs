@@ -61,6 +61,10 @@ public sealed partial class Painter : IDisposable
     /// <summary>The pixels per unit of the canvas being drawn, whatever its nodes' own scales are doing.</summary>
     internal float RestingScale { get; set; } = 1;
 
+    // Skia puts the lines of upright texts on whole pixels, and would round half a pixel one way on a band and another way on the
+    // whole picture.
+    private float OffHalf => toDevice is { M12: 0, M21: 0, M22: not 0 } ? Hair / toDevice.M22 : 0;
+
     /// <summary>Skia looks for the machine's fonts when the first paint is made.</summary>
     public static void PrepareInBackground() => Task.Run(static () => new SKPaint().Dispose());
 
@@ -215,10 +219,6 @@ public sealed partial class Painter : IDisposable
         filters.For(
             tint * new Color(brightness, brightness, brightness), desaturate, highlight, greyTone, exposure,
             isMapped ? map?.Filter : null);
-
-    // Skia puts the lines of upright texts on whole pixels, and would round half a pixel one way on a band and another way on the
-    // whole picture.
-    private float OffHalf => toDevice is { M12: 0, M21: 0, M22: not 0 } ? Hair / toDevice.M22 : 0;
 
     // The pixels that this part of the own space touches.
     private SKRect Around(SKRect area)
