@@ -9,11 +9,13 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public sealed partial class Painter : IDisposable
 {
+    // In pixels.
+    private const float Hair = 0.01f;
+
     private static readonly ConditionalWeakTable<SKColorFilter, object> FilterNumbers = [];
     private static int lastFilter;
 
     private readonly SKPaint shapePaint = new(), picturePaint = new(), layerPaint = new();
-    private readonly SKRoundRect rounded = new();
     private readonly ColorFilters filters = new();
     private readonly Stack<(Rect Clip, ulong Surroundings)> outer = new();
     private SKCanvas target = null!;
@@ -58,6 +60,10 @@ public sealed partial class Painter : IDisposable
 
     /// <summary>The pixels per unit of the canvas being drawn, whatever its nodes' own scales are doing.</summary>
     internal float RestingScale { get; set; } = 1;
+
+    // Skia puts the lines of upright texts on whole pixels, and would round half a pixel one way on a band and another way on the
+    // whole picture.
+    private float OffHalf => toDevice is { M12: 0, M21: 0, M22: not 0 } ? Hair / toDevice.M22 : 0;
 
     /// <summary>Skia looks for the machine's fonts when the first paint is made.</summary>
     public static void PrepareInBackground() => Task.Run(static () => new SKPaint().Dispose());
@@ -122,7 +128,7 @@ public sealed partial class Painter : IDisposable
     {
         if (pieces is null || outer.Count > 0)
         {
-            Sketch(area, look).DrawText(text, offset.X, offset.Y, paint);
+            Sketch(area, look).DrawText(text, offset.X, offset.Y - OffHalf, paint);
             return;
         }
 
@@ -132,7 +138,7 @@ public sealed partial class Painter : IDisposable
             return;
         var canvas = pieces.Record();
         canvas.SetMatrix(toDevice.ToSkia());
-        canvas.DrawText(text, offset.X, offset.Y, paint);
+        canvas.DrawText(text, offset.X, offset.Y - OffHalf, paint);
         pieces.EndRecording(seen, sum);
     }
 
@@ -142,6 +148,7 @@ public sealed partial class Painter : IDisposable
         picturePaint.Dispose();
         layerPaint.Dispose();
         rounded.Dispose();
+        outline.Dispose();
         filters.Dispose();
         scaled.Forget();
         recoloured.Forget();
@@ -205,60 +212,6 @@ public sealed partial class Painter : IDisposable
         culprit.Enabled = false;
         target.RestoreToCount(firstSave + 1 + outer.Count);
         isSketching = false;
-        EndSketch();
-    }
-
-    /// <summary>Until <see cref="Pop"/>, draws only inside this rectangle of the own space.</summary>
-    internal void PushClip(SKRect area, float cornerRadius = 0)
-    {
-        EndSketch();
-        BeginRecording();
-        outer.Push((Clip, surroundings));
-        if (changes is not null)
-            surroundings = ChangeMap.Sum((toDevice, area, cornerRadius), surroundings);
-        target.Save();
-        target.SetMatrix(toDevice.ToSkia());
-        var box = new Rect(area.Left, area.Top, area.Width, area.Height).Transformed(toDevice);
-        Clip = Rect.FromMinMax(Vector2.Max(Clip.Min, box.Min), Vector2.Min(Clip.Max, box.Max));
-        if (cornerRadius > 0)
-        {
-            rounded.SetRect(area, cornerRadius, cornerRadius);
-            target.ClipRoundRect(rounded, antialias: true);
-        }
-        else if (toDevice is { M12: 0, M21: 0 })
-        {
-            // Left to Skia, half a pixel would be rounded one way on a band and another way on the whole picture.
-            target.ResetMatrix();
-            target.ClipRect(new SKRect(Whole(box.XMin), Whole(box.YMin), Whole(box.XMax), Whole(box.YMax)));
-        }
-        else
-        {
-            target.ClipRect(area);
-        }
-
-        target.ResetMatrix();
-    }
-
-    /// <summary>Until <see cref="Pop"/>, draws on a sheet of its own that is then laid on in that way.</summary>
-    internal void PushLayer(SKBlendMode blend = SKBlendMode.SrcOver, SKColorFilter? filter = null)
-    {
-        EndSketch();
-        BeginRecording();
-        outer.Push((Clip, surroundings));
-        surroundings += (ulong)NumberOf(filter) + 1;
-        Note(Clip.ToSkia(), (int)blend);
-        (layerPaint.BlendMode, layerPaint.ColorFilter) = (blend, filter);
-        target.SaveLayer(layerPaint);
-    }
-
-    internal void Pop()
-    {
-        EndSketch();
-
-        // What a layer holds is laid on only now.
-        Note(Clip.ToSkia(), outer.Count);
-        (Clip, surroundings) = outer.Pop();
-        target.Restore();
         EndSketch();
     }
 
@@ -328,5 +281,5 @@ public sealed partial class Painter : IDisposable
         Snaps ? new(Whole(area.Left), Whole(area.Top), Whole(area.Right), Whole(area.Bottom)) : area;
 
     // Just off one half, so that edges which meet on half a pixel round alike despite rounding errors.
-    private static float Whole(float pixel) => MathF.Floor(pixel + 0.49f);
+    private static float Whole(float pixel) => MathF.Floor(pixel + 0.5f - Hair);
 }

@@ -13,6 +13,9 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
 
     private const int Tolerance = 30;
 
+    // In pixels; more than is lost in rounding.
+    private const float Hair = 0.004f;
+
     private SKBitmap shown = new(), anew = new();
     private BandedSurface? surface;
 
@@ -36,7 +39,13 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
             while (surface.Changed.Count > 0 && ++drawings < MostDrawings);
             using (var whole = new BandedSurface(anew.Info, anew.GetPixels(), anew.RowBytes))
                 whole.Draw(stage.Get<Renderer>().Draw);
-            difference = FindDifference();
+            difference = FindDifference([anew]);
+            if (difference is not null)
+            {
+                using var left = TakeMoved(-Hair);
+                using var right = TakeMoved(Hair);
+                difference = FindDifference([anew, left, right]);
+            }
 
             // What a worker painted meanwhile may have arrived between the two.
             if (difference is not null)
@@ -58,18 +67,38 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
         anew.Dispose();
     }
 
-    private string? FindDifference()
+    // Letters stand on quarters of a pixel. One that lies just between two may go to either, depending on where the part begins
+    // that is painted.
+    private SKBitmap TakeMoved(float right)
+    {
+        using var recorder = new SKPictureRecorder();
+        stage.Get<Renderer>().Draw(recorder.BeginRecording(SKRect.Create(anew.Width, anew.Height)));
+        using var drawing = recorder.EndRecording();
+        var moved = new SKBitmap(anew.Info);
+        using var canvas = new SKCanvas(moved);
+        canvas.Translate(right, 0);
+        drawing.Playback(canvas);
+        return moved;
+    }
+
+    // Each shade has to be right in one of the pictures.
+    private string? FindDifference(SKBitmap[] right)
     {
         var kept = shown.GetPixelSpan();
         var fresh = anew.GetPixelSpan();
         for (var i = 0; i < kept.Length; i++)
         {
-            if (Math.Abs(kept[i] - fresh[i]) > Tolerance && !LiesBetweenNeighbours(kept[i], fresh, i, shown.RowBytes))
+            if (Math.Abs(kept[i] - fresh[i]) > Tolerance && !IsRight(kept[i], right, i))
                 return $"The screen is out of date at ({i % shown.RowBytes / 4}, {i / shown.RowBytes}): {kept[i]} in place of {fresh[i]}.";
         }
 
         return null;
     }
+
+    private static bool IsRight(byte shade, SKBitmap[] pictures, int index) => Array.Exists(
+        pictures,
+        picture => Math.Abs(shade - picture.GetPixelSpan()[index]) <= Tolerance
+            || LiesBetweenNeighbours(shade, picture.GetPixelSpan(), index, picture.RowBytes));
 
     // Slanted edges round differently where only a part of them is painted, yet never to a shade beyond both their sides.
     private static bool LiesBetweenNeighbours(byte shade, ReadOnlySpan<byte> picture, int index, int rowBytes)

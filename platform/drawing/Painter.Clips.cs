@@ -1,0 +1,92 @@
+using SkiaSharp;
+
+namespace Tessary.Platform.Drawing;
+
+// What masks and layers do to all that is drawn through them.
+public sealed partial class Painter
+{
+    // Of each rounded corner.
+    private const int CornerSides = 16;
+
+    private readonly SKRoundRect rounded = new();
+    private readonly SKPathBuilder outline = new();
+    private readonly SKPoint[] corners = new SKPoint[4 * (CornerSides + 1)];
+
+    /// <summary>Until <see cref="Pop"/>, draws only inside this rectangle of the own space.</summary>
+    internal void PushClip(SKRect area, float cornerRadius = 0)
+    {
+        EndSketch();
+        BeginRecording();
+        outer.Push((Clip, surroundings));
+        if (changes is not null)
+            surroundings = ChangeMap.Sum((toDevice, area, cornerRadius), surroundings);
+        target.Save();
+        target.SetMatrix(toDevice.ToSkia());
+        var box = new Rect(area.Left, area.Top, area.Width, area.Height).Transformed(toDevice);
+        Clip = Rect.FromMinMax(Vector2.Max(Clip.Min, box.Min), Vector2.Min(Clip.Max, box.Max));
+        if (cornerRadius > 0)
+        {
+            ClipRounded(area, cornerRadius);
+        }
+        else if (toDevice is { M12: 0, M21: 0 })
+        {
+            // Left to Skia, half a pixel would be rounded one way on a band and another way on the whole picture.
+            target.ResetMatrix();
+            target.ClipRect(new SKRect(Whole(box.XMin), Whole(box.YMin), Whole(box.XMax), Whole(box.YMax)));
+        }
+        else
+        {
+            target.ClipRect(area);
+        }
+
+        target.ResetMatrix();
+    }
+
+    /// <summary>Until <see cref="Pop"/>, draws on a sheet of its own that is then laid on in that way.</summary>
+    internal void PushLayer(SKBlendMode blend = SKBlendMode.SrcOver, SKColorFilter? filter = null)
+    {
+        EndSketch();
+        BeginRecording();
+        outer.Push((Clip, surroundings));
+        surroundings += (ulong)NumberOf(filter) + 1;
+        Note(Clip.ToSkia(), (int)blend);
+        (layerPaint.BlendMode, layerPaint.ColorFilter) = (blend, filter);
+        target.SaveLayer(layerPaint);
+    }
+
+    internal void Pop()
+    {
+        EndSketch();
+
+        // What a layer holds is laid on only now.
+        Note(Clip.ToSkia(), outer.Count);
+        (Clip, surroundings) = outer.Pop();
+        target.Restore();
+        EndSketch();
+    }
+
+    private void ClipRounded(SKRect area, float radius)
+    {
+        if (!IsSoftware)
+        {
+            rounded.SetRect(area, radius, radius);
+            target.ClipRoundRect(rounded, antialias: true);
+            return;
+        }
+
+        // Skia bends a curve a little differently where only a part of it is painted. Short lines stay where they are.
+        radius = Math.Min(radius, Math.Min(area.Width, area.Height) / 2);
+        var inner = SKRect.Inflate(area, -radius, -radius);
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var (corner, side) = Math.DivRem(i, CornerSides + 1);
+            var (down, across) = MathF.SinCos((corner + (float)side / CornerSides) * MathF.PI / 2);
+            var middle = new SKPoint(corner is 0 or 3 ? inner.Right : inner.Left, corner < 2 ? inner.Bottom : inner.Top);
+            corners[i] = new SKPoint(middle.X + radius * across, middle.Y + radius * down);
+        }
+
+        outline.AddPoly(corners, close: true);
+        using var path = outline.Detach();
+        target.ClipPath(path, antialias: true);
+    }
+}
