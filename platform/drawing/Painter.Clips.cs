@@ -8,9 +8,11 @@ public sealed partial class Painter
     // Of each rounded corner.
     private const int CornerSides = 16;
 
+    // More than a screen shows at a time.
+    private const int MostOutlines = 64;
+
     private readonly SKRoundRect rounded = new();
-    private readonly SKPathBuilder outline = new();
-    private readonly SKPoint[] corners = new SKPoint[4 * (CornerSides + 1)];
+    private readonly Dictionary<(SKRect Area, float Radius), SKPath> outlines = [];
 
     /// <summary>Until <see cref="Pop"/>, draws only inside this rectangle of the own space.</summary>
     internal void PushClip(SKRect area, float cornerRadius = 0)
@@ -74,9 +76,22 @@ public sealed partial class Painter
             return;
         }
 
-        // Skia bends a curve a little differently where only a part of it is painted. Short lines stay where they are.
+        if (!outlines.TryGetValue((area, radius), out var outline))
+        {
+            if (outlines.Count == MostOutlines)
+                ForgetOutlines();
+            outlines[(area, radius)] = outline = OutlineOf(area, radius);
+        }
+
+        target.ClipPath(outline, antialias: true);
+    }
+
+    // Skia bends a curve a little differently where only a part of it is painted. Short lines stay where they are.
+    private static SKPath OutlineOf(SKRect area, float radius)
+    {
         radius = Math.Min(radius, Math.Min(area.Width, area.Height) / 2);
         var inner = SKRect.Inflate(area, -radius, -radius);
+        var corners = new SKPoint[4 * (CornerSides + 1)];
         for (var i = 0; i < corners.Length; i++)
         {
             var (corner, side) = Math.DivRem(i, CornerSides + 1);
@@ -85,8 +100,15 @@ public sealed partial class Painter
             corners[i] = new SKPoint(middle.X + radius * across, middle.Y + radius * down);
         }
 
+        using var outline = new SKPathBuilder();
         outline.AddPoly(corners, close: true);
-        using var path = outline.Detach();
-        target.ClipPath(path, antialias: true);
+        return outline.Detach();
+    }
+
+    private void ForgetOutlines()
+    {
+        foreach (var outline in outlines.Values)
+            outline.Dispose();
+        outlines.Clear();
     }
 }

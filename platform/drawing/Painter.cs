@@ -148,7 +148,7 @@ public sealed partial class Painter : IDisposable
         picturePaint.Dispose();
         layerPaint.Dispose();
         rounded.Dispose();
-        outline.Dispose();
+        ForgetOutlines();
         filters.Dispose();
         scaled.Forget();
         recoloured.Forget();
