@@ -13,7 +13,7 @@ internal sealed class RestingAssets
 
     private readonly FrameTime time = Stage.Current.Time;
     private readonly List<WeakReference<IRestingAsset>> watched = [];
-    private double lastLook, lastArrival;
+    private double lastFrame, lastLook, lastArrival;
     private int collections;
 
     public RestingAssets() => Stage.Current.On(FramePhase.PreRender, Look);
@@ -33,7 +33,10 @@ internal sealed class RestingAssets
     private void Look()
     {
         var now = time.FrameStart;
-        var hasHoles = now - lastArrival < Arrival && MakeRoom(now);
+
+        // Counted from the last frame, since what that has shown is in use, however long it took.
+        var hasHoles = now - lastArrival < Arrival && MakeRoom(lastFrame);
+        lastFrame = now;
         var tidies = Stage.Current.DecodesAhead;
         if (now - lastLook >= Patience / 5)
         {
