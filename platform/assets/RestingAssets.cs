@@ -55,7 +55,7 @@ internal sealed class RestingAssets
             Task.Run(NativeHeap.Trim);
     }
 
-    private bool MakeRoom(double now)
+    private bool MakeRoom(double lastShown)
     {
         var (held, coming) = (0L, 0L);
         lock (watched)
@@ -69,7 +69,8 @@ internal sealed class RestingAssets
             }
         }
 
-        return held + coming > MostRoom && LetRest(now - LeastPatience, now - LongPatience, MostRoom, coming, isPressing: true);
+        return held + coming > MostRoom && LetRest(
+            lastShown - LeastPatience, lastShown - LongPatience, MostRoom, coming, isPressing: true);
     }
 
     // If it is pressing, only those rest that were not used at all, and that hold something. What awaits its use need not make
