@@ -13,7 +13,7 @@ internal sealed class RestingAssets
 
     private readonly FrameTime time = Stage.Current.Time;
     private readonly List<WeakReference<IRestingAsset>> watched = [];
-    private double lastLook, lastArrival;
+    private double lastFrame, lastLook, lastArrival;
     private int collections;
 
     public RestingAssets() => Stage.Current.On(FramePhase.PreRender, Look);
@@ -33,7 +33,10 @@ internal sealed class RestingAssets
     private void Look()
     {
         var now = time.FrameStart;
-        var hasHoles = now - lastArrival < Arrival && MakeRoom(now);
+
+        // Counted from the last frame, since what that has shown is in use, however long it took.
+        var hasHoles = now - lastArrival < Arrival && MakeRoom(lastFrame);
+        lastFrame = now;
         var tidies = Stage.Current.DecodesAhead;
         if (now - lastLook >= Patience / 5)
         {
@@ -52,7 +55,7 @@ internal sealed class RestingAssets
             Task.Run(NativeHeap.Trim);
     }
 
-    private bool MakeRoom(double now)
+    private bool MakeRoom(double lastShown)
     {
         var (held, coming) = (0L, 0L);
         lock (watched)
@@ -66,7 +69,8 @@ internal sealed class RestingAssets
             }
         }
 
-        return held + coming > MostRoom && LetRest(now - LeastPatience, now - LongPatience, MostRoom, coming, isPressing: true);
+        return held + coming > MostRoom && LetRest(
+            lastShown - LeastPatience, lastShown - LongPatience, MostRoom, coming, isPressing: true);
     }
 
     // If it is pressing, only those rest that were not used at all, and that hold something. What awaits its use need not make

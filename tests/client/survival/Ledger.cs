@@ -17,10 +17,9 @@ internal sealed class Ledger
         // What was bought in the tutorial is settled at its end.
         if (!turn.HasOpenedCity || request is RequestTutorialServiceComplete)
             return;
-        var paid = turn.City.PaidPremium;
-        if (paid > 0 && request.AgreedPremium != paid)
-            Mistakes.Enqueue(
-                $"{request} took {paid} diamonds, and the player had agreed to {request.AgreedPremium?.ToString() ?? "none"}.");
+        var (paid, agreed) = (turn.City.PaidPremium, request.AgreedPremium ?? 0);
+        if (paid > agreed || (paid > 0 && paid < agreed && !PaysForWhatIsMissing(request)))
+            Mistakes.Enqueue($"{request} took {paid} diamonds, and the player had agreed to {agreed}.");
 
         // What the player last heard of may be older than the request.
         if (!turn.HasMissed && request
@@ -28,12 +27,20 @@ internal sealed class Ledger
             CheckYield(turn, request);
     }
 
+    // Fewer are missing if something has come in meanwhile.
+    private static bool PaysForWhatIsMissing(ServerRequest request) => request
+        is RequestResearchServiceBuyInstantResearchAndUnlock or RequestCityMapServicePlaceBuildingForPremium
+        or RequestCityMapServiceUpgradeBuildingForPremium or RequestUnlockEncounterServiceUnlockEncounterByTradingUsingPremium;
+
     private void CheckYield(Turn turn, ServerRequest request)
     {
         var (before, after) = (turn.Before.City, turn.City);
         var left = MadeIn(after);
         foreach (var (resource, made) in MadeIn(before))
         {
+            // Some of it is gone each morning, whatever is collected.
+            if (resource == Resources.Mana && before.ManaDay != after.ManaDay)
+                continue;
             var received = after.Stock[resource] - before.Stock[resource];
             var lost = made - left.GetValueOrDefault(resource) - received;
             if (lost > 0)

@@ -19,6 +19,19 @@ public sealed class RestingAssetsTests
         Assert.Equal([60, left, 0], assets.Select(asset => asset.Bytes));
     }
 
+    [Fact]
+    public void What_is_on_the_screen_stays_however_long_a_frame_takes()
+    {
+        using var host = new HeadlessHost(new MemorySource()) { FrameLength = TimeSpan.FromSeconds(1) };
+        var (resting, shown) = (host.Stage.Get<RestingAssets>(), new Asset { Bytes = 200 });
+        resting.Room = 100;
+        resting.Watch(shown);
+        host.Stage.On(FramePhase.PreRender, () => shown.LastUsed = host.Stage.Time.FrameStart);
+
+        host.RunFrames(3);
+        Assert.Equal(200, shown.Bytes);
+    }
+
     private sealed class Asset : IRestingAsset
     {
         public long Bytes { get; set; }
@@ -26,6 +39,8 @@ public sealed class RestingAssetsTests
         public long ComingBytes { get; init; }
 
         public bool AwaitsUse { get; init; }
+
+        public double LastUsed { get; set; }
 
         public bool Rest(double since, double longSince)
         {

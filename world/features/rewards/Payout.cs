@@ -56,7 +56,7 @@ internal static class Payout
         public void Owe(Prize prize, params IEnumerable<Reward> rewards)
         {
             var (owed, more) = (turn.City.PrizesOwed, rewards.Select(turn.Resolve));
-            var earlier = owed.FindIndex(each => each.Prize == prize);
+            var earlier = owed.FindIndex(each => each.Prize == prize && each.IsKnown);
             if (earlier < 0)
                 owed.Add(new PrizeOwed(prize, Reward.AddUp(more)));
             else

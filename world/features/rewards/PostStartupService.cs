@@ -23,9 +23,7 @@ internal static class PostStartupService
     {
         if (!turn.City.IsEntered)
             return;
-
-        // A building without plans stays owed until there are some.
-        var owed = turn.City.PrizesOwed.FindAll(prize => prize.Rewards.TrueForAll(reward => reward.IsKnown));
+        var owed = turn.City.PrizesOwed.FindAll(prize => prize.IsKnown);
         turn.City.PrizesOwed.RemoveAll(owed.Contains);
         turn.Responses.AddRange(owed.Select(prize => Announce(turn, prize, turn.Give(prize.Rewards))));
     }

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Tessary.World.Features;
 
 internal sealed record PrizeOwed(Prize Prize, List<Reward> Rewards)
@@ -7,4 +9,8 @@ internal sealed record PrizeOwed(Prize Prize, List<Reward> Rewards)
 
     /// <summary>The league in which the player ended, best first.</summary>
     public int League { get; init; }
+
+    /// <summary>Otherwise it waits for a version that has plans for its building.</summary>
+    [JsonIgnore]
+    public bool IsKnown => Rewards.TrueForAll(reward => reward.IsKnown);
 }

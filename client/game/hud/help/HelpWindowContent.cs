@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.City.Views.Looks;
 using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Hud.Help;
@@ -39,7 +40,8 @@ public sealed class HelpWindowContent : AbstractContent<string>
     {
         foreach (var (index, image) in tabImages.Index())
         {
-            image.Sprite = Load($"{TAB_NAME}{tab}_{INSTRUCTION_NAME}{index + 1}");
+            var picture = Load($"{TAB_NAME}{tab}_{INSTRUCTION_NAME}{index + 1}");
+            image.Sprite = picture is null ? null : CityPictures.InRoom(picture);
             image.PreserveAspect = true;
             image.Node.Parent!.SetActive(image.Sprite is not null);
         }

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Content.Assets;
+using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.Research.Tree;
 
@@ -23,7 +24,7 @@ public sealed class TechTreeSpriteResolver(IAllAssetsProvider assets) : ITechTre
     public Sprite? GetTechnologyIcon(ITechTreeTechnology technology)
     {
         if (technology.IconId is { } icon && assets.GetUISprite(icon, TECHNOLOGY_ICON_ASSET_BUNDLE) is { } sprite)
-            return sprite;
+            return CityPictures.InRoom(sprite);
         ErrorTracking.RecordException(
             "TechTreeIconNotFound", $"There was no Tech Tree Icon found for '{technology.IconId}'.");
         return null;

@@ -53,8 +53,10 @@ public sealed class AbsenceTests : IDisposable
         Save(Regex.Replace(whole, "\"Option\":[1-9]", "\"Option\":99"));
         await client.StartupAsync();
 
+        world.Visit(client.Guest.playerId, turn => turn.Owe(Prize.Season, Reward.Of(Resources.Premium, 5)));
         await client.DoAsync(new RequestPostStartupServiceGetPostStartupData());
-        world.Visit(client.Guest.playerId, turn => Assert.Single(turn.City.PrizesOwed));
+        world.Visit(client.Guest.playerId, turn => Assert.Equal(
+            "Windmill", Assert.Single(Assert.Single(turn.City.PrizesOwed).Rewards).Id));
 
         // Each look at what is left to chance is counted.
         string Load() => database.Transact(() => database.Single(

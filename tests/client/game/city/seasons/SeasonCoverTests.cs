@@ -5,6 +5,8 @@ using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Game.City.Seasons;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Looks;
+using Tessary.Client.Game.Research;
+using Tessary.Client.Game.Research.Tree;
 
 namespace Tessary.Client.Tests.Game;
 
@@ -30,6 +32,21 @@ public sealed class SeasonCoverTests
         Assert.Null(CityPictures.OnLand(shown).Ground);
         var (land, room) = (LightOf(CityPictures.OnLand(shown)), LightOf(shown));
         Assert.True(land > room * 1.15, $"The light rises from {room} to {land} only.");
+    }
+
+    [Fact]
+    public void Research_shows_a_building_as_other_windows_do()
+    {
+        using var mayor = new Mayor();
+        Dress(mayor, "winter");
+        var technologies = mayor.Get<ITechTreeModelDataProvider>();
+        mayor.Player.Click("techTreeButton");
+        mayor.Player.Until(() => technologies.HasTechnologyWithId("humans_good_bonus_1"));
+        var icon = mayor.Get<ITechTreeSpriteResolver>().GetTechnologyIcon(technologies.GetTechnologyWithId("humans_good_bonus_1")!);
+        var built = mayor.Get<ICityEntityTemplateResolver>().GetStaticImageForCityEntity(mayor.Config("G_Humans_Marble_1"));
+
+        Assert.Equal((built.Path, true), (icon!.Path, icon.Ground is not null));
+        Assert.Equal(LightOf(built), LightOf(icon));
     }
 
     [Theory]
