@@ -1,4 +1,4 @@
-using System.Runtime.InteropServices;
+using System.Diagnostics;
 using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
@@ -18,6 +18,11 @@ public sealed class BandedSurface : IDisposable
     private readonly SKSurface whole;
     private readonly SKSurface[] surfaces;
     private readonly SKCanvas[] bands;
+
+    // How long each band took last time, and which it was, in this order.
+    private readonly long[] times;
+    private readonly int[] order;
+
     private readonly SKRect area;
     private readonly List<SKRectI> everything;
     private readonly ChangeMap changes;
@@ -41,6 +46,7 @@ public sealed class BandedSurface : IDisposable
         }
 
         bands = Array.ConvertAll(surfaces, surface => surface.Canvas);
+        (times, order) = (new long[bands.Length], [.. Enumerable.Range(0, bands.Length)]);
     }
 
     /// <summary>Where the last <see cref="Update"/> changed the picture; good until the next one.</summary>
@@ -93,7 +99,7 @@ public sealed class BandedSurface : IDisposable
             // Many small areas that are nearly everything cost more than to paint it whole.
             var (pieces, areas) = (changes.Pieces, changes.Share > NearlyAll ? everything : changes.Areas);
             if (changes.Share > ManyChanges)
-                PaintingJob.Paint(bands.Length, band => pieces.Paint(bands[band], BandAt(band), areas, below, changes));
+                PaintBands(band => pieces.Paint(bands[band], BandAt(band), areas, below, changes));
             else
                 pieces.Paint(whole.Canvas, everything[0], areas, below, changes);
         }
@@ -108,12 +114,24 @@ public sealed class BandedSurface : IDisposable
         recorder.Dispose();
     }
 
-    private void PaintTogether(SKPicture drawing) => PaintingJob.Paint(bands.Length, band =>
+    private void PaintTogether(SKPicture drawing) => PaintBands(band =>
     {
         var depth = bands[band].Save();
         drawing.Playback(bands[band]);
         bands[band].RestoreToCount(depth);
     });
+
+    // The dearest are begun first, so that at the end nobody waits long for the last.
+    private void PaintBands(Action<int> paint)
+    {
+        Array.Sort(times, order);
+        PaintingJob.Paint(bands.Length, turn =>
+        {
+            var (place, start) = (bands.Length - 1 - turn, Stopwatch.GetTimestamp());
+            paint(order[place]);
+            times[place] = Stopwatch.GetTimestamp() - start;
+        });
+    }
 
     private SKRectI BandAt(int number)
     {

@@ -70,11 +70,10 @@ public sealed class Camera : Component
     }
 
     /// <param name="painter">What to draw with.</param>
-    /// <param name="size">Of what is drawn on, in pixels.</param>
+    /// <param name="screen">Where to draw, in pixels that count from the top.</param>
     /// <param name="scale">How many of them a world unit covers.</param>
-    internal void Render(Painter painter, Vector2 size, float scale)
+    internal void Render(Painter painter, Rect screen, float scale)
     {
-        var screen = new Rect(Vector2.Zero, size);
         var grading = (Grading ?? Node.Get<ColorGrading>()) is { IsActiveAndEnabled: true, Weight: > 0 } found ? found : null;
         if (grading is { NeedsGraphicsCard: true } && painter.IsSoftware)
             grading = null;
@@ -86,7 +85,7 @@ public sealed class Camera : Component
             painter.Fill(screen.ToSkia(), Background);
 
         // Pictures that are copied rather than scaled lie on whole pixels, and must all move as one.
-        var origin = size / 2 - Node.Position * new Vector2(scale, -scale);
+        var origin = screen.Center - Node.Position * new Vector2(scale, -scale);
         if (painter.IsSoftware)
             origin = Vector2.Round(origin);
         painter.View = new Matrix3x2(scale, 0, 0, -scale, origin.X, origin.Y);

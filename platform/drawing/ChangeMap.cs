@@ -12,7 +12,8 @@ public sealed class ChangeMap
 {
     private const int SideBits = 4, Side = 1 << SideBits;
 
-    // For so many pictures no more than a share of them must have changed before it is worth finding out what hides what.
+    // For so many pictures no more than a share of them must have changed before it is worth finding out what hides what. Only
+    // what stood still all the while, as the back of a window does below a list that scrolls, is worth it sooner.
     private const int Patience = 30;
     private const float Calm = 0.3f;
 
@@ -28,8 +29,11 @@ public sealed class ChangeMap
     // For each tile, the first piece of which something can be seen there.
     private readonly int[] firstSeen;
     private ulong[] sums, lastSums;
-    private int drawings, calmFor, looks;
+    private int unknown, pictures, calmFor, looks;
     private ulong lastSum;
+
+    // The tiles on which something was noted last.
+    private SKRectI lastTiles;
 
     internal ChangeMap(int width, int height)
     {
@@ -66,12 +70,17 @@ public sealed class ChangeMap
     {
         var pixels = SKRectI.Intersect(whole, SKRectI.Ceiling(area, outwards: true));
         if (pixels.IsEmpty)
-            return 0;
-        var sum = lastSum = Sum(what, where);
-        var (left, right) = (pixels.Left / Side, (pixels.Right - 1) / Side);
-        for (var row = pixels.Top / Side; row <= (pixels.Bottom - 1) / Side; row++)
         {
-            foreach (ref var tile in sums.AsSpan(row * columns + left, right - left + 1))
+            lastTiles = SKRectI.Empty;
+            return 0;
+        }
+
+        var sum = lastSum = Sum(what, where);
+        var (left, right) = (pixels.Left / Side, (pixels.Right - 1) / Side + 1);
+        lastTiles = new SKRectI(left, pixels.Top / Side, right, (pixels.Bottom - 1) / Side + 1);
+        for (var row = lastTiles.Top; row < lastTiles.Bottom; row++)
+        {
+            foreach (ref var tile in sums.AsSpan(row * columns + left, right - left))
                 tile = tile * 0x9E3779B97F4A7C15 ^ sum;
         }
 
@@ -79,7 +88,7 @@ public sealed class ChangeMap
     }
 
     /// <summary>Says that nothing is known of what is about to be drawn.</summary>
-    internal void NoteUnknown(SKRect area) => Note(area, ++drawings);
+    internal void NoteUnknown(SKRect area) => Note(area, ++unknown);
 
     /// <summary>What a picture covers of the tiles, if there was time to find out.</summary>
     internal Coverage? CoverageOf(Texture picture, int left, int top)
@@ -87,7 +96,8 @@ public sealed class ChangeMap
         if (Math.Min(picture.Width, picture.Height) < LeastSide)
             return null;
         var (x, y) = (left & Side - 1, top & Side - 1);
-        if (picture.Coverages.TryGetValue((x, y), out var known) && known is not null || calmFor < Patience)
+        if (picture.Coverages.TryGetValue((x, y), out var known) && known is not null
+            || calmFor < Patience && !StandsStill(picture, left, top))
             return known;
         if (picture.Coverages.Count >= MostCoverages)
             picture.Coverages.Clear();
@@ -105,14 +115,12 @@ public sealed class ChangeMap
     internal void Hide(Coverage by, int left, int top)
     {
         var (column, row) = (left >> SideBits, top >> SideBits);
-        var (firstX, endX) = (Math.Max(-column, 0), Math.Min(by.Columns, columns - column));
-        for (var y = Math.Max(-row, 0); y < Math.Min(by.Rows, rows - row); y++)
+        for (var y = lastTiles.Top; y < lastTiles.Bottom; y++)
         {
-            for (var x = firstX; x < endX; x++)
+            for (var x = lastTiles.Left; x < lastTiles.Right; x++)
             {
-                var tile = (row + y) * columns + column + x;
-                if (by[x, y] == Coverage.Part.Solid)
-                    (sums[tile], firstSeen[tile]) = (lastSum, Pieces.Count - 1);
+                if (by[x - column, y - row] == Coverage.Part.Solid)
+                    (sums[y * columns + x], firstSeen[y * columns + x]) = (lastSum, Pieces.Count - 1);
             }
         }
     }
@@ -163,8 +171,16 @@ public sealed class ChangeMap
         Share = (float)changed / sums.Length;
         calmFor = Share < Calm ? calmFor + 1 : 0;
         looks = MostLooks;
+        pictures++;
         (sums, lastSums) = (lastSums, sums);
         Array.Clear(sums);
+    }
+
+    private bool StandsStill(Texture picture, int left, int top)
+    {
+        if ((picture.Standing.Left, picture.Standing.Top) != (left, top))
+            picture.Standing = (left, top, pictures);
+        return pictures - picture.Standing.Since >= Patience;
     }
 
     private void Add(SKRectI area)

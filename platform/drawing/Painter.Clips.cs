@@ -11,6 +11,9 @@ public sealed partial class Painter
     // More than a screen shows at a time.
     private const int MostOutlines = 64;
 
+    // What is noted down just now, and what to go back to.
+    private readonly Stack<(SKPictureRecorder Recorder, SKCanvas Target, int FirstSave)> notes = new();
+
     private readonly SKRoundRect rounded = new();
     private readonly Dictionary<(SKRect Area, float Radius), SKPath> outlines = [];
 
@@ -65,6 +68,57 @@ public sealed partial class Painter
         (Clip, surroundings) = outer.Pop();
         target.Restore();
         EndSketch();
+    }
+
+    /// <summary>Until <see cref="EndNotes"/>, what is drawn is only noted down.</summary>
+    internal void BeginNotes()
+    {
+        EndSketch();
+        var recorder = new SKPictureRecorder();
+        notes.Push((recorder, target, firstSave));
+        target = recorder.BeginRecording(SKRectI.Ceiling(Clip.ToSkia(), outwards: true), useRTree: true);
+        firstSave = target.Save() - outer.Count;
+    }
+
+    internal SKPicture EndNotes()
+    {
+        EndSketch();
+        (var recorder, target, firstSave) = notes.Pop();
+        using (recorder)
+            return recorder.EndRecording();
+    }
+
+    /// <summary>Draws something, and lets a shade rub out some of it. Only where it does so, that takes a layer.</summary>
+    /// <param name="drawing">Noted down before.</param>
+    /// <param name="shade">As well.</param>
+    /// <param name="clear">The part of the own space that the shade leaves alone.</param>
+    internal void DrawShaded(SKPicture drawing, SKPicture shade, SKRect clear)
+    {
+        EndSketch();
+        var (all, inner) = (SKRectI.Ceiling(Clip.ToSkia(), outwards: true), SKRectI.Empty);
+        if (toDevice is { M12: 0, M21: 0 } && clear is { Width: > 0, Height: > 0 })
+            inner = SKRectI.Intersect(all, SKRectI.Floor(OnDevice(clear).Standardized, inwards: true));
+        if (inner.Width <= 0 || inner.Height <= 0)
+            inner = SKRectI.Create(all.Left, all.Top, 0, 0);
+        DrawPart(inner, drawing);
+        DrawPart(all with { Bottom = inner.Top }, drawing, shade);
+        DrawPart(all with { Top = inner.Bottom }, drawing, shade);
+        DrawPart(inner with { Left = all.Left, Right = inner.Left }, drawing, shade);
+        DrawPart(inner with { Left = inner.Right, Right = all.Right }, drawing, shade);
+    }
+
+    private void DrawPart(SKRectI part, SKPicture drawing, SKPicture? shade = null)
+    {
+        if (part.Width <= 0 || part.Height <= 0)
+            return;
+        var depth = target.Save();
+        target.ClipRect(part);
+        if (shade is not null)
+            target.SaveLayer();
+        target.DrawPicture(drawing);
+        if (shade is not null)
+            target.DrawPicture(shade);
+        target.RestoreToCount(depth);
     }
 
     private void ClipRounded(SKRect area, float radius)

@@ -158,9 +158,10 @@ public sealed partial class Painter : IDisposable
     /// <param name="size">In pixels.</param>
     /// <param name="isPart">Whether the rest of the same drawing follows on another canvas.</param>
     /// <param name="changes">Is told of all that is drawn.</param>
-    internal void Begin(SKCanvas canvas, Vector2 size, bool isPart = false, ChangeMap? changes = null)
+    /// <param name="seen">In pixels; nothing outside it is needed.</param>
+    internal void Begin(SKCanvas canvas, Vector2 size, bool isPart = false, ChangeMap? changes = null, Rect? seen = null)
     {
-        (target, isSketching, Clip) = (canvas, false, new Rect(Vector2.Zero, size));
+        (target, isSketching, Clip) = (canvas, false, seen ?? new Rect(Vector2.Zero, size));
         (this.changes, pieces, recording, surroundings) = (changes, changes?.BeginPieces(), null, 0);
         IsSoftware = canvas.Context is null;
         room = Math.Max(LeastRoom, ScreensOfRoom * (int)(size.X * size.Y));

@@ -4,15 +4,14 @@ using System.Runtime.ExceptionServices;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>Something that several cores paint, each another part of it.</summary>
-internal sealed class PaintingJob : IThreadPoolWorkItem
+internal sealed class PaintingJob
 {
     private const int Probation = 30;
 
-    private static readonly int MostHelpers = Math.Min(7, Environment.ProcessorCount - 1);
     private static readonly TimeSpan Tolerance = TimeSpan.FromMilliseconds(0.5);
 
     // On a busy machine a helper that has to wait for a core holds up all others, so only as many are asked as have time.
-    private static int helpers = MostHelpers, sinceChange;
+    private static int helpers = PaintingHelpers.Most, sinceChange;
 
     private readonly ManualResetEventSlim isDone = new();
     private readonly int parts;
@@ -27,7 +26,7 @@ internal sealed class PaintingJob : IThreadPoolWorkItem
     {
         get
         {
-            if (helpers == 0 && MostHelpers > 0 && ++sinceChange >= Probation)
+            if (helpers == 0 && PaintingHelpers.Most > 0 && ++sinceChange >= Probation)
                 (helpers, sinceChange) = (1, 0);
             return helpers > 0;
         }
@@ -39,8 +38,7 @@ internal sealed class PaintingJob : IThreadPoolWorkItem
     public static void Paint(int parts, Action<int> paint)
     {
         var job = new PaintingJob(parts, paint);
-        for (var i = Math.Min(helpers, parts - 1); i > 0; i--)
-            ThreadPool.UnsafeQueueUserWorkItem(job, preferLocal: false);
+        PaintingHelpers.Ask(job, Math.Min(helpers, parts - 1));
         var start = Stopwatch.GetTimestamp();
         job.Execute();
         var own = Stopwatch.GetElapsedTime(start);
@@ -49,7 +47,7 @@ internal sealed class PaintingJob : IThreadPoolWorkItem
         job.failure?.Throw();
     }
 
-    // Whoever comes late finds nothing left to take.
+    /// <summary>Paints parts as long as there are any. Whoever comes late finds none.</summary>
     public void Execute()
     {
         int part;
@@ -73,7 +71,7 @@ internal sealed class PaintingJob : IThreadPoolWorkItem
     {
         if (isLate)
             (helpers, sinceChange) = (helpers / 2, 0);
-        else if (helpers < MostHelpers && ++sinceChange >= Probation)
+        else if (helpers < PaintingHelpers.Most && ++sinceChange >= Probation)
             (helpers, sinceChange) = (helpers + 1, 0);
     }
 }

@@ -3,14 +3,15 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 // Without a graphics card, scaling every picture anew for each frame of a zoom costs several times as much as copying it. So what
-// the cameras see is drawn at the size it had before the zoom, for which there are copies, and stretched as a whole.
+// the cameras see is drawn at the size it had before the zoom, for which there are copies, and stretched as a whole. Most of it
+// stays as it was in the last frame.
 public sealed partial class Renderer
 {
     private const float MostStretch = 1.4f;
 
     private float restingScale;
     private (float Scale, Vector2 Size) last;
-    private (SKBitmap Pixels, BandedSurface Surface)? sheet;
+    private ZoomSheet? sheet;
 
     /// <summary>How far to stretch what the cameras see: 1 unless they are all zooming alike and not yet far.</summary>
     private float FindStretch(SKCanvas canvas)
@@ -31,29 +32,28 @@ public sealed partial class Renderer
 
     private void DrawStretched(SKCanvas canvas, Vector2 size, Vector2 seen)
     {
-        // Copies lie on whole pixels. With a margin up to the next one, they don't tremble while they grow.
-        var origin = seen / 2 - cameras[0].Node.Position * new Vector2(restingScale, -restingScale);
-        var margin = Vector2.Round(origin) + Vector2.One - origin;
-        var (pixels, surface) = sheet ??= MakeSheet(size * MostStretch);
-        surface.Draw(canvas =>
+        sheet ??= new ZoomSheet(size * MostStretch);
+        var view = sheet.Find(cameras[0].Node.Position * new Vector2(restingScale, -restingScale), seen);
+        sheet.Surface.Update((below, changes) =>
         {
-            canvas.ClipRect(SKRect.Create(seen.X + 2 * margin.X, seen.Y + 2 * margin.Y));
-            canvas.Clear(Background.ToSkia());
-            painter.Begin(canvas, seen + 2 * margin, isPart: true);
+            changes.Note(SKRect.Create(sheet.Size.X, sheet.Size.Y), Background);
+            below.Clear(Background.ToSkia());
+
+            // The stretched edge takes some of the next pixel.
+            var needed = new Rect(view.Min - Vector2.One, view.Size + 2 * Vector2.One);
+            painter.Begin(below, sheet.Size, isPart: true, changes, needed);
             try
             {
-                Render(Cameras, seen + 2 * margin, restingScale);
+                Render(Cameras, needed, restingScale);
             }
             finally
             {
                 painter.End();
             }
         });
-        using var view = pixels.PeekPixels();
-        using var image = SKImage.FromPixels(view);
-        canvas.DrawImage(
-            image, SKRect.Create(margin.X, margin.Y, seen.X, seen.Y), SKRect.Create(size.X, size.Y),
-            new SKSamplingOptions(SKFilterMode.Linear));
+        using var pixels = sheet.Pixels.PeekPixels();
+        using var image = SKImage.FromPixels(pixels);
+        canvas.DrawImage(image, view.ToSkia(), SKRect.Create(size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     // 0 if they differ.
@@ -69,16 +69,9 @@ public sealed partial class Renderer
         return scale;
     }
 
-    private static (SKBitmap Pixels, BandedSurface Surface) MakeSheet(Vector2 size)
-    {
-        var pixels = new SKBitmap((int)size.X + 4, (int)size.Y + 4, isOpaque: true);
-        return (pixels, new BandedSurface(pixels.Info, pixels.GetPixels(), pixels.RowBytes));
-    }
-
     private void ReleaseSheet()
     {
-        sheet?.Surface.Dispose();
-        sheet?.Pixels.Dispose();
+        sheet?.Dispose();
         sheet = null;
     }
 }

@@ -77,7 +77,7 @@ public sealed partial class Renderer : IDisposable
             painter.IsForKeeps = true;
             try
             {
-                Render(seeing, size);
+                Render(seeing, new Rect(Vector2.Zero, size));
             }
             finally
             {
@@ -125,7 +125,7 @@ public sealed partial class Renderer : IDisposable
         try
         {
             if (stretch == 1)
-                Render(Cameras, size);
+                Render(Cameras, new Rect(Vector2.Zero, size));
             painter.View = new Matrix3x2(1, 0, 0, -1, 0, size.Y);
             Overlays.Render(painter, null);
         }
@@ -143,10 +143,10 @@ public sealed partial class Renderer : IDisposable
         return painter.WaitsForPictures;
     }
 
-    private void Render(IReadOnlyList<Camera> seeing, Vector2 size, float? scale = null)
+    private void Render(IReadOnlyList<Camera> seeing, Rect screen, float? scale = null)
     {
         for (var i = 0; i < seeing.Count; i++)
-            seeing[i].Render(painter, size, scale ?? size.Y / (2 * seeing[i].OrthographicSize));
+            seeing[i].Render(painter, screen, scale ?? screen.Height / (2 * seeing[i].OrthographicSize));
     }
 
     private void AnnounceRendering()

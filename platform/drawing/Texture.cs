@@ -48,6 +48,9 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     /// <summary>Of the pixels at full size, by where in a tile they begin; null until somebody has looked.</summary>
     internal Dictionary<(int Left, int Top), Coverage?> Coverages => field ??= [];
 
+    /// <summary>Where it was copied to last, and in which picture it came there.</summary>
+    internal (int Left, int Top, int Since) Standing { get; set; }
+
     /// <summary>Loads <c>sprites/path.webp</c> or <c>.png</c> whole.</summary>
     public static Texture? Load(AssetLibrary library, string path) =>
         LoadFile(library, AssetLibrary.FileOf("sprites", path, ".webp"))

@@ -32,9 +32,12 @@ public sealed partial class Container : IDisposable
         : throw new InjectionException($"{type.Name} cannot be bound as {contract.Name}: it is none.");
 
     /// <summary>Declares a signal, so that its trigger can be restricted.</summary>
-    public SignalBinding BindSignal<TSignal>() where TSignal : SignalBase
+    public SignalBinding BindSignal<TSignal>() where TSignal : SignalBase => BindSignal(typeof(TSignal));
+
+    /// <inheritdoc cref="BindSignal{TSignal}"/>
+    public SignalBinding BindSignal(Type signal)
     {
-        var family = typeof(TSignal).BaseType!;
+        var family = signal.BaseType!;
         var trigger = family.GetNestedType("Trigger")!.MakeGenericType(family.GenericTypeArguments);
         return new SignalBinding(Add(trigger, Shared(trigger)));
     }

@@ -20,7 +20,7 @@ public sealed class Mask : Component
     public Sprite? Shape { get; set; }
 
     /// <summary>
-    /// How far its children fade towards each edge, from 0 to 1, over the last <see cref="FadeWidth"/>. It costs a layer.
+    /// How far its children fade towards each edge, from 0 to 1, over the last <see cref="FadeWidth"/>. It costs a layer there.
     /// </summary>
     public Edges Fade { get; set; }
 
@@ -39,8 +39,10 @@ public sealed class Mask : Component
         if (area.Width <= 0 || area.Height <= 0 || !painter.Enter(Node.LocalToWorld, area))
             return false;
         painter.PushClip(area.ToSkia(), CornerRadius);
-        if (Shape is not null || Fade != default)
+        if (Shape is not null)
             painter.PushLayer();
+        if (Fade != default)
+            painter.BeginNotes();
         return true;
     }
 
@@ -58,7 +60,7 @@ public sealed class Mask : Component
             painter.Pop();
         }
 
-        if (Shape is not null || Fade != default)
+        if (Shape is not null)
             painter.Pop();
         painter.Pop();
     }
@@ -67,6 +69,7 @@ public sealed class Mask : Component
 
     private void FadeEdges(Painter painter, Rect area)
     {
+        using var children = painter.EndNotes();
         if (shaded != (area, FadeWidth))
         {
             Array.ForEach(shades, shade => shade.Dispose());
@@ -80,11 +83,25 @@ public sealed class Mask : Component
 
         painter.Enter(Node.LocalToWorld, area);
         painter.SetLook(null, 1);
+        painter.BeginNotes();
         var edges = area.ToSkia();
         Rub(painter, edges with { Right = edges.Left + FadeWidth }, Fade.Left, shades[0]);
         Rub(painter, edges with { Top = edges.Bottom - FadeWidth }, Fade.Top, shades[1]);
         Rub(painter, edges with { Left = edges.Right - FadeWidth }, Fade.Right, shades[2]);
         Rub(painter, edges with { Bottom = edges.Top + FadeWidth }, Fade.Bottom, shades[3]);
+        using var shade = painter.EndNotes();
+
+        var (pixel, clear) = (1 / painter.PixelsPerUnit, edges);
+        clear.Inflate(pixel, pixel);
+        if (Fade.Left > 0)
+            clear.Left = edges.Left + FadeWidth + pixel;
+        if (Fade.Right > 0)
+            clear.Right = edges.Right - FadeWidth - pixel;
+        if (Fade.Bottom > 0)
+            clear.Top = edges.Top + FadeWidth + pixel;
+        if (Fade.Top > 0)
+            clear.Bottom = edges.Bottom - FadeWidth - pixel;
+        painter.DrawShaded(children, shade, clear);
     }
 
     private static SKShader Shade(float fromX, float fromY, float toX, float toY) => SKShader.CreateLinearGradient(

@@ -111,6 +111,43 @@ public sealed class ChangedPictureTests : IDisposable
         Assert.InRange(Show(), 0.1f, 0.6f);
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(60)]
+    [InlineData(80)]
+    public void During_a_zoom_what_moves_and_what_comes_into_view_is_where_it_is_afterwards(int frames)
+    {
+        host.Stage.DecodesAhead = true;
+        using var wall = Texture.Paint(150, 150, canvas => canvas.Clear(SKColors.White));
+        var bricks = new Sprite(wall) { PixelsPerUnit = 100 };
+        for (var i = 0; i < 48; i++)
+            new Node { Position = new Vector2(i % 8 - 4, i / 8 - 2.8f) * 2 }.Add(new SpriteRenderer { Sprite = bricks });
+        var walker = new Node().Add(new SpriteRenderer { Sprite = new Sprite(texture), SortingOrder = 1 }).Node;
+        var renderer = host.Stage.Get<Renderer>();
+        var camera = renderer.MainCamera!;
+        Frame();
+        Frame();
+
+        // At first slowly, so that there is time to find out what hides what.
+        for (var i = 1; i <= frames; i++)
+        {
+            camera.OrthographicSize += i <= 55 ? -0.005f : 0.03f;
+            camera.Node.Position += new Vector2(i <= 55 ? 0 : 0.05f, 0.001f);
+            walker.Position += new Vector2(0.03f, 0.01f);
+            Frame();
+        }
+
+        using var during = shown.Copy();
+        Frame();
+        Assert.Equal(0, CountMisplaced(during, shown));
+
+        void Frame()
+        {
+            host.RunFrames();
+            surface.Update(renderer.Draw);
+        }
+    }
+
     public void Dispose()
     {
         surface.Dispose();
@@ -118,6 +155,30 @@ public sealed class ChangedPictureTests : IDisposable
         texture.Dispose();
         shown.Dispose();
         anew.Dispose();
+    }
+
+    // A stretched edge is soft, and up to a pixel away, but nothing is darker or brighter than all around it should be.
+    private static int CountMisplaced(SKBitmap stretched, SKBitmap sharp)
+    {
+        const int reach = 2, side = 2 * reach + 1;
+        var (found, expected, misplaced) = (stretched.Pixels, sharp.Pixels, 0);
+        for (var y = reach; y < sharp.Height - reach; y++)
+        {
+            for (var x = reach; x < sharp.Width - reach; x++)
+            {
+                var (darkest, brightest) = (byte.MaxValue, byte.MinValue);
+                for (var i = 0; i < side * side; i++)
+                {
+                    var near = expected[(y + i / side - reach) * sharp.Width + x + i % side - reach].Green;
+                    (darkest, brightest) = (Math.Min(darkest, near), Math.Max(brightest, near));
+                }
+
+                var shade = found[y * sharp.Width + x].Green;
+                misplaced += shade < darkest - 2 || shade > brightest + 2 ? 1 : 0;
+            }
+        }
+
+        return misplaced;
     }
 
     private Node Add(string name, Vector2 place)

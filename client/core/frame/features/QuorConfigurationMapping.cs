@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Tessary.Client.Core.Frame.Features;
 
 /// <summary>Wires one feature into the container: its signals, then its commands, its models and its controllers.</summary>
@@ -7,6 +9,9 @@ namespace Tessary.Client.Core.Frame.Features;
 /// Model&lt;GiftModel&gt;().As&lt;IGiftDataProvider&gt;().As&lt;IGiftSetters&gt;(onlyFor: typeof(GiftController));
 /// Controller&lt;GiftController&gt;();
 /// </code></example>
+/// <remarks>
+/// The words are inlined: otherwise the runtime makes each of them anew for each of a thousand classes, whenever the game starts.
+/// </remarks>
 public abstract class QuorConfigurationMapping
 {
     /// <summary>For the rare binding that the words below cannot express.</summary>
@@ -38,23 +43,29 @@ public abstract class QuorConfigurationMapping
     }
 
     /// <summary>Declares a signal that this feature fires.</summary>
-    protected SignalBinding Signal<TSignal>() where TSignal : SignalBase => Container.BindSignal<TSignal>();
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    protected SignalBinding Signal<TSignal>() where TSignal : SignalBase => Container.BindSignal(typeof(TSignal));
 
     /// <summary>Ties a command to a controller, which needs no binding of its own and is made by the first execution.</summary>
-    protected TCommand Command<TCommand>() where TCommand : CommandBase => Container.BindCommand<TCommand>();
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    protected TCommand Command<TCommand>() where TCommand : CommandBase => (TCommand)Container.Resolve(typeof(TCommand));
 
     /// <summary>One instance, made on first use and reached only through the contracts that follow.</summary>
     /// <param name="instance">Tells several instances of one class apart.</param>
-    protected SharedBinding<TModel> Model<TModel>(string? instance = null) where TModel : class => new(Container, instance);
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    protected SharedBinding Model<TModel>(string? instance = null) where TModel : class =>
+        new(Container, typeof(TModel), instance);
 
     /// <summary>One instance, bound as its own class and made when the container starts.</summary>
-    protected SharedBinding<TController> Controller<TController>() where TController : class =>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    protected SharedBinding Controller<TController>() where TController : class =>
         LazyController<TController>().NonLazy();
 
     /// <summary>
     /// One instance, bound as its own class and made on first use: until then it hears no signal and no response.
     /// </summary>
-    protected SharedBinding<TController> LazyController<TController>() where TController : class => Model<TController>().AsSelf();
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    protected SharedBinding LazyController<TController>() where TController : class => Model<TController>().AsSelf();
 
     /// <summary>Makes the component now, on a node that survives scene loads; it is injected when the container starts.</summary>
     protected void BindLivingSceneNode<TContract, TComponent>(string nodeName)

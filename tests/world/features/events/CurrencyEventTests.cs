@@ -7,6 +7,13 @@ public sealed class CurrencyEventTests() : WorldTest(StartingWorld.Advanced)
     private const int Day = 86_400;
 
     [Fact]
+    public void The_first_grand_prize_lies_in_no_chest_and_is_no_exclusive_reward_of_a_day()
+    {
+        var contents = EventChest.Kinds.SelectMany(kind => kind.Contents.Select(content => content.Reward));
+        Assert.DoesNotContain(EventChest.Prizes[0].Reward, contents.Concat(EventChest.Exclusives));
+    }
+
+    [Fact]
     public async Task Only_what_is_on_offer_now_can_be_bought_and_a_refusal_costs_nothing()
     {
         var player = await NewPlayerAsync();

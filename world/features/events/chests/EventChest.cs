@@ -36,13 +36,15 @@ internal static class EventChest
         ]),
     ];
 
-    /// <summary>What they cost in payback, and what they are. They go with the prizes of the pass, which
-    /// bring the main building before its first growth. The last three come again for as long as the event lasts.</summary>
+    /// <summary>
+    /// What they cost in payback, and what they are. No chest, parcel or day brings the first. They go with the prizes of the
+    /// pass, which bring the main building before its first growth. The last three come again for as long as the event lasts.
+    /// </summary>
     public static readonly (int Cost, Reward Reward)[] Prizes =
     [
-        (10, Reward.Kit("tome_beauty")), (10, MainPrize.Part(1)), (12, Reward.Of(Resources.Premium, 60)),
+        (10, Reward.Of(Resources.Premium, 100)), (10, MainPrize.Part(1)), (12, Reward.Kit("tome_beauty")),
         (12, Reward.Kit("tome_wisdom", 2)), (12, MainPrize.Part(0)), (14, Reward.Of(Resources.Knowledge, 20)),
-        (14, Reward.Kit("tome_beauty")), (14, Reward.Of(Resources.Premium, 100)), (14, MainPrize.Part(2)),
+        (14, Reward.Kit("tome_beauty")), (14, Reward.Of(Resources.Premium, 60)), (14, MainPrize.Part(2)),
         (14, Reward.Of(Resources.Knowledge, 15)), (14, Reward.Kit("tome_wisdom")), (14, Reward.Of(Resources.Premium, 50)),
     ];
 

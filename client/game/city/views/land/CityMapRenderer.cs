@@ -46,13 +46,17 @@ public sealed class CityMapRenderer : StillRenderer
 
     private IUnlockedAreasModel Areas => host?.UnlockedAreasModel ?? ownAreas;
 
-    /// <summary>Begins to decode the pictures that every land has, before there is one.</summary>
+    /// <summary>Begins to decode the pictures that every city has, before there is one.</summary>
     public static void Prepare(AssetResolution quality)
     {
         if (!Stage.Current.DecodesAhead)
             return;
+        var assets = Stage.Current.Assets;
         Task.Run(() =>
         {
+            // What is asked for first is decoded last: the first picture needs these, but the land comes before them.
+            foreach (var sheet in (string[])["streets", "walkers", "scenery"])
+                assets.Load<Texture>($"city/{sheet}/sheet0");
             Country.Load(quality);
             _ = new Ground(default, quality);
         });

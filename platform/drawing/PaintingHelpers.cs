@@ -1,0 +1,57 @@
+using System.Collections.Concurrent;
+
+namespace Tessary.Platform.Drawing;
+
+/// <summary>
+/// Threads that sleep until there is something to paint. Those of the pool would come one after the other, often too late, and
+/// keep their cores busy for a while after each frame.
+/// </summary>
+internal static class PaintingHelpers
+{
+    /// <summary>How many there are.</summary>
+    public static readonly int Most = Math.Min(7, Environment.ProcessorCount - 1);
+
+    // To wake a thread takes time, so whoever wakes wakes others.
+    private const int WokenByEach = 2;
+
+    private static readonly ConcurrentQueue<PaintingJob> Asked = new();
+    private static readonly Semaphore Calls = new(0, int.MaxValue);
+    private static int started;
+
+    /// <summary>Lets so many of them help as soon as they can.</summary>
+    public static void Ask(PaintingJob job, int helpers)
+    {
+        if (helpers <= 0)
+            return;
+        for (var i = 0; i < helpers; i++)
+            Asked.Enqueue(job);
+        if (Interlocked.Exchange(ref started, 1) == 0)
+            Start();
+        Wake(helpers);
+    }
+
+    private static void Start()
+    {
+        for (var i = 0; i < Most; i++)
+            new Thread(Help) { IsBackground = true, Name = "Painting" }.UnsafeStart();
+    }
+
+    private static void Wake(int wanted)
+    {
+        if (wanted > 0)
+            Calls.Release(Math.Min(wanted, WokenByEach));
+    }
+
+    private static void Help()
+    {
+        while (Calls.WaitOne())
+        {
+            if (!Asked.TryDequeue(out var job))
+                continue;
+            Wake(Asked.Count);
+            do
+                job.Execute();
+            while (Asked.TryDequeue(out job));
+        }
+    }
+}
