@@ -14,7 +14,9 @@ internal sealed class RestingAssets
     private readonly FrameTime time = Stage.Current.Time;
     private readonly List<WeakReference<IRestingAsset>> watched = [];
     private double lastFrame, lastLook, lastArrival;
+    private long mostComing;
     private int collections;
+    private bool isSettled, wasSettled;
 
     public RestingAssets() => Stage.Current.On(FramePhase.PreRender, Look);
 
@@ -40,9 +42,7 @@ internal sealed class RestingAssets
         var tidies = Stage.Current.DecodesAhead;
         if (now - lastLook >= Patience / 5)
         {
-            // While the program starts, much is freed just to be taken again.
-            if (lastLook == 0 && tidies)
-                NativeHeap.SeparateLargeBlocks();
+            isSettled = true;
             lastLook = now;
             hasHoles |= LetRest(now - Patience, now - LongPatience, Room);
 
@@ -51,6 +51,10 @@ internal sealed class RestingAssets
             collections = GC.CollectionCount(2);
         }
 
+        // While the program starts, much is freed just to be taken again.
+        if (isSettled && !wasSettled && tidies)
+            NativeHeap.SeparateLargeBlocks();
+        wasSettled = isSettled;
         if (hasHoles && tidies)
             Task.Run(NativeHeap.Trim);
     }
@@ -69,8 +73,13 @@ internal sealed class RestingAssets
             }
         }
 
-        return held + coming > MostRoom && LetRest(
+        // Decoding many pictures, as when a city appears, leaves large holes, and nothing as large follows in a start.
+        var haveManyCome = coming == 0 && mostComing > Room / 2;
+        mostComing = coming == 0 ? 0 : Math.Max(coming, mostComing);
+        isSettled |= haveManyCome;
+        var hasRested = held + coming > MostRoom && LetRest(
             lastShown - LeastPatience, lastShown - LongPatience, MostRoom, coming, isPressing: true);
+        return hasRested || haveManyCome;
     }
 
     // If it is pressing, only those rest that were not used at all, and that hold something. What awaits its use need not make

@@ -31,15 +31,21 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     private readonly Lock gate = new();
     private Task<SKImage[]>? decoding;
 
+    // Whether nothing was decoded before somebody drew it.
+    private bool isPutOff;
+
     /// <summary>Takes the image over. It never rests.</summary>
     public PictureLevels(SKImage image) => (Width, Height, levels[0]) = (image.Width, image.Height, image);
 
     /// <param name="name">For the log.</param>
     /// <param name="size">Of the picture.</param>
-    /// <param name="decoding">Gives the first levels, finest first, or none for a damaged file. Who draws may run it.</param>
+    /// <param name="decoding">
+    /// Gives the first levels, finest first, or none for a damaged file. Who draws may run it. Null leaves it to be begun then.
+    /// </param>
     /// <param name="decode">Begins the same anew, with so many halvings. Without it no level ever rests.</param>
-    public PictureLevels(string name, SKSizeI size, Task<SKImage[]> decoding, Func<int, Task<SKImage[]>>? decode)
+    public PictureLevels(string name, SKSizeI size, Task<SKImage[]>? decoding, Func<int, Task<SKImage[]>>? decode)
     {
+        isPutOff = decoding is null;
         (this.name, Width, Height, this.decoding, this.decode) = (name, size.Width, size.Height, decoding, decode);
         time = Stage.Current.Time;
         Array.Fill(drawnAt, time.FrameStart);
@@ -105,7 +111,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     /// <summary>
     /// The picture halved that many times, to be drawn now. Choosing one level for a whole draw is as smooth as Skia's own
     /// mipmaps and several times faster without a graphics card. After a rest it is a coarser one until the file is decoded
-    /// again.
+    /// again, and nothing if that was put off until now.
     /// </summary>
     public SKImage Get(int halvings)
     {
@@ -117,7 +123,8 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
             if (levels[halvings] is { } ready)
                 return ready;
             var finer = FinerThan(halvings);
-            if (finer < 0 && Array.Find(levels[halvings..], level => level is not null) is { } coarser)
+            if (finer < 0 && (Array.Find(levels[halvings..], level => level is not null) ?? (isPutOff ? Nothing : null))
+                is { } coarser)
             {
                 decoding ??= decode!(halvings);
                 if (!decoding.IsCompleted && decoding.Status != TaskStatus.Created)
@@ -174,6 +181,18 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
 
         bool IsIdle(int level) => drawnAt[level] <= since && (levels[level] is not null || level == 0 && decoding is not null);
+    }
+
+    /// <summary>Lets go what was decoded ahead for somebody who leaves without having drawn it.</summary>
+    public void GiveUp()
+    {
+        lock (gate)
+        {
+            if (decode is null || IsDisposed || !AwaitsUse || decoding is not { IsCompletedSuccessfully: true })
+                return;
+            Array.ForEach(decoding.Result, level => level.Dispose());
+            (decoding, isPutOff) = (null, true);
+        }
     }
 
     public void Dispose()
@@ -233,6 +252,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     private SKImage Finest()
     {
+        isPutOff = false;
         decoding ??= decode!(0);
         if (decoding.Status == TaskStatus.Created)
             decoding.RunSynchronously(TaskScheduler.Default);

@@ -11,6 +11,9 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     // From here on all cores paint together.
     private const int ManyPixels = 1 << 20;
 
+    [ThreadStatic]
+    private static bool putsOffDecoding;
+
     // Until then Skia paints without the wider instructions of newer processors.
     static Texture() => SKGraphics.Init();
 
@@ -94,6 +97,17 @@ public sealed class Texture : IAsset<Texture>, IDisposable
             Levels.Dispose();
     }
 
+    /// <summary>
+    /// For work that names more pictures than will be seen. What this thread loads until the answer is disposed is decoded when
+    /// it is first drawn, all that one frame shows side by side.
+    /// </summary>
+    internal static PuttingOff PutOffDecoding()
+    {
+        var before = putsOffDecoding;
+        putsOffDecoding = true;
+        return new PuttingOff(before);
+    }
+
     internal static Texture? LoadFile(AssetLibrary library, string file) => library.Keep(file, static (library, file) =>
     {
         if (PictureReader.Read(library.Source, file) is not { } data)
@@ -112,7 +126,10 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         if (PictureReader.Open(data) is not { } codec)
             return null;
         var size = codec.Info.Size;
-        var decoding = Begin(() => codec, dress, PictureLevels.Resting);
+        var isPutOff = putsOffDecoding && again is not null && Stage.Current.DecodesAhead;
+        if (isPutOff)
+            codec.Dispose();
+        var decoding = isPutOff ? null : Begin(() => codec, dress, PictureLevels.Resting);
         return new Texture(new PictureLevels(name, size, decoding, again)) { Name = name };
     }
 
@@ -132,5 +149,10 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         if (isAhead)
             decoding.Start(PictureDecoder.Shared);
         return decoding;
+    }
+
+    internal readonly struct PuttingOff(bool before) : IDisposable
+    {
+        public void Dispose() => putsOffDecoding = before;
     }
 }

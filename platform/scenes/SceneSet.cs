@@ -44,13 +44,17 @@ public sealed class SceneSet
     /// </summary>
     public SceneOperation Load(string name, SceneLoadMode mode = SceneLoadMode.Single) => Enqueue(() => LoadNow(name, mode));
 
-    /// <summary>Reads the files of scenes that will be needed soon on a worker, so that loading them takes less time.</summary>
+    /// <summary>
+    /// Reads the files of scenes that will be needed soon on a worker, so that loading them takes less time. Their pictures wait
+    /// until they are drawn: there is much in them that most players see late or never.
+    /// </summary>
     public void Prepare(params IReadOnlyCollection<string> names)
     {
         if (!stage.DecodesAhead)
             return;
         Task.Run(() =>
         {
+            using var scope = Texture.PutOffDecoding();
             foreach (var name in names.TakeWhile(_ => !stage.QuitRequested))
                 Template.LoadScene(stage.Assets, name)?.Prepare();
         });

@@ -2,8 +2,12 @@ namespace Tessary.Platform.Templates;
 
 internal static class SettingsFile
 {
-    public static T? Read<T>(AssetLibrary library, string path) where T : class =>
-        Markup.Read(library, AssetLibrary.FileOf("settings", path, ".xml")) is { IsBroken: false } root
+    public static T? Read<T>(AssetLibrary library, string path) where T : class
+    {
+        // There may be a picture for every case, and few cases occur.
+        using var scope = Texture.PutOffDecoding();
+        return Markup.Read(library, AssetLibrary.FileOf("settings", path, ".xml")) is { IsBroken: false } root
             ? (T?)new ValueReader(library).FromElement(typeof(T), root)(null)
             : null;
+    }
 }

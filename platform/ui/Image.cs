@@ -78,7 +78,14 @@ public partial class Image : Graphic, ILayoutElement
         }
     }
 
-    protected override void OnDestroy() => wedge?.Path.Dispose();
+    protected override void OnDestroy()
+    {
+        wedge?.Path.Dispose();
+
+        // Others are likely to show something of a sheet.
+        if (Sprite is { Texture: var texture } && Sprite.Source == SKRect.Create(texture.Width, texture.Height))
+            texture.Levels.GiveUp();
+    }
 
     private SKRect Fit(SKRect area, SKSize pixels)
     {

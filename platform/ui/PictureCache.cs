@@ -1,12 +1,18 @@
 namespace Tessary.Platform.Ui;
 
-/// <summary>Keeps the pictures of cached graphics. Over its budget it drops all that were not on the screen just now.</summary>
+/// <summary>
+/// Keeps the pictures of cached graphics. Over its budget it drops all that were not on the screen just now. Large ones never
+/// wait to be shown again: few are, and what the next place shows needs their memory.
+/// </summary>
 internal sealed class PictureCache : IDisposable
 {
     private const long Budget = 64 << 20;
 
+    // As much as half a screen.
+    private const long LargeBytes = 2 << 20;
+
     // In seconds.
-    private const double Patience = 15;
+    private const double Patience = 15, BetweenLooks = 0.5;
 
     private readonly FrameTime time = Stage.Current.Time;
     private readonly Dictionary<Key, Entry> entries = [];
@@ -25,28 +31,35 @@ internal sealed class PictureCache : IDisposable
     public Entry Add(Key key, Texture texture)
     {
         if (bytes > Budget)
-            DropUnusedSince(time.Frame - 1);
+            Drop(entry => entry.LastUsed < time.Frame - 1);
         bytes += BytesOf(texture);
         return entries[key] = new Entry(key, texture);
     }
 
-    public void Dispose() => DropUnusedSince(int.MaxValue);
+    public void Dispose() => Drop(static _ => true);
 
     private static long BytesOf(Texture texture) => 4L * texture.Width * texture.Height;
 
     private void Look()
     {
-        if (time.FrameStart - lastLook < Patience)
+        var now = time.FrameStart;
+        if (now - lastLook < BetweenLooks)
             return;
-        DropUnusedSince(frameOfLastLook);
-        (lastLook, frameOfLastLook) = (time.FrameStart, time.Frame);
+        foreach (var entry in entries.Values)
+        {
+            if (entry.LastUsed >= frameOfLastLook)
+                entry.SeenAt = now;
+        }
+
+        Drop(entry => now - entry.SeenAt > (BytesOf(entry.Texture) < LargeBytes ? Patience : 0));
+        (lastLook, frameOfLastLook) = (now, time.Frame);
     }
 
-    private void DropUnusedSince(int frame)
+    private void Drop(Func<Entry, bool> isUnneeded)
     {
         foreach (var (key, entry) in entries)
         {
-            if (entry.LastUsed >= frame)
+            if (!isUnneeded(entry))
                 continue;
             bytes -= BytesOf(entry.Texture);
             entry.Texture.Dispose();
@@ -58,6 +71,10 @@ internal sealed class PictureCache : IDisposable
 
     public sealed record Entry(Key Key, Texture Texture)
     {
+        /// <summary>The number of the frame.</summary>
         public int LastUsed { get; set; }
+
+        /// <summary>When a look last found that it was being used.</summary>
+        public double SeenAt { get; set; }
     }
 }

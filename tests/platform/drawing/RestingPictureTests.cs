@@ -84,6 +84,27 @@ public sealed class RestingPictureTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    public void What_hardly_anybody_will_see_is_decoded_when_it_is_drawn_and_sharp_at_once(bool wasOnAPageNobodyOpened)
+    {
+        using var host = new HeadlessHost(new MemorySource().With("sprites/board.png", Chequered()), decodesAhead: true);
+        using var scope = wasOnAPageNobodyOpened ? default : Texture.PutOffDecoding();
+        var texture = host.Stage.Assets.Load<Texture>("board")!;
+        if (wasOnAPageNobodyOpened)
+        {
+            Assert.True(SpinWait.SpinUntil(() => texture.Levels.Bytes > 0, TimeSpan.FromSeconds(20)));
+            new Node().Add(new Image { Sprite = new Sprite(texture) }).Node.DestroyNow();
+        }
+
+        Assert.Equal((0, 0), (texture.Levels.Bytes, texture.Levels.ComingBytes));
+        new Node().Add(new SpriteRenderer { Sprite = new Sprite(texture) { Anchor = new Vector2(128), PixelsPerUnit = 100 } });
+        new Node().Add(new Camera { OrthographicSize = 1.28f });
+        using var picture = host.TakePicture(new Vector2(256));
+        Assert.Contains(picture.GetPixel(100, 100), new[] { SKColors.White, SKColors.Black });
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     public void A_picture_that_was_unloaded_draws_nothing_for_whoever_still_has_it(bool wasDrawn)
     {
         using var host = new HeadlessHost(new MemorySource().With("sprites/board.png", Chequered()), decodesAhead: true);

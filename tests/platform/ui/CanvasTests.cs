@@ -111,6 +111,25 @@ public sealed class CanvasTests : ScreenTest
         Assert.Equal(("0000FF", 3), (Colors("399 199"), painted.Count));
     }
 
+    [Theory]
+    [InlineData(100, 10, 1)]
+    [InlineData(100, 20, 2)]
+    [InlineData(1000, 2, 2)]
+    public void A_hidden_graphic_keeps_its_picture_for_a_while_unless_it_is_large(int height, int secondsHidden, int timesPainted)
+    {
+        Host.Stage.DecodesAhead = true;
+        Show("");
+        Host.Stage.ScreenSize = new Vector2(2 * height, height);
+        var painted = new List<SKColor>();
+        var swatch = new Node("", Root).Add(new Swatch(painted));
+        Host.TakePicture().Dispose();
+
+        swatch.Enabled = false;
+        Host.RunFor(secondsHidden);
+        swatch.Enabled = true;
+        Assert.Equal(("FF0000", timesPainted), (Colors("5 5"), painted.Count));
+    }
+
     [Fact]
     public void A_graphic_that_throws_is_switched_off_alone()
     {
