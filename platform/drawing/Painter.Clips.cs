@@ -14,6 +14,9 @@ public sealed partial class Painter
     // What is noted down just now, and what to go back to.
     private readonly Stack<(SKPictureRecorder Recorder, SKCanvas Target, int FirstSave)> notes = new();
 
+    // What the shade that is noted down just now lies over.
+    private SKPicture? faded;
+
     private readonly SKRoundRect rounded = new();
     private readonly Dictionary<(SKRect Area, float Radius), SKPath> outlines = [];
 
@@ -70,8 +73,40 @@ public sealed partial class Painter
         EndSketch();
     }
 
-    /// <summary>Until <see cref="EndNotes"/>, what is drawn is only noted down.</summary>
-    internal void BeginNotes()
+    /// <summary>Until <see cref="EndFading"/>, what is drawn will fade at the edges.</summary>
+    internal void BeginFading()
+    {
+        if (pieces is null)
+            PushLayer();
+        else
+            BeginNotes();
+    }
+
+    /// <summary>Until <see cref="EndFading"/>, what is drawn rubs out what was drawn since <see cref="BeginFading"/>.</summary>
+    internal void BeginShade()
+    {
+        if (pieces is null)
+            return;
+        faded = EndNotes();
+        BeginNotes();
+    }
+
+    /// <param name="clear">The part of the own space that the shade has left alone.</param>
+    internal void EndFading(SKRect clear)
+    {
+        if (pieces is null)
+        {
+            Pop();
+            return;
+        }
+
+        using var drawing = faded!;
+        using var shade = EndNotes();
+        DrawShaded(drawing, shade, clear);
+    }
+
+    // Until they end, what is drawn is only noted down.
+    private void BeginNotes()
     {
         EndSketch();
         var recorder = new SKPictureRecorder();
@@ -80,7 +115,7 @@ public sealed partial class Painter
         firstSave = target.Save() - outer.Count;
     }
 
-    internal SKPicture EndNotes()
+    private SKPicture EndNotes()
     {
         EndSketch();
         (var recorder, target, firstSave) = notes.Pop();
@@ -88,13 +123,9 @@ public sealed partial class Painter
             return recorder.EndRecording();
     }
 
-    /// <summary>Draws something, and lets a shade rub out some of it. Only where it does so, that takes a layer.</summary>
-    /// <param name="drawing">Noted down before.</param>
-    /// <param name="shade">As well.</param>
-    /// <param name="clear">The part of the own space that the shade leaves alone.</param>
-    internal void DrawShaded(SKPicture drawing, SKPicture shade, SKRect clear)
+    // Only where something fades, it needs a layer.
+    private void DrawShaded(SKPicture drawing, SKPicture shade, SKRect clear)
     {
-        EndSketch();
         var (all, inner) = (SKRectI.Ceiling(Clip.ToSkia(), outwards: true), SKRectI.Empty);
         if (toDevice is { M12: 0, M21: 0 } && clear is { Width: > 0, Height: > 0 })
             inner = SKRectI.Intersect(all, SKRectI.Floor(OnDevice(clear).Standardized, inwards: true));

@@ -42,7 +42,7 @@ public sealed class Mask : Component
         if (Shape is not null)
             painter.PushLayer();
         if (Fade != default)
-            painter.BeginNotes();
+            painter.BeginFading();
         return true;
     }
 
@@ -69,7 +69,6 @@ public sealed class Mask : Component
 
     private void FadeEdges(Painter painter, Rect area)
     {
-        using var children = painter.EndNotes();
         if (shaded != (area, FadeWidth))
         {
             Array.ForEach(shades, shade => shade.Dispose());
@@ -83,13 +82,12 @@ public sealed class Mask : Component
 
         painter.Enter(Node.LocalToWorld, area);
         painter.SetLook(null, 1);
-        painter.BeginNotes();
+        painter.BeginShade();
         var edges = area.ToSkia();
         Rub(painter, edges with { Right = edges.Left + FadeWidth }, Fade.Left, shades[0]);
         Rub(painter, edges with { Top = edges.Bottom - FadeWidth }, Fade.Top, shades[1]);
         Rub(painter, edges with { Left = edges.Right - FadeWidth }, Fade.Right, shades[2]);
         Rub(painter, edges with { Bottom = edges.Top + FadeWidth }, Fade.Bottom, shades[3]);
-        using var shade = painter.EndNotes();
 
         var (pixel, clear) = (1 / painter.PixelsPerUnit, edges);
         clear.Inflate(pixel, pixel);
@@ -101,7 +99,7 @@ public sealed class Mask : Component
             clear.Top = edges.Top + FadeWidth + pixel;
         if (Fade.Top > 0)
             clear.Bottom = edges.Bottom - FadeWidth - pixel;
-        painter.DrawShaded(children, shade, clear);
+        painter.EndFading(clear);
     }
 
     private static SKShader Shade(float fromX, float fromY, float toX, float toY) => SKShader.CreateLinearGradient(

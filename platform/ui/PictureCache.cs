@@ -31,12 +31,23 @@ internal sealed class PictureCache : IDisposable
     public Entry Add(Key key, Texture texture)
     {
         if (bytes > Budget)
-            Drop(entry => entry.LastUsed < time.Frame - 1);
+        {
+            foreach (var entry in entries.Values)
+            {
+                if (entry.LastUsed < time.Frame - 1)
+                    Drop(entry);
+            }
+        }
+
         bytes += BytesOf(texture);
         return entries[key] = new Entry(key, texture);
     }
 
-    public void Dispose() => Drop(static _ => true);
+    public void Dispose()
+    {
+        foreach (var entry in entries.Values)
+            Drop(entry);
+    }
 
     private static long BytesOf(Texture texture) => 4L * texture.Width * texture.Height;
 
@@ -49,22 +60,18 @@ internal sealed class PictureCache : IDisposable
         {
             if (entry.LastUsed >= frameOfLastLook)
                 entry.SeenAt = now;
+            else if (now - entry.SeenAt > (BytesOf(entry.Texture) < LargeBytes ? Patience : 0))
+                Drop(entry);
         }
 
-        Drop(entry => now - entry.SeenAt > (BytesOf(entry.Texture) < LargeBytes ? Patience : 0));
         (lastLook, frameOfLastLook) = (now, time.Frame);
     }
 
-    private void Drop(Func<Entry, bool> isUnneeded)
+    private void Drop(Entry entry)
     {
-        foreach (var (key, entry) in entries)
-        {
-            if (!isUnneeded(entry))
-                continue;
-            bytes -= BytesOf(entry.Texture);
-            entry.Texture.Dispose();
-            entries.Remove(key);
-        }
+        bytes -= BytesOf(entry.Texture);
+        entry.Texture.Dispose();
+        entries.Remove(entry.Key);
     }
 
     public readonly record struct Key(Type Kind, object Look, Vector2 Size, float Scale);

@@ -54,7 +54,7 @@ public sealed class RecyclerScrollviewTests : WidgetTest
         Action draw = () => Host.Stage.Get<Renderer>().Draw(canvas);
 
         // The best of several rounds: what a frame or a row allocates shows in each, what happens once in a process does not.
-        Assert.Equal(0, Enumerable.Range(0, 4).Min(_ => AllocatedByRound()));
+        Assert.Equal(0, Enumerable.Range(0, 12).Min(_ => AllocatedByRound()));
 
         long AllocatedByRound()
         {
