@@ -111,6 +111,17 @@ public sealed class ChangedPictureTests : IDisposable
         Assert.InRange(Show(), 0.1f, 0.6f);
     }
 
+    [Fact]
+    public void An_empty_list_that_fades_leaves_the_wall_behind_it_alone()
+    {
+        Add("wall", default).Add(new Image { Color = Color.Parse("#204060") });
+        var list = Add("list", default).Add(new Mask { Fade = new Edges(0, 0, 0, 1) }).Node;
+        new Node("content", list);
+
+        Show();
+        Assert.Equal(SKColor.Parse("#204060"), shown.GetPixel(300, 225));
+    }
+
     [Theory]
     [InlineData(2, 55, 0.03f)]
     [InlineData(60, 55, 0.03f)]
