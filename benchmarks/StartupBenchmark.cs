@@ -32,7 +32,7 @@ internal sealed class StartupBenchmark : IBenchmark
         // One start of the runtime alone is too short to be measured well.
         var runtime = Median(cold.Concat(warm).Select(steps => Total(steps[..1])));
         Print(report, "cold", cold, runtime, mostStarts: 30, mostMegabytes: 100);
-        Print(report, "warm", warm, runtime, mostStarts: 19, mostMegabytes: 72);
+        Print(report, "warm", warm, runtime, mostStarts: 19, mostMegabytes: 69);
     }
 
     private static double Median(IEnumerable<double> figures) => figures.Order().ElementAt(figures.Count() / 2);
