@@ -146,6 +146,10 @@ public sealed class ChangeMap
         return false;
     }
 
+    /// <summary>That area with all of the tiles at its edges.</summary>
+    internal static Rect WholeTiles(Rect area) => Rect.FromMinMax(
+        Vector2.Truncate(area.Min / Side) * Side, (Vector2.Truncate(area.Max / Side) + Vector2.One) * Side);
+
     internal static ulong Sum<T>(in T what, ulong where) where T : unmanaged =>
         XxHash3.HashToUInt64(MemoryMarshal.AsBytes(new ReadOnlySpan<T>(in what)), (long)where);
 

@@ -145,7 +145,12 @@ public sealed partial class Painter
         var depth = target.Save();
         target.ClipRect(part);
         if (shade is not null)
-            target.SaveLayer();
+        {
+            // Without a paint, Skia leaves out the layer if the drawing is empty, and the shade falls on what lies behind.
+            (layerPaint.BlendMode, layerPaint.ColorFilter) = (SKBlendMode.SrcOver, null);
+            target.SaveLayer(layerPaint);
+        }
+
         target.DrawPicture(drawing);
         if (shade is not null)
             target.DrawPicture(shade);

@@ -39,9 +39,10 @@ public sealed partial class Renderer
             changes.Note(SKRect.Create(sheet.Size.X, sheet.Size.Y), Background);
             below.Clear(Background.ToSkia());
 
-            // The stretched edge takes some of the next pixel.
+            // The stretched edge takes some of the next pixel. Tiles are drawn whole, since none is painted again just because
+            // more of it comes into view.
             var needed = new Rect(view.Min - Vector2.One, view.Size + 2 * Vector2.One);
-            painter.Begin(below, sheet.Size, isPart: true, changes, needed);
+            painter.Begin(below, sheet.Size, isPart: true, changes, ChangeMap.WholeTiles(needed));
             try
             {
                 Render(Cameras, needed, restingScale);

@@ -111,11 +111,23 @@ public sealed class ChangedPictureTests : IDisposable
         Assert.InRange(Show(), 0.1f, 0.6f);
     }
 
+    [Fact]
+    public void An_empty_list_that_fades_leaves_the_wall_behind_it_alone()
+    {
+        Add("wall", default).Add(new Image { Color = Color.Parse("#204060") });
+        var list = Add("list", default).Add(new Mask { Fade = new Edges(0, 0, 0, 1) }).Node;
+        new Node("content", list);
+
+        Show();
+        Assert.Equal(SKColor.Parse("#204060"), shown.GetPixel(300, 225));
+    }
+
     [Theory]
-    [InlineData(2)]
-    [InlineData(60)]
-    [InlineData(80)]
-    public void During_a_zoom_what_moves_and_what_comes_into_view_is_where_it_is_afterwards(int frames)
+    [InlineData(2, 55, 0.03f)]
+    [InlineData(60, 55, 0.03f)]
+    [InlineData(80, 55, 0.03f)]
+    [InlineData(2, 0, 0.17f)]
+    public void During_a_zoom_what_moves_and_what_comes_into_view_is_where_it_is_afterwards(int frames, int slow, float step)
     {
         host.Stage.DecodesAhead = true;
         using var wall = Texture.Paint(150, 150, canvas => canvas.Clear(SKColors.White));
@@ -131,8 +143,8 @@ public sealed class ChangedPictureTests : IDisposable
         // At first slowly, so that there is time to find out what hides what.
         for (var i = 1; i <= frames; i++)
         {
-            camera.OrthographicSize += i <= 55 ? -0.005f : 0.03f;
-            camera.Node.Position += new Vector2(i <= 55 ? 0 : 0.05f, 0.001f);
+            camera.OrthographicSize += i <= slow ? -0.005f : step;
+            camera.Node.Position += new Vector2(i <= slow ? 0 : 0.05f, 0.001f);
             walker.Position += new Vector2(0.03f, 0.01f);
             Frame();
         }
