@@ -27,10 +27,11 @@ internal sealed class Ledger
             CheckYield(turn, request);
     }
 
-    // Fewer are missing if something has come in meanwhile.
+    // Fewer are missing if something has come in meanwhile, or an item has revived some of the fallen.
     private static bool PaysForWhatIsMissing(ServerRequest request) => request
         is RequestResearchServiceBuyInstantResearchAndUnlock or RequestCityMapServicePlaceBuildingForPremium
-        or RequestCityMapServiceUpgradeBuildingForPremium or RequestUnlockEncounterServiceUnlockEncounterByTradingUsingPremium;
+        or RequestCityMapServiceUpgradeBuildingForPremium or RequestUnlockEncounterServiceUnlockEncounterByTradingUsingPremium
+        or RequestArmyServiceReviveUnits;
 
     private void CheckYield(Turn turn, ServerRequest request)
     {
