@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Text.Json;
 
 namespace Tessary.Benchmarks;
@@ -18,7 +19,7 @@ internal sealed class StartupBenchmark : IBenchmark
 
     public void Run(Report report)
     {
-        List<Step[]> cold = [], warm = [];
+        List<Start> cold = [], warm = [];
         for (var round = 0; round < Rounds; round++)
         {
             var folder = Directory.CreateTempSubdirectory("tessary-");
@@ -30,49 +31,55 @@ internal sealed class StartupBenchmark : IBenchmark
         }
 
         // One start of the runtime alone is too short to be measured well.
-        var runtime = Median(cold.Concat(warm).Select(steps => Total(steps[..1])));
-        Print(report, "cold", cold, runtime, mostStarts: 30, mostMegabytes: 100);
-        Print(report, "warm", warm, runtime, mostStarts: 19, mostMegabytes: 72);
+        var runtime = Median(cold.Concat(warm).Select(start => start.Steps[0].Time.TotalMilliseconds));
+        Print(report, "cold", cold, runtime, mostStarts: 30, mostAllocated: 100, mostHeld: 420);
+        Print(report, "warm", warm, runtime, mostStarts: 19, mostAllocated: 69, mostHeld: 370);
     }
 
     private static double Median(IEnumerable<double> figures) => figures.Order().ElementAt(figures.Count() / 2);
 
-    private static double Total(Step[] steps) => steps.Sum(step => step.Time.TotalMilliseconds);
-
     private static void Print(
-        Report report, string start, List<Step[]> rounds, double runtime, double mostStarts, double mostMegabytes)
+        Report report, string start, List<Start> rounds, double runtime, double mostStarts, double mostAllocated, double mostHeld)
     {
-        var steps = rounds.MinBy(Total)!;
-        var slowest = steps.MaxBy(step => step.Time);
-        foreach (var step in steps)
+        var best = rounds.MinBy(round => round.Milliseconds)!;
+        var slowest = best.Steps.MaxBy(step => step.Time);
+        foreach (var step in best.Steps)
         {
             var remark = $"{step.Compiling.TotalMilliseconds:0} compiling{(step == slowest ? "; the slowest stage" : "")}";
             report.Figure($"{start}, {step.Name}", Math.Round(step.Time.TotalMilliseconds), $"ms ({remark})");
         }
 
-        report.Figure($"{start}, all stages", Math.Round(Total(steps)), "ms");
-        report.Figure($"{start}, against the runtime's own start", Total(steps) / runtime, "×", limit: mostStarts);
+        report.Figure($"{start}, all stages", Math.Round(best.Milliseconds), "ms");
+        report.Figure($"{start}, against the runtime's own start", best.Milliseconds / runtime, "×", limit: mostStarts);
         report.Figure(
             $"{start}, allocated, the world included",
-            Median(rounds.Select(round => round.Sum(step => step.Bytes) / 1e6)), "MB", limit: mostMegabytes);
+            Median(rounds.Select(round => round.Steps.Sum(step => step.Bytes) / 1e6)), "MB", limit: mostAllocated);
+        report.Figure($"{start}, in memory at its highest", Median(rounds.Select(round => round.Megabytes)), "MB", limit: mostHeld);
     }
 
-    private static Step[] Measure(string dataFolder)
+    private static Start Measure(string dataFolder)
     {
         var launch = new TimedStart.Mark("", Stopwatch.GetTimestamp(), TimeSpan.Zero, 0);
         using var child = Process.Start(
             new ProcessStartInfo(Environment.ProcessPath!, [TimedStart.Switch, dataFolder]) { RedirectStandardOutput = true })!;
         var line = child.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The client never reached the city.");
+        var megabytes = double.Parse(child.StandardOutput.ReadLine()!, CultureInfo.InvariantCulture);
         child.WaitForExit();
         var marks = JsonSerializer.Deserialize<TimedStart.Mark[]>(line)!;
-        return
+        return new Start(
         [
             .. marks.Zip(marks.Prepend(launch), (end, begin) => new Step(
                 end.Stage,
                 Stopwatch.GetElapsedTime(begin.Timestamp, end.Timestamp),
                 end.Compiling - begin.Compiling,
                 end.Allocated - begin.Allocated)),
-        ];
+        ], megabytes);
+    }
+
+    /// <param name="Megabytes">The most that it had in memory.</param>
+    private sealed record Start(Step[] Steps, double Megabytes)
+    {
+        public double Milliseconds => Steps.Sum(step => step.Time.TotalMilliseconds);
     }
 
     /// <param name="Compiling">On the main thread; what it waits for may be compiling too.</param>

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using System.Runtime;
 using System.Text.Json;
 using Tessary.Client.Core.Accounts;
@@ -26,7 +27,7 @@ internal sealed class TimedStart
     /// <summary>The end of a stage, with the totals until then. The time stamp means the same in every process.</summary>
     public sealed record Mark(string Stage, long Timestamp, TimeSpan Compiling, long Allocated);
 
-    /// <summary>Writes the marks as one line of JSON.</summary>
+    /// <summary>Writes the marks as one line of JSON, and below them how many megabytes it had in memory at most.</summary>
     public static int Run(string dataFolder)
     {
         var start = new TimedStart();
@@ -37,6 +38,7 @@ internal sealed class TimedStart
         profiling.Wait();
         StartProfile.End();
         Console.WriteLine(JsonSerializer.Serialize(start.marks));
+        Console.WriteLine(RestingCity.Resident(Environment.ProcessId, "VmHWM").ToString(CultureInfo.InvariantCulture));
         return 0;
     }
 

@@ -26,14 +26,15 @@ internal static class PaintingHelpers
         for (var i = 0; i < helpers; i++)
             Asked.Enqueue(job);
         if (Interlocked.Exchange(ref started, 1) == 0)
-            Start();
+            Start(Most);
         Wake(helpers);
     }
 
-    private static void Start()
+    // Whoever starts a thread waits until it runs, so each starts the next.
+    private static void Start(int count)
     {
-        for (var i = 0; i < Most; i++)
-            new Thread(Help) { IsBackground = true, Name = "Painting" }.UnsafeStart();
+        if (count > 0)
+            new Thread(() => { Start(count - 1); Help(); }) { IsBackground = true, Name = "Painting" }.UnsafeStart();
     }
 
     private static void Wake(int wanted)

@@ -135,6 +135,16 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
+    /// <summary>Begins to decode what was put off until now.</summary>
+    public void Prepare()
+    {
+        lock (gate)
+        {
+            if (!IsDisposed && isPutOff)
+                decoding ??= decode!(Resting);
+        }
+    }
+
     /// <summary>Returns once that level need not be coarser than asked for.</summary>
     public void Await(int halvings)
     {

@@ -91,6 +91,9 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         return new Texture(surface.Snapshot());
     }
 
+    /// <summary>For one that is sure to be drawn soon, even if others have put off decoding it.</summary>
+    public void Prepare() => Levels.Prepare();
+
     public void Dispose()
     {
         if (this != Placeholder)

@@ -45,18 +45,20 @@ public sealed class SceneSet
     public SceneOperation Load(string name, SceneLoadMode mode = SceneLoadMode.Single) => Enqueue(() => LoadNow(name, mode));
 
     /// <summary>
-    /// Reads the files of scenes that will be needed soon on a worker, so that loading them takes less time. Their pictures wait
-    /// until they are drawn: there is much in them that most players see late or never.
+    /// Reads the files of scenes and templates that will be needed soon on a worker, so that loading them takes less time. Their
+    /// pictures wait until they are drawn: there is much in them that most players see late or never.
     /// </summary>
-    public void Prepare(params IReadOnlyCollection<string> names)
+    public void Prepare(IEnumerable<string> names, IEnumerable<string> templates)
     {
         if (!stage.DecodesAhead)
             return;
         Task.Run(() =>
         {
             using var scope = Texture.PutOffDecoding();
-            foreach (var name in names.TakeWhile(_ => !stage.QuitRequested))
-                Template.LoadScene(stage.Assets, name)?.Prepare();
+            var coming = names.Select(name => Template.LoadScene(stage.Assets, name))
+                .Concat(templates.Select(stage.Assets.Load<Template>));
+            foreach (var template in coming.TakeWhile(_ => !stage.QuitRequested))
+                template?.Prepare();
         });
     }
 

@@ -9,29 +9,39 @@ namespace Tessary.Platform.Templates;
 /// An assembly's own list of its classes and interfaces. Most of thousands are never needed, and finding some here takes a
 /// fraction of what <see cref="Assembly.GetTypes"/> does, which loads them all.
 /// </summary>
+/// <remarks>
+/// It has plain loops over arrays because it is read once in every start: for queries the runtime would need many times longer to
+/// get ready than they take.
+/// </remarks>
 public sealed class ClassList
 {
     private static readonly ConcurrentDictionary<Assembly, ClassList> Known = new();
 
     private readonly Module module;
     private readonly MetadataReader reader;
-    private readonly Lazy<ILookup<string, int>> tokens;
-    private readonly Lazy<ILookup<int, int>> heirs;
+
+    // A class is known by its row in this list, counted from 1. Each leads to its heirs, and to the next of the same name.
+    private readonly Lazy<List<int>?[]> heirs;
+    private readonly Lazy<Dictionary<string, int>> names;
+    private readonly int[] namesakes;
 
     private unsafe ClassList(Assembly assembly)
     {
         if (!assembly.TryGetRawMetadata(out var start, out var length))
             throw new ArgumentException($"{assembly} was made while the program runs, and has no list.", nameof(assembly));
         (module, reader) = (assembly.ManifestModule, new MetadataReader(start, length));
-        tokens = new(() => reader.TypeDefinitions.ToLookup(
-            type => reader.GetString(reader.GetTypeDefinition(type).Name), type => MetadataTokens.GetToken(type)));
-        heirs = new(() => reader.TypeDefinitions.SelectMany(ParentsOf).ToLookup(pair => pair.Parent, pair => pair.Heir));
+        namesakes = new int[reader.GetTableRowCount(TableIndex.TypeDef) + 1];
+        (heirs, names) = (new(ReadHeirs), new(ReadNames));
     }
 
     public static ClassList Of(Assembly assembly) => Known.GetOrAdd(assembly, static assembly => new ClassList(assembly));
 
     /// <summary>Those of that short name, nested ones too.</summary>
-    public IEnumerable<Type> Named(string name) => tokens.Value[name].Select(module.ResolveType);
+    public IEnumerable<Type> Named(string name)
+    {
+        for (var row = names.Value.GetValueOrDefault(name); row > 0; row = namesakes[row])
+            yield return Resolve(row);
+    }
 
     /// <summary>
     /// The kind itself and all that derive from it or implement it, whatever lies between, in the order of
@@ -39,39 +49,67 @@ public sealed class ClassList
     /// </summary>
     public IEnumerable<Type> OfKind(Type kind)
     {
-        var found = new SortedSet<int>();
-        Add(kind.MetadataToken);
-
-        // All sorts of a generic kind have the same place in the list.
-        return found.Select(module.ResolveType).Where(type => type.IsAssignableTo(kind));
-
-        void Add(int token)
+        var found = new bool[namesakes.Length];
+        Add(MetadataTokens.GetRowNumber(MetadataTokens.EntityHandle(kind.MetadataToken)));
+        for (var row = 1; row < found.Length; row++)
         {
-            if (!found.Add(token))
+            // All sorts of a generic kind have the same place in the list.
+            if (found[row] && Resolve(row) is var type && type.IsAssignableTo(kind))
+                yield return type;
+        }
+
+        void Add(int row)
+        {
+            if (found[row])
                 return;
-            foreach (var heir in heirs.Value[token])
+            found[row] = true;
+            foreach (var heir in heirs.Value[row] ?? [])
                 Add(heir);
         }
     }
 
-    private IEnumerable<(int Parent, int Heir)> ParentsOf(TypeDefinitionHandle handle)
-    {
-        var type = reader.GetTypeDefinition(handle);
-        return type.GetInterfaceImplementations().Select(each => reader.GetInterfaceImplementation(each).Interface)
-            .Append(type.BaseType).Select(parent => (DefinitionOf(parent), MetadataTokens.GetToken(handle)));
-    }
+    private Type Resolve(int row) => module.ResolveType(MetadataTokens.GetToken(MetadataTokens.TypeDefinitionHandle(row)));
 
-    // A generic class with its type parameters given leads to itself. Those of other assemblies may be anything but kinds.
-    private int DefinitionOf(EntityHandle type)
+    private Dictionary<string, int> ReadNames()
     {
-        if (type is { Kind: HandleKind.TypeSpecification, IsNil: false })
+        var first = new Dictionary<string, int>(namesakes.Length);
+        for (var row = namesakes.Length - 1; row > 0; row--)
         {
-            var signature = reader.GetBlobReader(reader.GetTypeSpecification((TypeSpecificationHandle)type).Signature);
-            signature.ReadSignatureTypeCode();
-            signature.ReadCompressedInteger();
-            type = signature.ReadTypeHandle();
+            var name = reader.GetString(reader.GetTypeDefinition(MetadataTokens.TypeDefinitionHandle(row)).Name);
+            namesakes[row] = first.GetValueOrDefault(name);
+            first[name] = row;
         }
 
-        return MetadataTokens.GetToken(type);
+        return first;
+    }
+
+    private List<int>?[] ReadHeirs()
+    {
+        var read = new List<int>?[namesakes.Length];
+        for (var row = 1; row < read.Length; row++)
+        {
+            var type = reader.GetTypeDefinition(MetadataTokens.TypeDefinitionHandle(row));
+            Add(type.BaseType, row);
+            foreach (var implementation in type.GetInterfaceImplementations())
+                Add(reader.GetInterfaceImplementation(implementation).Interface, row);
+        }
+
+        return read;
+
+        void Add(EntityHandle parent, int heir)
+        {
+            // A generic class with its type parameters given leads to itself.
+            if (parent is { Kind: HandleKind.TypeSpecification, IsNil: false })
+            {
+                var signature = reader.GetBlobReader(reader.GetTypeSpecification((TypeSpecificationHandle)parent).Signature);
+                signature.ReadSignatureTypeCode();
+                signature.ReadCompressedInteger();
+                parent = signature.ReadTypeHandle();
+            }
+
+            // Classes of other assemblies are no kinds here.
+            if (parent is { Kind: HandleKind.TypeDefinition, IsNil: false })
+                (read[MetadataTokens.GetRowNumber(parent)] ??= []).Add(heir);
+        }
     }
 }

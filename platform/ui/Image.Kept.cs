@@ -19,8 +19,9 @@ public partial class Image
         {
             entry.LastUsed = Time.Frame;
 
-            // Others on the screen, or the next ones there, are likely to need it, as it is with a sheet of frames and buttons.
-            sprite.Texture.Levels.NoteDrawing(PictureLevels.Resting);
+            // Others on the screen, or the next ones there, are likely to need a sheet of frames and buttons.
+            if (IsOfSheet(sprite))
+                sprite.Texture.Levels.NoteDrawing(PictureLevels.Resting);
             painter.Copy(entry.Texture, new Vector2(box.Left, box.Top), Color.White.WithAlpha(Color.A));
         }
         else if (isSliced)

@@ -83,9 +83,13 @@ public partial class Image : Graphic, ILayoutElement
         wedge?.Path.Dispose();
 
         // Others are likely to show something of a sheet.
-        if (Sprite is { Texture: var texture } && Sprite.Source == SKRect.Create(texture.Width, texture.Height))
-            texture.Levels.GiveUp();
+        if (Sprite is not null && !IsOfSheet(Sprite))
+            Sprite.Texture.Levels.GiveUp();
     }
+
+    // A background may come in two halves.
+    private static bool IsOfSheet(Sprite sprite) =>
+        sprite.Source.Width * sprite.Source.Height * 2 < sprite.Texture.Width * sprite.Texture.Height;
 
     private SKRect Fit(SKRect area, SKSize pixels)
     {

@@ -34,13 +34,23 @@ public sealed class CityScenes(
         ("Player_HUD", CityLoadingState.LOADING_PLAYER_HUD, StartupTrackingStep.PlayerHUDSceneLoaded),
     ];
 
+    // What those bring along at once, by themselves.
+    private static readonly string[]
+        PanelContents = ["Quests", "Notifications", "GoodsOverview", "RelicsOverview", "ResourcesOverview"],
+        FirstTemplates =
+        [
+            "City/Views/Building", "City/Views/Bubble", "City/Views/RectangularBubble", "City/Views/Street",
+            "City/Views/Expansion", "City/Views/ExpansionIcon", "City/Views/Walker", "Hud/TopBar/TopBar",
+            "Quests/Milestones/MilestoneButton",
+        ];
+
     private bool areViewsCreated;
 
     public void Prepare()
     {
         StartProfile.GoOn("city");
         CityMapRenderer.Prepare(memory.GetAssetResolution());
-        Stage.Current.Scenes.Prepare([SceneNames.City, .. Huds.Select(hud => hud.Scene)]);
+        Stage.Current.Scenes.Prepare([SceneNames.City, .. Huds.Select(hud => hud.Scene), .. PanelContents], FirstTemplates);
     }
 
     /// <summary>Loads those of the city and its HUD that are missing, one after the other.</summary>

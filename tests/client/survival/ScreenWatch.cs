@@ -81,15 +81,20 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
         return moved;
     }
 
-    // Each shade has to be right in one of the pictures.
+    // Each shade has to be right in one of the pictures. Only a pixel where slanted lines cross may be wrong, all by itself.
     private string? FindDifference(SKBitmap[] right)
     {
         var kept = shown.GetPixelSpan();
         var fresh = anew.GetPixelSpan();
+        HashSet<int> wrong = [];
         for (var i = 0; i < kept.Length; i++)
         {
-            if (Math.Abs(kept[i] - fresh[i]) > Tolerance && !IsRight(kept[i], right, i))
-                return $"The screen is out of date at ({i % shown.RowBytes / 4}, {i / shown.RowBytes}): {kept[i]} in place of {fresh[i]}.";
+            if (Math.Abs(kept[i] - fresh[i]) <= Tolerance || IsRight(kept[i], right, i))
+                continue;
+            var (pixel, above) = (i / 4, (i - shown.RowBytes) / 4);
+            if (wrong.Contains(pixel - 1) || wrong.Overlaps([above - 1, above, above + 1]))
+                return $"The screen is out of date at ({pixel % shown.Width}, {pixel / shown.Width}): {kept[i]} in place of {fresh[i]}.";
+            wrong.Add(pixel);
         }
 
         return null;

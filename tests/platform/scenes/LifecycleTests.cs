@@ -44,7 +44,7 @@ public sealed class LifecycleTests : IDisposable
     public void Scenes_that_are_still_being_read_ahead_load_as_any_others()
     {
         host.Stage.DecodesAhead = true;
-        Scenes.Prepare("A", "missing", "B");
+        Scenes.Prepare(["A", "missing", "B"], []);
         Scenes.Load("B");
         Scenes.Load("A", SceneLoadMode.Additive);
         host.RunFrames();

@@ -46,7 +46,7 @@ public sealed class AssetManifestModel : IAssetManifestModelDataProvider, IAsset
 
     public string? GetCurrent(ManifestType type) => serverManifestVersions.GetValueOrDefault(type);
 
-    public string? GetCached(ManifestType type) => ReloadCachedVersions().GetValueOrDefault(type);
+    public string? GetCached(ManifestType type) => ReloadCachedVersions().GetValueOrDefault(type.ToString());
 
     public bool HasServerManifestCached(ManifestType type) =>
         GetCurrent(type) is { Length: > 0 } current && current == GetCached(type);
@@ -66,7 +66,7 @@ public sealed class AssetManifestModel : IAssetManifestModelDataProvider, IAsset
 
         IsAnyManifestNew = true;
         var versions = ReloadCachedVersions();
-        versions[manifestType] = cachedManifestVersion;
+        versions[manifestType.ToString()] = cachedManifestVersion;
         PlayerPrefsHelper.SetDictionary(PLAYERPREFS_MANIFEST_DICT_VERSIONS_KEY, versions);
     }
 
@@ -74,11 +74,13 @@ public sealed class AssetManifestModel : IAssetManifestModelDataProvider, IAsset
 
     public void SetManifestAsLoaded(ManifestType type) => loaded.Add(type);
 
-    private static Dictionary<ManifestType, string> ReloadCachedVersions()
+    /// <summary>By the types' names: for keys of any other kind, the serializer takes long to get ready.</summary>
+    private static Dictionary<string, string> ReloadCachedVersions()
     {
-        var stored = PlayerPrefsHelper.GetDictionary<ManifestType, string>(PLAYERPREFS_MANIFEST_DICT_VERSIONS_KEY);
+        var stored = PlayerPrefsHelper.GetDictionary<string, string>(PLAYERPREFS_MANIFEST_DICT_VERSIONS_KEY);
         var present = stored.Where(entry => SafeFileName.IsValid(entry.Value)
-            && File.Exists(ManifestConstants.GetConfig(entry.Key)?.GetManifestPath(entry.Value))).ToDictionary();
+            && Enum.TryParse(entry.Key, out ManifestType type)
+            && File.Exists(ManifestConstants.GetConfig(type)?.GetManifestPath(entry.Value))).ToDictionary();
         if (present.Count < stored.Count)
             PlayerPrefsHelper.SetDictionary(PLAYERPREFS_MANIFEST_DICT_VERSIONS_KEY, present);
         return present;

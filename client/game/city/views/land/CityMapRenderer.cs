@@ -22,6 +22,13 @@ public sealed class CityMapRenderer : StillRenderer
     private static readonly Vector2 Surroundings = new(13, 8), PlantReach = new(2.5f);
     private static readonly Rect Clearing = Rect.FromMinMax(new Vector2(-0.8f, -1.5f), new Vector2(0.8f, 0.2f));
 
+    // Not only the land's: whoever sees the city also sees the spire and the buttons around it.
+    private static readonly string[] FirstPictures =
+    [
+        "ui/icons/people0", "ui/icons/resources0", "ui/icons/interface0", "spire/city_cloud", "spire/city_asleep",
+        "city/streets/sheet0", "city/walkers/sheet0", "city/scenery/sheet0",
+    ];
+
     // What is laid there must not lie in the trees.
     [Wired] private readonly Node[] treasurePlaces = null!;
 
@@ -55,8 +62,8 @@ public sealed class CityMapRenderer : StillRenderer
         Task.Run(() =>
         {
             // What is asked for first is decoded last: the first picture needs these, but the land comes before them.
-            foreach (var sheet in (string[])["streets", "walkers", "scenery"])
-                assets.Load<Texture>($"city/{sheet}/sheet0");
+            foreach (var picture in FirstPictures)
+                assets.Load<Texture>(picture)?.Prepare();
             Country.Load(quality);
             _ = new Ground(default, quality);
         });
