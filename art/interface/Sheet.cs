@@ -11,6 +11,9 @@ internal sealed class Sheet
     private const float Scale = 2.5f;
     private const int PixelsPerUnit = 200, Width = 2048, Gap = 8, MostLoss = 24;
 
+    // The game decodes a file whole, those that a window needs side by side.
+    private const int MostPixels = 1 << 20;
+
     private readonly List<(string Name, SKImage Image, SKPoint Border)> sprites = [];
 
     /// <summary>
@@ -31,8 +34,8 @@ internal sealed class Sheet
         var places = FindUnchanged(folder, File.Exists(table) ? JsonNode.Parse(File.ReadAllText(table))!.AsObject() : []);
         var fresh = sprites.Where(sprite => !places.ContainsKey(sprite.Name)).OrderByDescending(sprite => sprite.Image.Height)
             .ToList();
-        if (fresh.Count > 0)
-            Pack(folder, fresh, places);
+        while (fresh.Count > 0)
+            fresh.RemoveRange(0, Pack(folder, fresh, places));
         foreach (var unused in Directory.GetFiles(folder, "sheet*.webp")
             .Where(file => places.Values.All(place => place.File != Path.GetFileName(file))))
             File.Delete(unused);
@@ -47,26 +50,33 @@ internal sealed class Sheet
         File.WriteAllText(table, $"{{\n{string.Join(",\n", entries)}\n}}\n");
     }
 
-    private static void Pack(
+    // Says how many it had room for.
+    private static int Pack(
         string folder, List<(string Name, SKImage Image, SKPoint Border)> fresh,
         Dictionary<string, (string File, SKPointI At)> places)
     {
         var file = Enumerable.Range(1, int.MaxValue).Select(n => n == 1 ? "sheet.webp" : $"sheet{n}.webp")
             .First(name => places.Values.All(place => place.File != name));
         using var surface = SKSurface.Create(new SKImageInfo(Width, Width * 2));
-        int x = Gap, y = Gap, right = 0, bottom = 0;
+        int x = Gap, y = Gap, right = 0, bottom = 0, packed = 0;
         foreach (var (name, image, _) in fresh)
         {
             if (x + image.Width + Gap > Width)
                 (x, y) = (Gap, bottom);
+            var (nextX, nextY) = (AfterGap(x + image.Width), AfterGap(y + image.Height));
+            if (packed > 0 && Math.Max(right, nextX) * Math.Max(bottom, nextY) > MostPixels)
+                break;
             surface.Canvas.DrawImage(image, x, y, SKSamplingOptions.Default);
             places[name] = (file, new SKPointI(x, y));
-            x += image.Width + Gap;
-            (right, bottom) = (Math.Max(right, x), Math.Max(bottom, y + image.Height + Gap));
+            (x, right, bottom, packed) = (nextX, Math.Max(right, nextX), Math.Max(bottom, nextY), packed + 1);
         }
 
         using var picture = surface.Snapshot(SKRectI.Create(right, bottom));
         File.WriteAllBytes(Path.Combine(folder, file), picture.Encode(SKEncodedImageFormat.Webp, 95).ToArray());
+        return packed;
+
+        // Halved, a sprite still begins on a whole pixel.
+        static int AfterGap(int end) => (end + 2 * Gap - 1) / Gap * Gap;
     }
 
     private Dictionary<string, (string File, SKPointI At)> FindUnchanged(string folder, JsonObject table)
