@@ -32,7 +32,7 @@ internal sealed class StartupBenchmark : IBenchmark
 
         // One start of the runtime alone is too short to be measured well.
         var runtime = Median(cold.Concat(warm).Select(start => start.Steps[0].Time.TotalMilliseconds));
-        Print(report, "cold", cold, runtime, mostStarts: 30, mostAllocated: 100, mostHeld: 420);
+        Print(report, "cold", cold, runtime, mostStarts: 27, mostAllocated: 100, mostHeld: 420);
         Print(report, "warm", warm, runtime, mostStarts: 20, mostAllocated: 70, mostHeld: 370);
     }
 

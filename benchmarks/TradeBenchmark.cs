@@ -29,7 +29,7 @@ internal sealed class TradeBenchmark : IBenchmark
         var filter = session.Host.Stage.Scenes.FindAll<TradeOffersTabMediator>().Single().Node.GetInChildren<Dropdown>()!;
 
         report.Ratio("offers that arrive", 2.2, () => Receive(Many), () => Receive(Few));
-        report.Ratio("choosing a good", 2.4, Choose, Choose, 1, () => Receive(Many), () => Receive(Few));
+        report.Ratio("choosing a good", 1.8, Choose, Choose, 1, () => Receive(Many), () => Receive(Few));
 
         void Receive(int count)
         {
