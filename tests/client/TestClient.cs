@@ -17,6 +17,7 @@ namespace Tessary.Client.Tests;
 public sealed class TestClient : IDisposable
 {
     private const string NobodyListens = "http://127.0.0.1:9";
+    private const double UsualFrame = 0.02;
     private static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(20);
 
     /// <summary>
@@ -142,12 +143,12 @@ public sealed class TestClient : IDisposable
 
     /// <summary>
     /// Runs frames until the condition holds. How long that may take is counted in frames, so that a busy machine does not change
-    /// it; a condition that never holds fails after seconds.
+    /// it; a condition that never holds fails after seconds. Long frames are no fewer, since workers need as many of them.
     /// </summary>
     /// <exception cref="TimeoutException">It did not hold in time. The message says what is on the screen.</exception>
     public void RunUntil(Func<bool> condition, double gameSeconds = 120)
     {
-        var framesLeft = gameSeconds / Host.FrameLength.TotalSeconds;
+        var framesLeft = gameSeconds / Math.Min(Host.FrameLength.TotalSeconds, UsualFrame);
         Host.RunUntil(() => condition() || --framesLeft < 0);
         if (framesLeft < 0)
             throw new TimeoutException(
