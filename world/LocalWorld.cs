@@ -97,7 +97,7 @@ public sealed class LocalWorld : IAsyncDisposable
         var world = Open(options ?? new WorldOptions());
         try
         {
-            await world.ListenAsync(options?.Door).ConfigureAwait(false);
+            world.Listen(options?.Door);
             return world;
         }
         catch
@@ -125,7 +125,7 @@ public sealed class LocalWorld : IAsyncDisposable
     public async Task RestartAsync()
     {
         await StopAsync().ConfigureAwait(false);
-        await ListenAsync().ConfigureAwait(false);
+        Listen();
     }
 
     /// <summary>Sends responses over every open socket of a player and tells how many there were.</summary>
@@ -216,9 +216,9 @@ public sealed class LocalWorld : IAsyncDisposable
         }
     }
 
-    private async Task ListenAsync(WorldDoor? door = null)
+    private void Listen(WorldDoor? door = null)
     {
-        listener = await Listener.StartAsync(addresses.Port, door?.Socket, router.HandleAsync).ConfigureAwait(false);
+        listener = new Listener(addresses.Port, door?.Socket, router.HandleAsync);
         addresses.Port = listener.Port;
         pulse = new Pulse(options.Clock, PulseInterval, game.PassTime, options.OnFailure);
     }

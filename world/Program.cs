@@ -1,6 +1,6 @@
+using System.Globalization;
 using System.Runtime.InteropServices;
 using System.Text.Json;
-using Microsoft.Extensions.Configuration;
 using Tessary.World.Content;
 
 namespace Tessary.World;
@@ -58,30 +58,37 @@ internal static class Program
         }
     }
 
+    /// <summary>Of an option that is given twice the last counts. Null if one of them makes no sense.</summary>
     private static WorldOptions? ReadOptions(string[] arguments)
     {
-        if (arguments.Chunk(2).Any(pair => pair is not ["--port" or "--data" or "--seed" or "--start" or "--event", _]))
-            return null;
-        var given = new ConfigurationBuilder().AddCommandLine(arguments).Build();
-        try
+        var options = new WorldOptions
         {
-            return new WorldOptions
+            Port = DefaultPort,
+            DataFolder = WorldOptions.UserDataFolder,
+            PauseBetweenEvents = TimeSpan.FromMinutes(1),
+            IntroductionsADay = 2,
+            OnFailure = Console.Error.WriteLine,
+        };
+        foreach (var pair in arguments.Chunk(2))
+        {
+            var extended = pair switch
             {
-                Port = given.GetValue<ushort>("port", DefaultPort),
-                DataFolder = given["data"] ?? WorldOptions.UserDataFolder,
-                Seed = given.GetValue("seed", Random.Shared.Next()),
-                FirstEvent = given["event"] is var asked && (asked is null || WorldOptions.CurrencyEvents.Contains(asked))
-                    ? asked
-                    : throw new InvalidOperationException($"There is no event {asked}."),
-                PauseBetweenEvents = TimeSpan.FromMinutes(1),
-                IntroductionsADay = 2,
-                StartingWorld = given.GetValue("start", StartingWorld.Fresh),
-                OnFailure = Console.Error.WriteLine,
+                ["--port", var text] when ushort.TryParse(text, CultureInfo.InvariantCulture, out var port) =>
+                    options with { Port = port },
+                ["--data", var folder] => options with { DataFolder = folder },
+                ["--seed", var text] when int.TryParse(text, CultureInfo.InvariantCulture, out var seed) =>
+                    options with { Seed = seed },
+                ["--start", var text] when Enum.TryParse(text, ignoreCase: true, out StartingWorld start)
+                    && Enum.IsDefined(start) => options with { StartingWorld = start },
+                ["--event", var subType] when WorldOptions.CurrencyEvents.Contains(subType) =>
+                    options with { FirstEvent = subType },
+                _ => null,
             };
+            if (extended is null)
+                return null;
+            options = extended;
         }
-        catch (InvalidOperationException)
-        {
-            return null;
-        }
+
+        return options;
     }
 }

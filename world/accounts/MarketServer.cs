@@ -1,4 +1,4 @@
-using Microsoft.AspNetCore.Http;
+using System.Net;
 using Tessary.World.Content;
 using Tessary.World.Faults;
 using Tessary.World.Hosting;
@@ -72,7 +72,7 @@ internal sealed class MarketServer(
         byte[] body, Func<TRequest, TPrepared> prepare, Func<TRequest, TPrepared, AbstractVO> answer) where TRequest : AbstractVO
     {
         if (WireJson.Deserialize<TRequest>(body) is not { } request)
-            return Reply.Empty(StatusCodes.Status400BadRequest);
+            return Reply.Empty(HttpStatusCode.BadRequest);
         try
         {
             var prepared = prepare(request);

@@ -1,4 +1,3 @@
-using Microsoft.AspNetCore.Http;
 using Tessary.World.Hosting;
 
 namespace Tessary.World.Faults;
@@ -11,10 +10,10 @@ public sealed class Fault
     private readonly TaskCompletionSource reached = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private readonly TaskCompletionSource released = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private readonly string target;
-    private readonly Func<Fault, Exchange, HttpContext, Task> play;
+    private readonly Func<Fault, Exchange, Connection, Task> play;
     private int left, kept;
 
-    internal Fault(string target, int times, Func<Fault, Exchange, HttpContext, Task> play) =>
+    internal Fault(string target, int times, Func<Fault, Exchange, Connection, Task> play) =>
         (this.target, left, this.play) = (target, times, play);
 
     /// <summary>Completes when the first exchange has met the fault: its reply is being held, or has been spoilt.</summary>
@@ -44,11 +43,11 @@ public sealed class Fault
         Interlocked.Decrement(ref kept);
     }
 
-    internal async Task PlayAsync(Exchange exchange, HttpContext context)
+    internal async Task PlayAsync(Exchange exchange, Connection connection)
     {
         try
         {
-            await play(this, exchange, context);
+            await play(this, exchange, connection);
         }
         finally
         {

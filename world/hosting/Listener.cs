@@ -1,60 +1,114 @@
 using System.Net;
 using System.Net.Sockets;
-using Microsoft.AspNetCore.Builder;
-using Microsoft.AspNetCore.Hosting.Server;
-using Microsoft.AspNetCore.Http;
-using Microsoft.AspNetCore.Http.Features;
-using Microsoft.AspNetCore.Server.Kestrel.Core;
-using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
-using Microsoft.AspNetCore.WebSockets;
-using Microsoft.Extensions.Logging.Abstractions;
-using Microsoft.Extensions.Options;
 
 namespace Tessary.World.Hosting;
 
 /// <summary>
-/// Kestrel without a host around it: a host would take longer to start than everything else together, and would claim the
-/// console and the signals of the program that the world is a guest in.
+/// A small web server, for this machine alone. It is ready in no time, which a bigger one would not be: the game starts with it.
 /// </summary>
-internal sealed class Listener(KestrelServer server, int port) : IAsyncDisposable
+internal sealed class Listener : IAsyncDisposable
 {
-    public const int MaxBodyBytes = 256 * 1024;
+    private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(5), LongestEnd = TimeSpan.FromSeconds(5),
+        AfterFailure = TimeSpan.FromMilliseconds(100);
 
-    public int Port => port;
+    private readonly Dictionary<Connection, Task> connections = [];
+    private readonly Socket socket;
+    private readonly Func<Connection, Task> answer;
+    private readonly Task accepting;
+    private readonly Timer watch;
+    private volatile bool isClosing;
 
     /// <param name="port">0 for any free one.</param>
     /// <param name="open">Listens on that port already, if given.</param>
-    /// <param name="handle">Answers every request.</param>
-    public static async Task<Listener> StartAsync(int port, Socket? open, RequestDelegate handle)
+    /// <param name="answer">Answers the request that a connection has brought.</param>
+    /// <exception cref="IOException">The port cannot be had.</exception>
+    public Listener(int port, Socket? open, Func<Connection, Task> answer)
     {
-        var log = NullLoggerFactory.Instance;
-        var options = new KestrelServerOptions { AddServerHeader = false, Limits = { MaxRequestBodySize = MaxBodyBytes } };
-        ListenOptions? endpoint = null;
-        options.Listen(IPAddress.Loopback, port, listening => (endpoint = listening).Protocols = HttpProtocols.Http1);
-        var sockets = new SocketTransportOptions();
-        if (open is not null)
-            sockets.CreateBoundListenSocket = _ => open;
-        var transport = new SocketTransportFactory(Options.Create(sockets), log);
-        var server = new KestrelServer(Options.Create(options), transport, log);
-        var withSockets = new WebSocketMiddleware(handle, Options.Create(new WebSocketOptions()), log);
-        await server.StartAsync(new Application(withSockets.Invoke), CancellationToken.None).ConfigureAwait(false);
-        return new Listener(server, endpoint!.IPEndPoint!.Port);
+        (socket, this.answer) = (open ?? Open(port), answer);
+        Port = ((IPEndPoint)socket.LocalEndPoint!).Port;
+        accepting = Task.Run(AcceptAsync);
+        watch = new Timer(_ => CutLateOnes(), null, BetweenLooks, BetweenLooks);
     }
 
+    public int Port { get; }
+
+    /// <summary>Cuts every connection and closes the port.</summary>
     public async ValueTask DisposeAsync()
     {
-        await server.StopAsync(new CancellationToken(canceled: true)).ConfigureAwait(false);
-        server.Dispose();
+        isClosing = true;
+        socket.Dispose();
+        await accepting.ConfigureAwait(false);
+        await watch.DisposeAsync().ConfigureAwait(false);
+        Task[] serving;
+        lock (connections)
+            serving = [.. connections.Values];
+        foreach (var connection in Connections())
+            connection.Cut();
+        await Task.WhenAny(Task.WhenAll(serving), Task.Delay(LongestEnd)).ConfigureAwait(false);
     }
 
-    private sealed class Application(RequestDelegate handle) : IHttpApplication<HttpContext>
+    private static Socket Open(int port)
     {
-        public HttpContext CreateContext(IFeatureCollection contextFeatures) => new DefaultHttpContext(contextFeatures);
-
-        public Task ProcessRequestAsync(HttpContext context) => handle(context);
-
-        public void DisposeContext(HttpContext context, Exception? exception)
+        var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        try
         {
+            socket.Bind(new IPEndPoint(IPAddress.Loopback, port));
+            socket.Listen();
+            return socket;
         }
+        catch (SocketException failure)
+        {
+            socket.Dispose();
+            throw new IOException($"Port {port} cannot be opened: {failure.Message}", failure);
+        }
+    }
+
+    private async Task AcceptAsync()
+    {
+        while (!isClosing)
+        {
+            try
+            {
+                var connection = new Connection(await socket.AcceptAsync(), answer);
+                lock (connections)
+                    connections.Add(connection, Task.Run(() => ServeAsync(connection)));
+            }
+            catch (Exception)
+            {
+                // The client has left already, or the system has run out of something. It may have more later.
+                if (!isClosing)
+                    await Task.Delay(AfterFailure);
+            }
+        }
+    }
+
+    private async Task ServeAsync(Connection connection)
+    {
+        try
+        {
+            using (connection)
+                await connection.ServeAsync();
+        }
+        catch (Exception)
+        {
+            // The client has gone, or was cut off.
+        }
+        finally
+        {
+            lock (connections)
+                connections.Remove(connection);
+        }
+    }
+
+    private Connection[] Connections()
+    {
+        lock (connections)
+            return [.. connections.Keys];
+    }
+
+    private void CutLateOnes()
+    {
+        foreach (var connection in Connections())
+            connection.CutIfLate();
     }
 }

@@ -1,13 +1,11 @@
+using System.Net;
 using System.Text;
-using Microsoft.AspNetCore.Http;
 
 namespace Tessary.World.Hosting;
 
-internal sealed record Reply(ReadOnlyMemory<byte> Body, int Status = StatusCodes.Status200OK)
+internal sealed record Reply(ReadOnlyMemory<byte> Body, HttpStatusCode Status = HttpStatusCode.OK)
 {
-    private const int PieceSize = 1 << 16;
-
-    public static Reply NotFound { get; } = Empty(StatusCodes.Status404NotFound);
+    public static Reply NotFound { get; } = Empty(HttpStatusCode.NotFound);
 
     public string ContentType { get; init; } = "application/json; charset=utf-8";
 
@@ -15,37 +13,26 @@ internal sealed record Reply(ReadOnlyMemory<byte> Body, int Status = StatusCodes
     public string? ContentRange { get; init; }
 
     /// <summary>Takes the connection over in place of a body, as the socket does.</summary>
-    public RequestDelegate? Takeover { get; init; }
+    public Func<Connection, Task>? Takeover { get; init; }
 
-    public static Reply Empty(int status) => new(default, status);
+    public static Reply Empty(HttpStatusCode status) => new(default, status);
 
     public static Reply Of(AbstractVO record) => new(WireJson.Serialize(record));
 
     public static Reply Text(string text) => new(Encoding.UTF8.GetBytes(text)) { ContentType = "text/plain; charset=utf-8" };
 
-    public async Task SendAsync(HttpContext context)
+    public Task SendAsync(Connection connection) =>
+        Takeover is null ? connection.SendAsync(this, Body.Length) : Takeover(connection);
+
+    /// <summary>All that goes before the body.</summary>
+    public string Head(string? date, bool isLast)
     {
-        if (Takeover is not null)
-        {
-            await Takeover(context);
-            return;
-        }
-
-        await SendBeginningAsync(context, Body.Length);
-    }
-
-    /// <summary>Announces the whole body and sends that many bytes of it.</summary>
-    public async Task SendBeginningAsync(HttpContext context, int length)
-    {
-        context.Response.StatusCode = Status;
-        context.Response.Headers.ContentRange = ContentRange;
-        if (Body.IsEmpty)
-            return;
-        context.Response.ContentType = ContentType;
-        context.Response.ContentLength = Body.Length;
-
-        // Piece by piece, or the server would first copy the whole body.
-        for (var start = 0; start < length; start += PieceSize)
-            await context.Response.Body.WriteAsync(Body[start..Math.Min(start + PieceSize, length)], context.RequestAborted);
+        var head = new StringBuilder($"HTTP/1.1 {(int)Status} \r\nContent-Length: {Body.Length}\r\n");
+        void Add(string name, string? value) => head.Append(value is null ? "" : $"{name}: {value}\r\n");
+        Add("Content-Type", Body.IsEmpty ? null : ContentType);
+        Add("Content-Range", ContentRange);
+        Add("Date", date);
+        Add("Connection", isLast ? "close" : null);
+        return head.Append("\r\n").ToString();
     }
 }

@@ -1,0 +1,9 @@
+using System.Net;
+
+namespace Tessary.World.Hosting;
+
+/// <summary>What a client sent is no request, or none that is taken here. Nothing behind it on the connection can be trusted.</summary>
+internal sealed class UnreadableRequestException(HttpStatusCode status = HttpStatusCode.BadRequest) : Exception
+{
+    public HttpStatusCode Status => status;
+}
