@@ -140,6 +140,21 @@ public sealed class ReliabilityTests() : WorldTest(StartingWorld.AfterTutorial)
     }
 
     [Fact]
+    public async Task Nobody_is_kept_waiting_any_more_who_has_hung_up()
+    {
+        var client = await NewPlayerAsync();
+        var hold = World.Faults.Hold(Placing);
+        var held = client.DoAsync(Place());
+        await hold.Reached;
+        Assert.Equal(1, World.Faults.RepliesKept);
+
+        client.Dispose();
+
+        await Assert.ThrowsAnyAsync<Exception>(() => held);
+        Assert.True(SpinWait.SpinUntil(() => World.Faults.RepliesKept == 0, TimeSpan.FromMinutes(1)));
+    }
+
+    [Fact]
     public async Task Switches_that_come_before_the_world_leave_it_untouched_and_spring_back()
     {
         var client = await NewPlayerAsync();

@@ -35,7 +35,7 @@ internal sealed class Connection(Socket socket, Func<Connection, Task> answer) :
         {
             while (!isLast)
             {
-                deadline = Environment.TickCount64 + Idle;
+                (isAnswered, Date, deadline) = (false, null, Environment.TickCount64 + Idle);
                 while ((request = reader.Take()) is null)
                 {
                     if (reader.IsWordAwaited)
@@ -49,14 +49,13 @@ internal sealed class Connection(Socket socket, Func<Connection, Task> answer) :
                     deadline = Math.Min(deadline, Environment.TickCount64 + OneRequest);
                 }
 
-                deadline = long.MaxValue;
-                (isAnswered, isLast, Date) = (false, request.IsLast, null);
+                (isLast, deadline) = (request.IsLast, long.MaxValue);
                 await answer(this);
             }
         }
         catch (UnreadableRequestException unreadable)
         {
-            (isAnswered, isLast) = (false, true);
+            isLast = true;
             await SendAsync(Reply.Empty(unreadable.Status), 0);
         }
 

@@ -71,7 +71,7 @@ internal sealed class Listener : IAsyncDisposable
             {
                 var connection = new Connection(await socket.AcceptAsync(), answer);
                 lock (connections)
-                    connections.Add(connection, Task.Run(() => ServeAsync(connection)));
+                    connections.Add(connection, Task.Run(connection.ServeAsync).ContinueWith(served => End(connection, served)));
             }
             catch (Exception)
             {
@@ -82,22 +82,13 @@ internal sealed class Listener : IAsyncDisposable
         }
     }
 
-    private async Task ServeAsync(Connection connection)
+    private void End(Connection connection, Task served)
     {
-        try
-        {
-            using (connection)
-                await connection.ServeAsync();
-        }
-        catch (Exception)
-        {
-            // The client has gone, or was cut off.
-        }
-        finally
-        {
-            lock (connections)
-                connections.Remove(connection);
-        }
+        // That the client has gone, or was cut off, is no failure. To look at it says so.
+        _ = served.Exception;
+        connection.Dispose();
+        lock (connections)
+            connections.Remove(connection);
     }
 
     private Connection[] Connections()

@@ -25,14 +25,9 @@ internal sealed record Reply(ReadOnlyMemory<byte> Body, HttpStatusCode Status = 
         Takeover is null ? connection.SendAsync(this, Body.Length) : Takeover(connection);
 
     /// <summary>All that goes before the body.</summary>
-    public string Head(string? date, bool isLast)
-    {
-        var head = new StringBuilder($"HTTP/1.1 {(int)Status} \r\nContent-Length: {Body.Length}\r\n");
-        void Add(string name, string? value) => head.Append(value is null ? "" : $"{name}: {value}\r\n");
-        Add("Content-Type", Body.IsEmpty ? null : ContentType);
-        Add("Content-Range", ContentRange);
-        Add("Date", date);
-        Add("Connection", isLast ? "close" : null);
-        return head.Append("\r\n").ToString();
-    }
+    public string Head(string? date, bool isLast) =>
+        $"HTTP/1.1 {(int)Status} \r\nContent-Length: {Body.Length}\r\n" + Line("Content-Type", Body.IsEmpty ? null : ContentType)
+        + Line("Content-Range", ContentRange) + Line("Date", date) + Line("Connection", isLast ? "close" : null) + "\r\n";
+
+    private static string Line(string name, string? value) => value is null ? "" : $"{name}: {value}\r\n";
 }

@@ -42,7 +42,7 @@ internal sealed class RequestReader
     /// <exception cref="UnreadableRequestException">There will be no further request.</exception>
     public Request? Take()
     {
-        while (next is Part.Body or Part.Chunk ? ReadBody() : ReadLine() is { } line && Understand(line))
+        while (ReadPart())
         {
             if (next != Part.RequestLine)
                 continue;
@@ -57,44 +57,13 @@ internal sealed class RequestReader
         return end < buffer.Length ? null : throw new UnreadableRequestException(HttpStatusCode.RequestHeaderFieldsTooLarge);
     }
 
-    private bool ReadBody()
+    /// <summary>False if more must come in first.</summary>
+    private bool ReadPart()
     {
-        var count = Math.Min(missing, end - start);
-        body.Write(buffer, start, count);
-        start += count;
-        missing -= count;
-        if (missing > 0)
+        if (next is Part.Body or Part.Chunk)
+            return ReadBody();
+        if (ReadLine() is not { } line)
             return false;
-        next = next == Part.Body ? Part.RequestLine : Part.ChunkEnd;
-        return true;
-    }
-
-    private string? ReadLine()
-    {
-        var rest = buffer.AsSpan(start, end - start);
-        var length = rest.IndexOf((byte)'\n');
-
-        // What speaks another protocol, such as TLS, may wait for an answer before it ends a line.
-        if (length < 0 ? rest is [< (byte)' ' and not (byte)'\r', ..] : length == 0 || rest[length - 1] != '\r')
-            throw new UnreadableRequestException();
-        if (length < 0)
-            return null;
-        start += length + 1;
-        headBytes += length + 1;
-        if (headBytes > MaxHeadBytes)
-            throw new UnreadableRequestException(HttpStatusCode.RequestHeaderFieldsTooLarge);
-        var line = Encoding.Latin1.GetString(rest[..(length - 1)]);
-        foreach (var letter in line)
-        {
-            if (letter is < ' ' and not '\t' or '\x7f')
-                throw new UnreadableRequestException();
-        }
-
-        return line;
-    }
-
-    private bool Understand(string line)
-    {
         switch (next)
         {
             case Part.RequestLine:
@@ -122,6 +91,42 @@ internal sealed class RequestReader
         }
 
         return true;
+    }
+
+    private bool ReadBody()
+    {
+        var count = Math.Min(missing, end - start);
+        body.Write(buffer, start, count);
+        start += count;
+        missing -= count;
+        if (missing > 0)
+            return false;
+        next = next == Part.Body ? Part.RequestLine : Part.ChunkEnd;
+        return true;
+    }
+
+    private string? ReadLine()
+    {
+        var rest = buffer.AsSpan(start, end - start);
+        var length = rest.IndexOf((byte)'\n');
+
+        // Another protocol, such as TLS, may wait for an answer before it ends a line.
+        if (length < 0)
+            return rest is [< (byte)' ' and not (byte)'\r', ..] ? throw new UnreadableRequestException() : null;
+        if (length == 0 || rest[length - 1] != '\r')
+            throw new UnreadableRequestException();
+        start += length + 1;
+        headBytes += length + 1;
+        if (headBytes > MaxHeadBytes)
+            throw new UnreadableRequestException(HttpStatusCode.RequestHeaderFieldsTooLarge);
+        var line = Encoding.Latin1.GetString(rest[..(length - 1)]);
+        foreach (var letter in line)
+        {
+            if (letter is < ' ' and not '\t' or '\x7f')
+                throw new UnreadableRequestException();
+        }
+
+        return line;
     }
 
     private Part BodyOf(Request asked)
