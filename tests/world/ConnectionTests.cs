@@ -132,7 +132,8 @@ public sealed partial class ConnectionTests() : WorldTest(StartingWorld.Fresh)
         Assert.EndsWith("\r\n\r\nab", answer);
     }
 
-    private static IEnumerable<string> Statuses(string answer) => StatusLine().Matches(answer).Select(each => each.Groups[1].Value);
+    private static IEnumerable<string> Statuses(string answer) =>
+        StatusLine().Matches(answer).Select(each => each.Groups[1].Value);
 
     [GeneratedRegex("HTTP/1.1 ([0-9]+) ")]
     private static partial Regex StatusLine();

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Tessary.World.Hosting;
 
-/// <summary>One client's connection. It brings one request after the other, and each is answered before the next is read.</summary>
+/// <summary>One client's connection. It brings one request after the other; each is answered before the next is read.</summary>
 internal sealed class Connection(Socket socket, Func<Connection, Task> answer) : IDisposable
 {
     private const int PieceSize = 1 << 16, SentWithHead = 1 << 13;
@@ -125,7 +125,7 @@ internal sealed class Connection(Socket socket, Func<Connection, Task> answer) :
     /// <summary>Without a goodbye, as a crash would.</summary>
     public void Cut() => socket.Close(0);
 
-    /// <summary>To be called every few seconds. Cuts off a client that takes too long, or that says nothing for too long.</summary>
+    /// <summary>Cuts off a client that is slow, or silent, for too long. To be called every few seconds.</summary>
     public void CutIfLate()
     {
         if (Environment.TickCount64 > Volatile.Read(ref deadline))

@@ -9,7 +9,7 @@ namespace Tessary.World.Hosting;
 internal sealed class Listener : IAsyncDisposable
 {
     private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(5), LongestEnd = TimeSpan.FromSeconds(5),
-        AfterFailure = TimeSpan.FromMilliseconds(100);
+        AfterFailure = TimeSpan.FromMilliseconds(20);
 
     private readonly Dictionary<Connection, Task> connections = [];
     private readonly Socket socket;

@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Tessary.World.Hosting;
 
-/// <summary>What a client sent is no request, or none that is taken here. Nothing behind it on the connection can be trusted.</summary>
+/// <summary>What a client sent is no request, or none that is taken here. Whatever follows it stays unread.</summary>
 internal sealed class UnreadableRequestException(HttpStatusCode status = HttpStatusCode.BadRequest) : Exception
 {
     public HttpStatusCode Status => status;
