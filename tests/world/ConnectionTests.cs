@@ -132,6 +132,17 @@ public sealed partial class ConnectionTests() : WorldTest(StartingWorld.Fresh)
         Assert.EndsWith("\r\n\r\nab", answer);
     }
 
+    [Fact]
+    public async Task After_a_broken_reply_nothing_is_carried_out_that_came_with_its_request()
+    {
+        World.Faults.DropRequest("/first");
+
+        await Assert.ThrowsAnyAsync<Exception>(
+            () => AskAsync($"GET /first HTTP/1.1\r\n{Host}\r\nGET /second HTTP/1.1\r\n{Host}\r\n"));
+
+        Assert.Equal((1, 0), (World.Faults.Seen("/first"), World.Faults.Seen("/second")));
+    }
+
     private static IEnumerable<string> Statuses(string answer) =>
         StatusLine().Matches(answer).Select(each => each.Groups[1].Value);
 

@@ -177,6 +177,24 @@ public sealed class ReliabilityTests() : WorldTest(StartingWorld.AfterTutorial)
     }
 
     [Fact]
+    public async Task A_failure_of_the_world_itself_is_told_and_answered()
+    {
+        var failures = new List<Exception>();
+        await using var broken = await LocalWorld.StartAsync(new()
+        {
+            OnCarriedOut = (_, _) => throw new InvalidDataException("broken"),
+            OnFailure = failures.Add,
+        });
+        using var client = new WireClient(broken.MarketAddress("en"));
+        await client.RegisterAsync();
+
+        var answer = await Assert.ThrowsAsync<HttpRequestException>(client.StockAsync);
+
+        Assert.Equal(HttpStatusCode.InternalServerError, answer.StatusCode);
+        Assert.Equal("broken", Assert.Single(failures).Message);
+    }
+
+    [Fact]
     public async Task A_reply_can_come_twice_or_by_half()
     {
         var client = await NewPlayerAsync();

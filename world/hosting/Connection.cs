@@ -122,8 +122,12 @@ internal sealed class Connection(Socket socket, Func<Connection, Task> answer) :
         }
     }
 
-    /// <summary>Without a goodbye, as a crash would.</summary>
-    public void Cut() => socket.Close(0);
+    /// <summary>Ends it without a goodbye, as a crash would. Requests that have come in already stay unread.</summary>
+    public void Cut()
+    {
+        isLast = true;
+        socket.Close(0);
+    }
 
     /// <summary>Cuts off a client that is slow, or silent, for too long. To be called every few seconds.</summary>
     public void CutIfLate()

@@ -39,12 +39,12 @@ internal sealed class Listener : IAsyncDisposable
         socket.Dispose();
         await accepting.ConfigureAwait(false);
         await watch.DisposeAsync().ConfigureAwait(false);
-        Task[] serving;
-        lock (connections)
-            serving = [.. connections.Values];
         foreach (var connection in Connections())
             connection.Cut();
-        await Task.WhenAny(Task.WhenAll(serving), Task.Delay(LongestEnd)).ConfigureAwait(false);
+        Task[] ending;
+        lock (connections)
+            ending = [.. connections.Values];
+        await Task.WhenAny(Task.WhenAll(ending), Task.Delay(LongestEnd)).ConfigureAwait(false);
     }
 
     private static Socket Open(int port)

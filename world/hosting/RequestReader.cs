@@ -48,6 +48,7 @@ internal sealed class RequestReader
                 continue;
             request!.Body = body.ToArray();
             body.SetLength(0);
+            body.Capacity = 0;
             headBytes = 0;
             return request;
         }
