@@ -10,7 +10,7 @@ internal sealed class Connection(Socket socket, Func<Connection, Task> answer) :
     private const int PieceSize = 1 << 16, SentWithHead = 1 << 13;
 
     // In milliseconds. Clients close idle connections of their own accord after a minute or two.
-    private const int Idle = 130_000, OneRequest = 30_000, OnePiece = 130_000, Goodbye = 5_000;
+    private const int Patience = 130_000, OneRequest = 30_000;
 
     private static readonly byte[] GoOn = "HTTP/1.1 100 Continue\r\n\r\n"u8.ToArray();
     private static readonly TimeSpan BetweenSocketBeats = TimeSpan.FromMinutes(2);
@@ -35,7 +35,7 @@ internal sealed class Connection(Socket socket, Func<Connection, Task> answer) :
         {
             while (!isLast)
             {
-                (isAnswered, Date, deadline) = (false, null, Environment.TickCount64 + Idle);
+                (isAnswered, Date, deadline) = (false, null, Environment.TickCount64 + Patience);
                 while ((request = reader.Take()) is null)
                 {
                     if (reader.IsWordAwaited)
@@ -61,7 +61,7 @@ internal sealed class Connection(Socket socket, Func<Connection, Task> answer) :
 
         // To close while something still comes in would take back what the client has not read yet.
         socket.Shutdown(SocketShutdown.Send);
-        deadline = Environment.TickCount64 + Goodbye;
+        deadline = Environment.TickCount64 + Patience;
         var unread = new byte[PieceSize];
         while (await stream.ReadAsync(unread) > 0)
         {
@@ -140,7 +140,7 @@ internal sealed class Connection(Socket socket, Func<Connection, Task> answer) :
 
     private ValueTask WriteAsync(ReadOnlyMemory<byte> piece)
     {
-        deadline = Environment.TickCount64 + OnePiece;
+        deadline = Environment.TickCount64 + Patience;
         return stream.WriteAsync(piece);
     }
 }
