@@ -58,6 +58,7 @@ public sealed partial class ConnectionTests() : WorldTest(StartingWorld.Fresh)
         ($"{Get}{Host}Origin\r\n\r\n", "400"),
         ($"{Get}{Host}: z\r\n\r\n", "400"),
         ($"GET  /en HTTP/1.1\r\n{Host}\r\n", "400"),
+        ($"GET /en?\tHTTP/1.1 HTTP/1.1\r\n{Host}\r\n", "400"),
         ($"GET /en HTTP/2.0\r\n{Host}\r\n", "505"),
         ($"GET /en\r\n{Host}\r\n", "400"),
         ($"{Get}{Host}X: {new string('y', 32_768)}\r\n\r\n", "431"),

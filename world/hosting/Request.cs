@@ -20,7 +20,8 @@ internal sealed class Request
     /// <exception cref="UnreadableRequestException">It is no request line.</exception>
     public Request(string line)
     {
-        if (line.Split(' ') is not [var method, var asked, var protocol] || !IsToken(method) || !Ascii.IsValid(asked))
+        if (line.Split(' ') is not [var method, var asked, var protocol] || !IsToken(method)
+            || !Ascii.IsValid(asked) || asked.Contains('\t'))
             throw new UnreadableRequestException();
         if (protocol is not ("HTTP/1.1" or "HTTP/1.0"))
         {
@@ -73,10 +74,9 @@ internal sealed class Request
     /// <exception cref="UnreadableRequestException">It is no header, or one too many.</exception>
     public void AddHeader(string line)
     {
-        var colon = line.IndexOf(':');
-        if (colon < 0 || !IsToken(line[..colon]))
+        if (line.Split(':', 2) is not [var name, var text] || !IsToken(name))
             throw new UnreadableRequestException();
-        var (name, value) = (line[..colon], line[(colon + 1)..].Trim(' ', '\t'));
+        var value = text.Trim(' ', '\t');
         if (!headers.TryAdd(name, value))
             headers[name] += "," + value;
         if (headers.Count > MaxHeaders)
