@@ -6,6 +6,7 @@ using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
 using Tessary.Platform.Assets;
 using Tessary.Platform.Devices;
+using Tessary.Platform.Drawing;
 using Tessary.Platform.Hosting;
 using Tessary.Platform.Scenes;
 using Tessary.Platform.Storage;
@@ -70,6 +71,7 @@ internal static partial class Program
         if (claim is null)
             return 1;
         ManagedHeap.PutOffCollecting();
+        Painter.PrepareInBackground();
         _ = ProfileStartAsync(options.DataFolder);
         var door = options.WorldAddress is null ? Task.Run(() => new WorldDoor(options.DataFolder)) : null;
         var world = door is null

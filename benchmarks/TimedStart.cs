@@ -33,6 +33,7 @@ internal sealed class TimedStart
         var start = new TimedStart();
         start.Passed("the runtime starts");
         ManagedHeap.PutOffCollecting();
+        Painter.PrepareInBackground();
         var profiling = Task.Run(() => StartProfile.Begin(dataFolder));
         start.ReachCity(dataFolder, StartingWorld.AfterTutorial);
         profiling.Wait();
@@ -60,12 +61,13 @@ internal sealed class TimedStart
             }));
         using (var host = new HeadlessHost(dataFolder: dataFolder, decodesAhead: true))
         {
+            host.FrameLength = TimeSpan.FromMilliseconds(5);
             Container container = null!;
             // The land is dressed for the season that the device and the world agree on.
             host.Clock.ShiftDate(TimeProvider.System.GetUtcNow() - host.Clock.GetUtcNow());
             host.Stage.Get<InjectionContext.Overrides>().Install = installed => container = installed;
             EntryPoint.Launch(door.Result.Address);
-            host.RunUntil(() => host.Stage.Scenes.IsLoaded(SceneNames.Main), moment: WindowHost.LoadingPause);
+            host.RunUntil(() => host.Stage.Scenes.IsLoaded(SceneNames.Main), rest: WindowHost.RestWhileLoading);
             Passed("the client is installed");
             container.Resolve<PlayerLoggedIntoWorldSignal>().Listen(_ => Passed("login"));
             container.Resolve<CityLoadingStateChangedSignal>().Listen(OnLoadingState);
@@ -82,13 +84,13 @@ internal sealed class TimedStart
     private void Play(HeadlessHost host, Container container)
     {
         var (model, machine) = (container.Resolve<IGameStateModelDataProvider>(), container.Resolve<IGameStateMachine>());
-        host.RunUntil(() => IsIn(GameStateId.RaceSelection) || IsIn(GameStateId.City), moment: WindowHost.LoadingPause);
+        host.RunUntil(() => IsIn(GameStateId.RaceSelection) || IsIn(GameStateId.City), rest: WindowHost.RestWhileLoading);
         if (IsIn(GameStateId.City))
             return;
 
         Passed("race selection");
         container.Resolve<DoPlayNowCommand>().Execute(Race.Humans);
-        host.RunUntil(() => IsIn(GameStateId.City), moment: WindowHost.LoadingPause);
+        host.RunUntil(() => IsIn(GameStateId.City), rest: WindowHost.RestWhileLoading);
 
         bool IsIn(GameStateId state) => model.CurrentGameStateId == state && !machine.IsInTransition();
     }

@@ -61,12 +61,13 @@ public sealed partial class HeadlessHost : IDisposable
     /// </summary>
     /// <param name="condition">Is looked at before every frame.</param>
     /// <param name="realSeconds">How long to wait, in real time.</param>
-    /// <param name="moment">How long the others get, in milliseconds.</param>
+    /// <param name="rest">Lets the others work between two frames; two milliseconds unless given.</param>
     /// <exception cref="TimeoutException">It did not hold in time.</exception>
-    public void RunUntil(Func<bool> condition, double realSeconds = 180, int moment = 2)
+    public void RunUntil(Func<bool> condition, double realSeconds = 180, Action? rest = null)
     {
         using var pause = new ManualResetEventSlim(false, spinCount: 0);
-        for (var watch = Stopwatch.StartNew(); !condition(); pause.Wait(moment))
+        rest ??= () => pause.Wait(2);
+        for (var watch = Stopwatch.StartNew(); !condition(); rest())
         {
             if (watch.Elapsed.TotalSeconds > realSeconds)
                 throw new TimeoutException($"The condition never held. Errors so far:\n{string.Join('\n', Log.Errors.Take(10))}");

@@ -28,8 +28,6 @@ public sealed class Stage : IDisposable
         Routines = new RoutineRunner(Time);
         Scenes = new SceneSet(this);
         DecodesAhead = options.DecodesAhead;
-        if (DecodesAhead)
-            Painter.PrepareInBackground();
         lock (Gate)
         {
             areSeveral |= sole is not null;

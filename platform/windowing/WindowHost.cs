@@ -15,8 +15,8 @@ public sealed unsafe class WindowHost
 {
     private const float UnfocusedRate = 30, LoadingRate = 30, HiddenRate = 10;
 
-    /// <summary>Milliseconds between frames while the player waits for a loading screen to end.</summary>
-    public const int LoadingPause = 1;
+    // Loading goes on by a step in each frame, so what it waits for should be noticed at once.
+    private const ulong LoadingPause = 200_000;
 
     private readonly Stage stage;
     private readonly Screen screen;
@@ -52,7 +52,6 @@ public sealed unsafe class WindowHost
     /// <returns>The process's exit code: 0, or 1 after one log line if no window could be opened.</returns>
     public static int Run(WindowOptions options, Action<Stage> start)
     {
-        NativeHeap.ShareMemory();
         SDL_SetAppMetadataProperty(SDL_PROP_APP_METADATA_NAME_STRING, options.Title);
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
@@ -118,6 +117,9 @@ public sealed unsafe class WindowHost
                 isProblem ? SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR : SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION,
                 title, InLines(text), null);
     }
+
+    /// <summary>What a window does between two frames while the player waits for a loading screen to end.</summary>
+    public static void RestWhileLoading() => SDL_DelayNS(LoadingPause);
 
     /// <summary>Asks in such a box, on the main thread. Closing it declines.</summary>
     public static bool Ask(string title, string text, string yes, string no)
@@ -269,7 +271,7 @@ public sealed unsafe class WindowHost
         var now = SDL_GetTicksNS();
         if (!device.IsLoading || now >= frameDue)
             frameDue = Math.Max(frameDue + (ulong)(1e9 / rate), now);
-        var pause = device.IsLoading ? Math.Min(frameDue - now, LoadingPause * 1_000_000) : frameDue - now;
+        var pause = device.IsLoading ? Math.Min(frameDue - now, LoadingPause) : frameDue - now;
         if (pause > 0)
             SDL_DelayNS(pause);
     }
