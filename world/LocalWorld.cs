@@ -32,6 +32,7 @@ public sealed class LocalWorld : IAsyncDisposable
     private LocalWorld(WorldOptions options)
     {
         this.options = options;
+        var code = Task.WhenAll(Task.Run(City.Prepare), Task.Run(() => Feature.All));
         Faults = new FaultSwitches(options.Clock);
         database = new Database(options.DataFolder) { PlaysFullDisk = () => Faults.FullDisk };
         var origin = Origin.Of(database, options);
@@ -40,9 +41,8 @@ public sealed class LocalWorld : IAsyncDisposable
         var locals = new Locals(origin.Seed);
         addresses = new Addresses { Port = options.Door?.Port ?? options.Port };
         sessions = new Sessions(database);
-        Assets = new AssetShelf();
+        Assets = new AssetShelf(options.DataFolder);
         Tables = new TableShelf(options.DataFolder);
-        preparing = Task.WhenAll(Task.Run(Tables.Prepare), Task.Run(City.Prepare));
         push = new PushChannel(database, sessions, Faults, options.Clock);
         var accounts = new AccountStore(database, locals);
         var cities = new CityStore(database, options.StartingWorld, origin, time);
@@ -57,6 +57,7 @@ public sealed class LocalWorld : IAsyncDisposable
         push.Received = game.Hear;
         var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults,
             () => new(origin, time.Now));
+        preparing = PrepareAsync(code);
         copying = options.DataFolder is { } folder ? KeepCopiesAsync(new WorldCopies(folder)) : Task.CompletedTask;
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, time, options.OnFailure);
     }
@@ -92,8 +93,6 @@ public sealed class LocalWorld : IAsyncDisposable
     /// use.</exception>
     public static async Task<LocalWorld> StartAsync(WorldOptions? options = null)
     {
-        // It takes a while, in which the client is still busy starting.
-        _ = Task.Run(() => PackedContent.Shipped);
         var world = Open(options ?? new WorldOptions());
         try
         {
@@ -185,6 +184,24 @@ public sealed class LocalWorld : IAsyncDisposable
         {
             throw new IOException(full.Message, full);
         }
+    }
+
+    /// <summary>Makes what the first client will ask for while that is still busy starting.</summary>
+    private async Task PrepareAsync(Task code)
+    {
+        var bundles = Task.Run(() => Assets.Manifest);
+        try
+        {
+            await Task.WhenAll(code, Task.Run(Tables.Prepare)).ConfigureAwait(false);
+            await Task.Run(game.Rehearse).ConfigureAwait(false);
+        }
+        catch (Exception failure)
+        {
+            // Whoever asks in earnest is told, too.
+            options.OnFailure?.Invoke(failure);
+        }
+
+        await Task.WhenAny(bundles).ConfigureAwait(false);
     }
 
     /// <summary>

@@ -84,6 +84,44 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
     }
 
     [Fact]
+    public void Manifests_are_remembered_until_a_file_of_the_bundles_is_another()
+    {
+        var folder = Directory.CreateTempSubdirectory("tessary-content-").FullName;
+        Write("bundles/own/a.txt", "a");
+        Write("sprites/borrowed.txt", "b");
+        Write("bundles/bundles.json", """
+            {"languages":[],"bundles":[
+              {"name":"x","strategy":"optional","folder":"bundles/own","files":{"copy.txt":"sprites/borrowed.txt"}}]}
+            """);
+        var packings = 0;
+        var known = Ask();
+        Assert.Equal(known, Ask());
+        Assert.Equal(1, packings);
+
+        foreach (var (file, text) in new[]
+            { ("bundles/own/a.txt", "aa"), ("sprites/borrowed.txt", "bb"), ("bundles/own/new.txt", "") })
+        {
+            Write(file, text);
+            Assert.NotEqual(known, known = Ask());
+        }
+
+        Directory.Delete(folder, recursive: true);
+
+        void Write(string file, string text)
+        {
+            var place = Path.Combine(folder, file);
+            Directory.CreateDirectory(Path.GetDirectoryName(place)!);
+            File.WriteAllText(place, text);
+        }
+
+        KnownManifests Ask() => KnownManifests.Of(folder, folder, () =>
+        {
+            packings++;
+            return new PackedContent(folder);
+        });
+    }
+
+    [Fact]
     public async Task The_files_written_for_another_server_are_those_that_the_world_serves()
     {
         var folder = Directory.CreateTempSubdirectory("tessary-packed-").FullName;

@@ -15,18 +15,18 @@ public sealed class AssetShelf
     internal static readonly string[] Platforms = ["ios", "android"];
 
     private readonly ConcurrentDictionary<string, byte[]> files = new();
+    private readonly Lazy<KnownManifests> shipped;
     private Made? made;
 
-    internal AssetShelf()
-    {
-    }
+    /// <param name="dataFolder">Remembers the shipped bundles' manifests, if given.</param>
+    internal AssetShelf(string? dataFolder = null) => shipped = new(() => PackedContent.ShippedManifests(dataFolder));
 
     /// <summary>The asset manifest, as JSON text.</summary>
-    public string Manifest { get => field ?? PackedContent.Shipped.Manifest; set; }
+    public string Manifest { get => field ?? shipped.Value.Assets; set; }
 
     public string OffersManifest { get; set; } = "{}";
 
-    public string LocalizationManifest { get => field ?? PackedContent.Shipped.LocalizationManifest; set; }
+    public string LocalizationManifest { get => field ?? shipped.Value.Localization; set; }
 
     /// <summary>Offers a bundle under the file name by which a manifest lists it, in place of any earlier one.</summary>
     public void Publish(string fileName, byte[] content) => files[fileName] = content;

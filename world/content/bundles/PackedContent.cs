@@ -8,11 +8,13 @@ namespace Tessary.World.Content.Bundles;
 /// </summary>
 internal sealed class PackedContent
 {
-    private static readonly Lazy<PackedContent> shipped = new(() => new PackedContent(FindContentFolder()));
+    private static readonly string ShippedFolder = FindContentFolder();
+    private static readonly Lazy<PackedContent> shipped = new(() => new PackedContent(ShippedFolder));
 
     private readonly string folder;
     private readonly MemoryStream? room = new();
     private readonly Dictionary<string, Func<byte[]>> files = [];
+    private readonly HashSet<string> sources = [];
 
     /// <exception cref="IOException">The list names a file that cannot be read.</exception>
     public PackedContent(string contentFolder)
@@ -40,6 +42,14 @@ internal sealed class PackedContent
 
     /// <summary>What makes each file, by its name.</summary>
     public IReadOnlyDictionary<string, Func<byte[]>> Files => files;
+
+    /// <summary>The files on disk of which the bundles are made.</summary>
+    public IReadOnlyCollection<string> Sources => sources;
+
+    /// <summary>Those of <see cref="Shipped"/>, which is packed only if that folder does not remember them.</summary>
+    public static KnownManifests ShippedManifests(string? dataFolder) => shipped.IsValueCreated
+        ? new KnownManifests(Shipped.Manifest, Shipped.LocalizationManifest)
+        : KnownManifests.Of(ShippedFolder, dataFolder, () => Shipped);
 
     private static string FindContentFolder()
     {
@@ -110,9 +120,10 @@ internal sealed class PackedContent
         };
     }
 
-    private PackedBundle Pack(string name, Dictionary<string, string> sources)
+    private PackedBundle Pack(string name, Dictionary<string, string> own)
     {
-        var packed = PackedBundle.Pack(name, sources, room!);
+        sources.UnionWith(own.Values);
+        var packed = PackedBundle.Pack(name, own, room!);
         files[packed.FileName] = packed.Content;
         return packed;
     }

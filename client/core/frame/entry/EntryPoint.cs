@@ -1,3 +1,6 @@
+using Tessary.Api.Json;
+using Tessary.Api.Records;
+using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Game.City.Seasons;
 
 namespace Tessary.Client.Core.Frame.Entry;
@@ -12,8 +15,12 @@ public sealed class EntryPoint : Component
     public static void Launch(string worldAddress)
     {
         Serializers.PrepareInBackground();
-        ServerSettings.Current.Address = worldAddress;
-        var stage = Stage.Current;
+        var (stage, settings) = (Stage.Current, ServerSettings.Current);
+        settings.Address = worldAddress;
+        if (stage.DecodesAhead)
+            HttpPoster.RehearseInBackground(() => new HttpPost(
+                $"{settings.Address}/mobile/mobilemaster/version",
+                WireJson.SerializeToString(new MobileVersionRequestVO { version = AppVersion.Text }), TimeSpan.FromSeconds(5)));
         SeasonCovers.LayForToday();
         stage.Get<Renderer>().Backdrop = stage.Assets.Load<Texture>("backgrounds/city_loading");
         SceneManager.LoadScene(SceneNames.EntryPoint);

@@ -1,0 +1,54 @@
+using System.Text;
+
+namespace Tessary.World.Content.Bundles;
+
+/// <summary>
+/// The manifests of a content folder's bundles, remembered from one start to the next. Most clients have the bundles, and packing
+/// them all only to find that nothing has changed is more work than the rest of the world's start.
+/// </summary>
+internal sealed record KnownManifests(string Assets, string Localization)
+{
+    public const string FileName = "bundles.txt";
+
+    // Whatever lies there belongs to them. Some borrow files from elsewhere, too.
+    private static readonly string[] OwnFolders = ["bundles", "texts"];
+
+    /// <param name="contentFolder">What they are made of.</param>
+    /// <param name="dataFolder">Where they are remembered; null for nowhere.</param>
+    /// <param name="pack">Packs the bundles, if no earlier start did so with the same files.</param>
+    public static KnownManifests Of(string contentFolder, string? dataFolder, Func<PackedContent> pack)
+    {
+        var memo = new Memo(dataFolder, FileName);
+        if (memo.Read()?.Split('\n') is [var state, var others, var assets, var localization]
+            && state == StateOf(contentFolder, others.Split('|')))
+            return new KnownManifests(assets, localization);
+        var packed = pack();
+        string[] borrowed =
+        [
+            .. packed.Sources.Select(file => Path.GetRelativePath(contentFolder, file))
+                .Where(file => !OwnFolders.Contains(file.Split(Path.DirectorySeparatorChar)[0])),
+        ];
+        memo.Write(string.Join(
+            '\n', StateOf(contentFolder, borrowed), string.Join('|', borrowed), packed.Manifest, packed.LocalizationManifest));
+        return new KnownManifests(packed.Manifest, packed.LocalizationManifest);
+    }
+
+    /// <summary>Another one once a file was changed, added or taken away.</summary>
+    private static string StateOf(string contentFolder, string[] borrowed)
+    {
+        var text = new StringBuilder();
+        foreach (var own in OwnFolders)
+        {
+            var folder = new DirectoryInfo(Path.Combine(contentFolder, own));
+            foreach (var file in folder.Exists ? folder.GetFiles("*", SearchOption.AllDirectories) : [])
+                Add(file);
+        }
+
+        foreach (var file in borrowed)
+            Add(new FileInfo(Path.Combine(contentFolder, file)));
+        return StaticTables.HashOf(Encoding.UTF8.GetBytes(text.ToString()));
+
+        void Add(FileInfo file) =>
+            text.Append(file.FullName).Append(file.Exists ? file.Length : -1).Append(' ').Append(file.LastWriteTimeUtc.Ticks);
+    }
+}
