@@ -81,7 +81,8 @@ internal static class Beliefs
                 {
                     var about = new Dictionary<string, string>();
                     Describe("", item?.GetType() ?? typeof(object), item, depth - 1, about);
-                    var key = $"{path}[{string.Join(' ', about.Select(fact => $"{fact.Key}={fact.Value}"))}]";
+                    var sorted = about.Select(fact => $"{fact.Key}={fact.Value}").Order(StringComparer.Ordinal);
+                    var key = $"{path}[{string.Join(' ', sorted)}]";
                     facts[key] = facts.GetValueOrDefault(key) + "+";
                 }
 
