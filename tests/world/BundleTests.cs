@@ -89,21 +89,24 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
         var folder = Directory.CreateTempSubdirectory("tessary-content-").FullName;
         Write("bundles/own/a.txt", "a");
         Write("sprites/borrowed.txt", "b");
-        Write("bundles/bundles.json", """
-            {"languages":[],"bundles":[
-              {"name":"x","strategy":"optional","folder":"bundles/own","files":{"copy.txt":"sprites/borrowed.txt"}}]}
-            """);
+        Write("bundles/bundles.json", """{"bundles":[{"name":"x","strategy":"optional","folder":"bundles/own"}]}""");
         var packings = 0;
         var known = Ask();
-        Assert.Equal(known, Ask());
-        Assert.Equal(1, packings);
-
         foreach (var (file, text) in new[]
-            { ("bundles/own/a.txt", "aa"), ("sprites/borrowed.txt", "bb"), ("bundles/own/new.txt", "") })
         {
+            ("bundles/own/a.txt", "aa"),
+            ("bundles/more.json",
+                """{"bundles":[{"name":"y","strategy":"optional","files":{"copy.txt":"sprites/borrowed.txt"}}]}"""),
+            ("sprites/borrowed.txt", "bb"),
+            ("bundles/own/new.txt", ""),
+        })
+        {
+            Assert.Equal(known, Ask());
             Write(file, text);
             Assert.NotEqual(known, known = Ask());
         }
+
+        Assert.Equal(5, packings);
 
         Directory.Delete(folder, recursive: true);
 

@@ -20,7 +20,7 @@ internal sealed record KnownManifests(string Assets, string Localization)
     {
         var memo = new Memo(dataFolder, FileName);
         if (memo.Read()?.Split('\n') is [var state, var others, var assets, var localization]
-            && state == StateOf(contentFolder, others.Split('|')))
+            && state == StateOf(contentFolder, others.Split('|', StringSplitOptions.RemoveEmptyEntries)))
             return new KnownManifests(assets, localization);
         var packed = pack();
         string[] borrowed =
