@@ -61,6 +61,7 @@ internal sealed class TimedStart
             }));
         using (var host = new HeadlessHost(dataFolder: dataFolder, decodesAhead: true))
         {
+            // Frames follow each other at once here, and the clock is not to run far ahead.
             host.FrameLength = TimeSpan.FromMilliseconds(5);
             Container container = null!;
             // The land is dressed for the season that the device and the world agree on.

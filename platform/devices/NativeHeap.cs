@@ -45,9 +45,13 @@ internal static class NativeHeap
         {
             if (!isStarting)
                 return;
-            var block = NativeMemory.Alloc(WhatAStartNeeds);
+            var block = malloc(WhatAStartNeeds);
+
+            // Where memory is short, the start goes on without.
+            if (block is null)
+                return;
             TakeHugePages(block, WhatAStartNeeds);
-            NativeMemory.Free(block);
+            free(block);
             PreparedPools.Add((nint)block);
         }
     }
@@ -123,6 +127,12 @@ internal static class NativeHeap
             canTrim = false;
         }
     }
+
+    [DllImport("libc")]
+    private static extern unsafe void* malloc(nuint size);
+
+    [DllImport("libc")]
+    private static extern unsafe void free(void* block);
 
     [DllImport("libc")]
     private static extern int malloc_trim(nuint pad);
