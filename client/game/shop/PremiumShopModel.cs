@@ -37,6 +37,9 @@ public interface IPremiumShopModelDataProvider
 
     /// <summary>The group that ends with the daily gift.</summary>
     ICashShopGroup? GetGiftCashShopGroup();
+
+    /// <summary>Whether room is left behind the group: a short one at the end could not be scrolled into view without.</summary>
+    bool ShouldAddPadding(ICashShopGroup? group);
 }
 
 public interface IPremiumShopModelSetters
@@ -95,6 +98,8 @@ public sealed class PremiumShopModel : InvalidatableModel, IPremiumShopModelData
     public Dialog<string> GetCashShopDialog() => DialogConstants.ShopWindow;
 
     public ICashShopGroup? GetGiftCashShopGroup() => giftGroup;
+
+    public bool ShouldAddPadding(ICashShopGroup? group) => group is { Products.Count: 1 or 2 } && group == groups.LastOrDefault();
 
     public void SetCashShopGroups(IReadOnlyList<ICashShopGroup> groups) => this.groups = groups;
 

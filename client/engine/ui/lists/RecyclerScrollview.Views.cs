@@ -76,12 +76,11 @@ public sealed partial class RecyclerScrollview
 
     private void UpdateActiveItem()
     {
-        var end = currentTotalContentSize - ViewSize;
-        var active = isLastActiveAtEnd && end > 0 && ViewStart > end - 1 ? itemCount - 1 : ItemAt(ViewStart + ViewSize / 2);
-        if (active == itemCount || active == ActiveItem)
+        var middle = ItemAt(ViewStart + ViewSize / 2);
+        if (middle == itemCount || middle == ActiveItem)
             return;
-        ActiveItem = active;
-        OnActiveItemChanged?.Invoke(active);
+        ActiveItem = middle;
+        OnActiveItemChanged?.Invoke(middle);
     }
 
     private void AddView(int index)

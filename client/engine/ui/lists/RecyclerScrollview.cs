@@ -19,7 +19,7 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
     [Wired] private readonly ScrollDirection scrollDirection = ScrollDirection.Vertical;
     [Wired] private readonly float focusOnItemOffset, startPadding, spacingBetweenSlots = DEFAULT_SPACING_BETWEEN_ITEMS;
     [Wired] private readonly int itemsToCreateOverSize = DEFAULT_NUMBER_OF_INVISIBLE_ITEMS;
-    [Wired] private readonly bool shouldTrackActiveItem, isLastActiveAtEnd, isCenteredWhenShort;
+    [Wired] private readonly bool shouldTrackActiveItem, isCenteredWhenShort;
     [Wired] private float endPadding;
 
     private IViewAdapter adapter = new EmptyViewAdapter();
@@ -30,10 +30,7 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
     /// <summary>Raised with <see cref="ActiveItem"/> when scrolling has changed it.</summary>
     public event Action<int>? OnActiveItemChanged;
 
-    /// <summary>
-    /// The item in the middle of the viewport, if the template asks to track it; otherwise -1. A template with short items may
-    /// have the last one take over at the list's end, where it need not reach the middle.
-    /// </summary>
+    /// <summary>The item in the middle of the viewport, if the template asks to track it; otherwise -1.</summary>
     public int ActiveItem { get; set; } = -1;
 
     public Node ViewPort => scrollViewRect.Viewport;
@@ -169,8 +166,8 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
     {
         Layout.RebuildNow(Node);
         (index, anchor) = (Math.Clamp(index, 0, itemCount - 1), Math.Clamp(anchor, 0, 1));
-        var position = Reachable(StartOf(index) + anchor * (SizeOf(index) - ViewSize));
-        return Axis == Axis.Horizontal ? Reachable(position - focusOnItemOffset * (1 - 2 * anchor)) : position;
+        var position = StartOf(index) + anchor * (SizeOf(index) - ViewSize);
+        return Reachable(Axis == Axis.Horizontal ? position - focusOnItemOffset * (1 - 2 * anchor) : position);
     }
 
     private IEnumerator Glide(int index, float duration, float anchor)

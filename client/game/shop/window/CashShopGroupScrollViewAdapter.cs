@@ -10,11 +10,14 @@ public sealed class CashShopGroupScrollViewAdapter(
 {
     private const float CardWidth = 290, Spacing = 18;
 
+    // As wide as two cards, so that none is cut at the list's end.
+    private const float RoomAtEnd = 2 * (CardWidth + Spacing);
+
     public override float GetWidthForViewAtPosition(int itemIndex)
     {
         var group = Data[itemIndex];
         var cards = group.Products.Count + (CashShopGroupMediator.HasGift(group, model, gift) ? 1 : 0);
-        return cards * (CardWidth + Spacing) - Spacing;
+        return cards * (CardWidth + Spacing) - Spacing + (model.ShouldAddPadding(group) ? RoomAtEnd : 0);
     }
 
     protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate, null);
