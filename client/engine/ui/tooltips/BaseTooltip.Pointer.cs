@@ -68,6 +68,8 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
         if (IsOpen && !isClosing && isClosingAutomatically && Time.Frame > tooltipLoadedFrame
             && (IsTouchedAway() || IsScrolled() || IsTriggerHidden() || Stage.Get<InputState>().BackPressed))
             HideTooltip();
+        else if (IsOpen && !isClosingAutomatically)
+            tooltipComponent!.Canvas.Enabled = !IsTriggerHidden();
     }
 
     [Inject]

@@ -109,10 +109,9 @@ public sealed class ProductionRowView : BaseCityEntityDialogComponent, IRequestC
     {
         if (chosen is not { } slot || !CanProduce)
             return;
-        var cost = PremiumCost;
-        HideTooltip();
-        premiumHandler.Spend(cost, () =>
+        premiumHandler.Spend(PremiumCost, () =>
         {
+            HideTooltip();
             if (!queues.IsProductionQueueAvailable(CityEntity))
                 return;
             loadingView.Show();

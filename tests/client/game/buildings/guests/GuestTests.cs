@@ -1,3 +1,5 @@
+using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Entities;
 using Tessary.Client.Game.Buildings.Production;
@@ -38,6 +40,37 @@ public sealed class GuestTests
         Assert.True(player.Reads("Settlement Production:"));
         visit.Photograph("portal-overview");
         mayor.ExpectTheWorldToAgree();
+    }
+
+    [Fact]
+    public void What_was_chosen_for_diamonds_stays_chosen_until_it_is_paid_for()
+    {
+        using var visit = new Visit();
+        var (mayor, player) = (visit.Mayor, visit.Player);
+        var portal = Portal(visit);
+        mayor.Grant(ResourceType.SUPPLIES, -mayor.Has(ResourceType.SUPPLIES));
+        mayor.Grant(ResourceType.PREMIUM, -mayor.Has(ResourceType.PREMIUM));
+        visit.Open(portal);
+        player.Until(() => mayor.Get<IProductionQueueDataProvider>().GetProductionQueue(portal) is not null);
+        Choose(visit, 0);
+
+        player.Click("premiumButton");
+        visit.Photograph("portal-question");
+        player.Click("cancel");
+        player.Click("premiumButton");
+        player.Click("accept");
+        player.See(DialogConstants.ShopWindow);
+        mayor.Client.Host.RunFor(1);
+        visit.Photograph("portal-shop");
+        Assert.False(mayor.Client.Find<BrixTooltipComponent>().Canvas.Enabled);
+        player.Press(Key.Escape);
+        mayor.Grant(ResourceType.PREMIUM, 1000);
+        visit.Photograph("portal-back");
+        Assert.True(mayor.Client.Find<BrixTooltipComponent>().Canvas.Enabled);
+        visit.Buy("premiumButton");
+
+        player.Until(() => mayor.Get<IProductionQueueDataProvider>().GetProductionQueue(portal)!.ActiveSlot is not null);
+        Assert.False(player.Shows("premiumButton"));
     }
 
     [Fact]
