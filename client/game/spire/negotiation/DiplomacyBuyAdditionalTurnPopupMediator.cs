@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tessary.Client.Core.Communication.Requests;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
@@ -52,12 +53,14 @@ public sealed class DiplomacyBuyAdditionalTurnPopupMediator : AbstractContent
         {
             Close();
             premiumHandler.Spend(
-                data.ExtraTurnPremiumCosts, () => buyExtraTurn.Execute(data.PointId, data.TotalTurns + 1),
-                OfferAgain, OfferAgain);
+                data.ExtraTurnPremiumCosts,
+                () => RequestOwners.Current.Ask(() => buyExtraTurn.Execute(data.PointId, data.TotalTurns + 1), OfferAgain),
+                OfferAgain);
         });
         leaveButton.OverwriteOnClickListener(Leave);
     }
 
+    // From the shop the talk comes back, and makes its offer by itself.
     private void OfferAgain() =>
         openDialog.Execute(DialogConstants.BuyAdditionalTurnPopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
 }

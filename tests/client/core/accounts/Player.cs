@@ -29,6 +29,10 @@ internal sealed class Player(TestClient client) : IDisposable
 
     public OpenedDialogData? Window => client.Get<IDialogModelDataProvider>().CurrentOpenedDialog;
 
+    /// <summary>The names of all that are open.</summary>
+    public List<string> Windows =>
+        client.Get<IDialogModelDataProvider>().GetOpenDialogs().ConvertAll(window => window.DialogName);
+
     /// <summary>A first start, up to the choice of a people.</summary>
     public static Player New(Action<TestClient>? prepare = null, Action<Container>? rebind = null)
     {
@@ -125,7 +129,12 @@ internal sealed class Player(TestClient client) : IDisposable
 
     public bool Shows(string name) => Controls(name).Any();
 
-    public bool CanUse(string name) => Controls(name).Any(IsReachable);
+    public bool CanUse(string name) => Controls(name).Any(CanUse);
+
+    public bool CanUse(Selectable control) => control.IsInteractable
+        && Window is null or { FinishedAnimating: true }
+        && (Window is not null || !client.Get<IGameStateMachine>().IsInTransition())
+        && client.Stage.Get<EventSystem>().Raycast(control.Node.WorldRect.Center)?.IsInside(control.Node) == true;
 
     /// <summary>With TESSARY_PICTURES set to a folder, leaves pictures of the screen in several shapes.</summary>
     public void Photograph(string name)
@@ -143,14 +152,9 @@ internal sealed class Player(TestClient client) : IDisposable
     public Selectable Reachable(string name)
     {
         Until(() => CanUse(name));
-        return Controls(name).First(IsReachable);
+        return Controls(name).First(CanUse);
     }
 
     private IEnumerable<Selectable> Controls(string name) =>
         client.Stage.Scenes.FindAll<Selectable>().Where(control => control.Node.Name == name);
-
-    private bool IsReachable(Selectable control) => control.IsInteractable
-        && Window is null or { FinishedAnimating: true }
-        && (Window is not null || !client.Get<IGameStateMachine>().IsInTransition())
-        && client.Stage.Get<EventSystem>().Raycast(control.Node.WorldRect.Center)?.IsInside(control.Node) == true;
 }

@@ -63,6 +63,17 @@ internal sealed class Mayor : IDisposable
         Player.Until(() => Has(type) == expected);
     }
 
+    /// <summary>Of all that lies in the stores there is that much from now on.</summary>
+    public void Provide(int amount)
+    {
+        Client.World.Visit(Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            foreach (var id in World.Features.Resources.Ids.Where(id => id is not ("population" or "culture")))
+                turn.City.Stock.Add(id, amount - turn.City.Stock[id]);
+        });
+        Player.Until(() => Has(ResourceType.MONEY) == amount);
+    }
+
     /// <summary>Gives the building that the command puts on the map at once.</summary>
     public ICityEntity Place(string configId, int x, int y)
     {

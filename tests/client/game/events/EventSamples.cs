@@ -27,7 +27,7 @@ internal static class EventSamples
     public static IIntermediateReward NextReward() => new IntermediateReward(Prize, "theater_zodiac", 10);
 
     [Sample]
-    public static DailyExclusiveReRollConfirmationParam Exchange() => new(1, 3, null, 0, true, 3600);
+    public static DailyExclusiveReRollConfirmationParam Exchange() => new(1, 3, null, 25, true, 3600);
 
     [Sample]
     public static ISeasonalEvent Stars(TestClient client) =>

@@ -217,6 +217,7 @@ public sealed class SpireJourneyTests : IDisposable
             Offer(talk);
 
         Player.See(DialogConstants.BuyAdditionalTurnPopup);
+        var offered = Player.Windows;
         Player.Click("addTurnButton");
         Player.See(DialogConstants.BuyWithPremiumConfirmation);
         Player.Press(Key.Escape);
@@ -227,7 +228,27 @@ public sealed class SpireJourneyTests : IDisposable
         Player.Click("accept");
         Player.See(DialogConstants.ShopWindow);
         Client.Get<CloseDialogCommand>().Execute(Player.Window!);
-        Player.See(DialogConstants.BuyAdditionalTurnPopup);
+        Client.Host.RunFor(3);
+        Assert.Equal(offered, Player.Windows);
+
+        mayor.Grant(ResourceType.PREMIUM, 100);
+        mayor.Faults.Refuse("SpireDiplomacyService.buyExtraTurn", new SoftGameExceptionVO { title = "No", message = "Not now." });
+        BuyTurn();
+        Player.Until(() => Player.Reads("Not now."));
+        Player.Press(Key.Escape);
+        Client.Host.RunFor(3);
+        Assert.Equal(offered, Player.Windows);
+
+        BuyTurn();
+        Client.Host.RunFor(3);
+        Assert.Equal((DiplomacyState.InProgress, 75), (talk.CurrentSpireDiplomacyData.State, mayor.Has(ResourceType.PREMIUM)));
+        Assert.Equal(offered.Except([nameof(DialogConstants.BuyAdditionalTurnPopup)]), Player.Windows);
+
+        void BuyTurn()
+        {
+            Player.Click("addTurnButton");
+            Player.Click("acceptButton");
+        }
     }
 
     [Fact]

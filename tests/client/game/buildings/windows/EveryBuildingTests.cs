@@ -55,7 +55,7 @@ public sealed class EveryBuildingTests
 
         public void Live()
         {
-            Provide(1_000_000);
+            mayor.Provide(1_000_000);
             // Of some there can be only one, which stands already.
             building = mayor.City.IsMaximumAmountReachedForEntityConfig(config, mayor.City.GetEntityAmount(config))
                 ? mayor.Entities.First(entity => entity.CityEntityConfig.BaseEntityName == config.BaseEntityName)
@@ -98,7 +98,7 @@ public sealed class EveryBuildingTests
 
         private void Upgrade()
         {
-            Provide(1_000_000);
+            mayor.Provide(1_000_000);
             visit.Open(building);
             // A wonder asks for runes first.
             if (!visit.Tabs.Contains("Upgrade") || building.Type == CityEntityType.ANCIENT_WONDER)
@@ -121,7 +121,7 @@ public sealed class EveryBuildingTests
         {
             if (!building.CityEntityConfig.IsResaleable)
                 return;
-            Provide(0);
+            mayor.Provide(0);
             visit.Player.Open(DialogConstants.SellBuilding, building);
             visit.Player.See(DialogConstants.SellBuilding);
             visit.Player.Click("confirmButton");
@@ -149,17 +149,6 @@ public sealed class EveryBuildingTests
                 mayor.Get<CityMapInstantFinishBuildingCommand>().Execute(building, mayor.Has(ResourceType.PREMIUM));
             visit.Player.Until(() => !building.IsInConstructionOrUpgrading());
             mayor.AwaitAnswers();
-        }
-
-        private void Provide(int amount)
-        {
-            InWorld(turn =>
-            {
-                foreach (var id in World.Features.Resources.Ids.Where(id => id is not ("population" or "culture")))
-                    turn.City.Stock.Add(id, amount - turn.City.Stock[id]);
-                return true;
-            });
-            visit.Player.Until(() => mayor.Has(ResourceType.MONEY) == amount);
         }
 
         private T InWorld<T>(Func<Turn, T> act)
