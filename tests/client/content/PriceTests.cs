@@ -17,6 +17,10 @@ public sealed class PriceTests : IDisposable
 {
     private const double SecondsToOpen = 0.8, SecondsToSettle = 3;
 
+    // A countdown closes as soon as its price is pressed, the payment into a chest when the player goes to the shop.
+    private static readonly List<DialogBase> ClosingOnTheWay =
+        [DialogConstants.WorldMapTournamentProgress, DialogConstants.ChestPayInPopup];
+
     private readonly Mayor mayor = new(StartingWorld.Advanced);
     private readonly HashSet<string> tried = [];
     private readonly List<string> faults = [];
@@ -114,11 +118,11 @@ public sealed class PriceTests : IDisposable
         mayor.Player.See(DialogConstants.ShopWindow);
         mayor.Get<CloseDialogCommand>().Execute(mayor.Player.Window!);
         Host.RunFor(SecondsToSettle);
-        if (!before.SequenceEqual(Open))
-        {
+        var expected = before.FindAll(window => !ClosingOnTheWay.Contains(window.Dialog));
+        if (!expected.SequenceEqual(Open))
             faults.Add($"{what} leads from {Say(before)} to {Say(Open)}.");
+        if (!before.SequenceEqual(Open))
             return;
-        }
 
         mayor.Grant(ResourceType.PREMIUM, 50_000);
         Host.Click(price);

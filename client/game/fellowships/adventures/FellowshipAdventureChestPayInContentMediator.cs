@@ -46,7 +46,7 @@ public sealed class FellowshipAdventureChestPayInContentMediator : AbstractConte
         premiumButton.OverwriteOnClickListener(() =>
         {
             var agreed = (PremiumToPay, amountInput.CurrentValue);
-            premium.Spend(agreed.PremiumToPay, () => PayWithPremium(agreed));
+            premium.Spend(agreed.PremiumToPay, () => PayWithPremium(agreed), onEnterShopCall: Close);
         });
     }
 

@@ -35,12 +35,11 @@ public abstract class TimeProgressWindow<T> : AbstractContent<T>
 
     protected override void SetupUI()
     {
-        confirmButton.OverwriteOnClickListener(() => premiumHandler.Spend(
-            () => SecondsLeft, premiumCosts.GetInstantFinishScoutingCosts, () =>
-            {
-                FinishNow();
-                Close();
-            }));
+        confirmButton.OverwriteOnClickListener(() =>
+        {
+            premiumHandler.Spend(() => SecondsLeft, premiumCosts.GetInstantFinishScoutingCosts, FinishNow);
+            Close();
+        });
         delayedCall ??= GameClock.OneSecondCall(UpdateUI);
         UpdateWindow();
     }
