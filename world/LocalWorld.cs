@@ -96,7 +96,7 @@ public sealed class LocalWorld : IAsyncDisposable
         var world = Open(options ?? new WorldOptions());
         try
         {
-            world.Listen(options?.Door);
+            await world.ListenAsync(options?.Door).ConfigureAwait(false);
             return world;
         }
         catch
@@ -124,7 +124,7 @@ public sealed class LocalWorld : IAsyncDisposable
     public async Task RestartAsync()
     {
         await StopAsync().ConfigureAwait(false);
-        Listen();
+        await ListenAsync().ConfigureAwait(false);
     }
 
     /// <summary>Sends responses over every open socket of a player and tells how many there were.</summary>
@@ -233,9 +233,9 @@ public sealed class LocalWorld : IAsyncDisposable
         }
     }
 
-    private void Listen(WorldDoor? door = null)
+    private async Task ListenAsync(WorldDoor? door = null)
     {
-        listener = new Listener(addresses.Port, door?.Socket, router.HandleAsync);
+        listener = await Listener.StartAsync(addresses.Port, door?.Socket, router.HandleAsync).ConfigureAwait(false);
         addresses.Port = listener.Port;
         pulse = new Pulse(options.Clock, PulseInterval, game.PassTime, options.OnFailure);
     }
