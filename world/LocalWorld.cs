@@ -32,7 +32,6 @@ public sealed class LocalWorld : IAsyncDisposable
     private LocalWorld(WorldOptions options)
     {
         this.options = options;
-        var code = Task.WhenAll(Task.Run(City.Prepare), Task.Run(() => Feature.All));
         Faults = new FaultSwitches(options.Clock);
         database = new Database(options.DataFolder) { PlaysFullDisk = () => Faults.FullDisk };
         var origin = Origin.Of(database, options);
@@ -57,7 +56,7 @@ public sealed class LocalWorld : IAsyncDisposable
         push.Received = game.Hear;
         var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults,
             () => new(origin, time.Now));
-        preparing = PrepareAsync(code);
+        preparing = PrepareAsync();
         copying = options.DataFolder is { } folder ? KeepCopiesAsync(new WorldCopies(folder)) : Task.CompletedTask;
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, time, options.OnFailure);
     }
@@ -187,21 +186,18 @@ public sealed class LocalWorld : IAsyncDisposable
     }
 
     /// <summary>Makes what the first client will ask for while that is still busy starting.</summary>
-    private async Task PrepareAsync(Task code)
+    private async Task PrepareAsync()
     {
-        var bundles = Task.Run(() => Assets.Manifest);
         try
         {
-            await Task.WhenAll(code, Task.Run(Tables.Prepare)).ConfigureAwait(false);
-            await Task.Run(game.Rehearse).ConfigureAwait(false);
+            await Task.WhenAll(Task.Run(City.Prepare), Task.Run(Tables.Prepare), Task.Run(() => Assets.Manifest))
+                .ConfigureAwait(false);
         }
         catch (Exception failure)
         {
             // Whoever asks in earnest is told, too.
             options.OnFailure?.Invoke(failure);
         }
-
-        await Task.WhenAny(bundles).ConfigureAwait(false);
     }
 
     /// <summary>

@@ -1,6 +1,3 @@
-using Tessary.Api.Json;
-using Tessary.Api.Records;
-using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Game.City.Seasons;
 
 namespace Tessary.Client.Core.Frame.Entry;
@@ -15,12 +12,8 @@ public sealed class EntryPoint : Component
     public static void Launch(string worldAddress)
     {
         Serializers.PrepareInBackground();
-        var (stage, settings) = (Stage.Current, ServerSettings.Current);
-        settings.Address = worldAddress;
-        if (stage.DecodesAhead)
-            HttpPoster.RehearseInBackground(() => new HttpPost(
-                $"{settings.Address}/mobile/mobilemaster/version",
-                WireJson.SerializeToString(new MobileVersionRequestVO { version = AppVersion.Text }), TimeSpan.FromSeconds(5)));
+        ServerSettings.Current.Address = worldAddress;
+        var stage = Stage.Current;
         SeasonCovers.LayForToday();
         stage.Get<Renderer>().Backdrop = stage.Assets.Load<Texture>("backgrounds/city_loading");
         SceneManager.LoadScene(SceneNames.EntryPoint);
