@@ -152,7 +152,7 @@ public sealed partial class ConnectionTests() : WorldTest(StartingWorld.Fresh)
         }
         catch (IOException)
         {
-            // It has closed it over what it had not read.
+            // The world has closed the connection before it had read everything.
         }
 
         return Encoding.Latin1.GetString(answer.ToArray());

@@ -42,9 +42,9 @@ internal sealed class Listener(KestrelServer server, int port) : IAsyncDisposabl
         {
             await server.StartAsync(new Application(withSockets.Invoke), CancellationToken.None).ConfigureAwait(false);
         }
-        catch (SocketException failure)
+        catch (Exception failure) when (failure is SocketException or IOException)
         {
-            throw new IOException($"Port {port} cannot be opened: {failure.Message}", failure);
+            throw new IOException($"Port {port} cannot be opened: {failure.GetBaseException().Message}", failure);
         }
 
         return new Listener(server, endpoint!.IPEndPoint!.Port);
