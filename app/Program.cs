@@ -4,6 +4,7 @@ using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
+using Tessary.Client.Game;
 using Tessary.Platform.Assets;
 using Tessary.Platform.Devices;
 using Tessary.Platform.Drawing;
@@ -156,7 +157,7 @@ internal static partial class Program
         var reports = stage.Get<CrashReportFiles>();
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);
         stage.On(FramePhase.Input, OfferCopy);
-        EntryPoint.Launch(ownWorld ?? options.WorldAddress!.AbsoluteUri);
+        GameClient.Launch(ownWorld ?? options.WorldAddress!.AbsoluteUri);
         if (worldProblem is not null)
             stage.RequestQuit();
     }
