@@ -56,6 +56,17 @@ public sealed class SpireJourneyTests : IDisposable
     }
 
     [Fact]
+    public void What_a_guard_says_covers_no_other()
+    {
+        Enter();
+        var guards = Client.Stage.Scenes.FindAll<SpireMapPointEncounterView>().Select(view => view.Node).ToList();
+        var speakers = guards.FindAll(guard => guard.Find("bubble")!.IsActiveInHierarchy);
+        Assert.Equal(2, speakers.Count);
+        Assert.All(speakers, speaker => Assert.DoesNotContain(
+            guards, other => other != speaker && other.Find("ghost/encounterButton/mapPointImage")!.WorldRect.Overlaps(speaker.Find("bubble")!.WorldRect)));
+    }
+
+    [Fact]
     public void A_spire_that_cannot_be_opened_leads_back_to_a_city_with_all_its_buildings()
     {
         AwaitSpire();
