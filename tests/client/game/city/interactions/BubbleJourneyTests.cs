@@ -50,6 +50,21 @@ public sealed class BubbleJourneyTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_on_a_bubble_does_not_open_the_building_behind_it()
+    {
+        var (building, bubble) = FindBubbleOverNeighbour();
+
+        mayor.Client.Host.Tap(bubble);
+        mayor.Client.Host.RunFor(0.2);
+        mayor.Client.Host.Tap(bubble);
+        mayor.Client.Host.RunFor(1);
+
+        Assert.Equal((false, null), (building.CanCollect(), mayor.Player.Window));
+        mayor.Client.Host.Tap(bubble);
+        mayor.Player.Until(() => mayor.Player.Window is not null);
+    }
+
+    [Fact]
     public void From_far_away_a_bubble_speaks_for_its_neighbours_until_it_is_collected()
     {
         LookFrom(4);
