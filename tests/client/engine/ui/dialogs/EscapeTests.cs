@@ -1,4 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Production;
+using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.BuildMenu;
 using Tessary.Client.Game.Events.Chests;
 using Tessary.Client.Game.Inventory.Window;
@@ -72,6 +74,12 @@ public sealed class EscapeTests
         player.Click("inventoryButton");
         player.Click("enterButton");
         Expect<DisenchantModeMediator>("disenchantModeContainer", () => player.Window?.Dialog == DialogConstants.Inventory);
+
+        player.Open(DialogConstants.CityEntityAcademy, mayor.City.GetAcademy()!);
+        player.See(DialogConstants.CityEntityAcademy);
+        host.Click(mayor.Client.Find<BaseProductionSlotView>().ProductButton.Node);
+        Expect<ProductionRowView>(
+            "produceTooltipInputBlocker", () => player.Window?.Dialog == DialogConstants.CityEntityAcademy);
 
         player.Click("techTreeButton");
         player.Reach(GameStateId.TechTree);
