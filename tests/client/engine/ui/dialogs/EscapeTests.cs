@@ -83,11 +83,12 @@ public sealed class EscapeTests
 
         player.Click("techTreeButton");
         player.Reach(GameStateId.TechTree);
-        host.RunFor(1);
+        mayor.CloseGreetings();
         player.Click(mayor.Client.Stage.Scenes.FindAll<TechTreeTechnologyMediator>()
             .Select(technology => technology.Node.Name).First(player.CanUse));
         Expect<ResearchWindowMediator>("closeButton", () => mayor.Client.State == GameStateId.TechTree);
         player.Reach(GameStateId.City);
+        mayor.CloseGreetings();
 
         player.Click("WorldMap");
         player.Reach(GameStateId.WorldMap);
@@ -107,6 +108,7 @@ public sealed class EscapeTests
             Assert.Equal((false, true), (IsOpen(), isThere()));
             player.Press(Key.Escape);
             player.Until(() => !isThere());
+            mayor.CloseGreetings();
 
             bool IsOpen() => mayor.Client.Stage.Scenes.FindAll<T>().Exists(
                 each => each.Node.Named(part) is { IsActiveInHierarchy: true } node
