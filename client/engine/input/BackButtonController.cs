@@ -3,6 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Screens;
 using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Engine.Input;
@@ -57,8 +58,11 @@ public sealed class BackButtonController(
 
     // What lies open side by side, such as descriptions in a list, closes together.
     private bool LeavesPart() => (!dialogs.HasOpenDialogs && Array.Exists(places, place => place.GoBack()))
-        || Stage.Current.Scenes.FindAll<IBackHandler>().Count(part => IsOnTop(((Component)part).Node) && part.GoBack()) > 0;
+        || Stage.Current.Scenes.FindAll<IBackHandler>().Count(part => IsSeen(((Component)part).Node) && part.GoBack()) > 0;
 
-    private bool IsOnTop(Node node) => node.GetInParents<Canvas>()?.Root is not { Enabled: false }
-        && node.GetInParents<AbstractWindowMediator>()?.DialogData == dialogs.CurrentOpenedDialog;
+    // What a map or a list has moved out of sight stays as it is.
+    private bool IsSeen(Node node) => node.GetInParents<Canvas>() is { Root.Enabled: true } canvas
+        && node.GetInParents<AbstractWindowMediator>()?.DialogData == dialogs.CurrentOpenedDialog
+        && BrixScreenSafeArea.SafeAreaRect.Overlaps(node.GetScreenRect(canvas))
+        && node.GetInParents<ScrollView>()?.Viewport.WorldRect.Overlaps(node.WorldRect) != false;
 }

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.BuildMenu;
@@ -116,6 +117,24 @@ public sealed class EscapeTests
         }
 
         static Vector2 PlaceOf(Node node) => node.GetInParents<Canvas>()!.WorldToScreen(node.WorldRect.Center);
+    }
+
+    [Fact]
+    public void Escape_closes_the_window_if_what_lies_open_in_it_was_scrolled_out_of_sight()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        mayor.CloseGreetings();
+        mayor.Player.Click("buildButton");
+        mayor.Player.Click("loreButton");
+        var description = mayor.Client.Stage.Scenes.FindAll<BuildingLore>()
+            .Select(lore => lore.Node.Named("loreContainer")!).First(node => node.ActiveSelf);
+        mayor.Client.Find<RecyclerScrollview>().SetPosition(1);
+        mayor.Client.Host.RunFor(1);
+        Assert.True(description.IsActiveInHierarchy);
+
+        mayor.Player.Press(Key.Escape);
+
+        mayor.Player.Until(() => mayor.Player.Window is null);
     }
 
     [Fact]
