@@ -208,6 +208,10 @@ public sealed class SpireJourneyTests : IDisposable
         Player.See(DialogConstants.DiplomacyScreen);
         Visit(turn => turn.City.Climb!.Talk!.Wanted = [.. Enumerable.Repeat("peace", SpireTalk.Spirits)]);
         ChooseGoods();
+        Player.Click("filledButton");
+        Client.Host.RunFor(1);
+        Player.Press(Key.Escape);
+        Player.Until(() => !Client.Stage.Scenes.FindAll<DiplomacyOptionSlotView>().Any());
         mayor.Faults.Refuse("SpireDiplomacyService.submit", new SoftGameExceptionVO { title = "No", message = "Not now." });
         Player.Click("submitButton");
         Player.Until(() => Player.Reads("Not now."));
