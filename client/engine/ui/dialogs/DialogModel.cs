@@ -44,7 +44,7 @@ public sealed class DialogModel(
 
     private readonly List<OpenedDialogData> modalDialogs = [];
 
-    /// <summary>The last one shows. Among those below it are also the modal windows that were open over them and come back.</summary>
+    /// <summary>The last one shows. Below it are also the modal windows that it covers, which come back with theirs.</summary>
     private readonly List<OpenedDialogData> nonModalDialogs = [];
 
     private readonly HashSet<OpenedDialogData> dialogHashSet = [];
