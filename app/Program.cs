@@ -4,6 +4,7 @@ using Tessary.Client.Core.Accounts.Credentials;
 using Tessary.Client.Core.Accounts.Model;
 using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Tracking.CrashReports;
+using Tessary.Client.Game;
 using Tessary.Platform.Assets;
 using Tessary.Platform.Devices;
 using Tessary.Platform.Drawing;
@@ -20,6 +21,7 @@ internal static partial class Program
 {
     private static readonly TimeSpan AWholeStart = TimeSpan.FromSeconds(15);
     private static readonly TaskCompletionSource<bool> WindowClosed = new();
+    private static readonly string[] OtherLibraries = ["libSkiaSharp", "libHarfBuzzSharp", "e_sqlite3"];
 
     private static Speech speech = null!;
     private static volatile Stage? running;
@@ -60,7 +62,7 @@ internal static partial class Program
     private static int Run(AppOptions options)
     {
         speech = new Speech(options.DataFolder);
-        if (!WindowHost.HasLibrary || !Directory.Exists(FolderSource.Shipped.Folder))
+        if (!WindowHost.HasLibrary || !OtherLibraries.All(LiesBeside) || !Directory.Exists(FolderSource.Shipped.Folder))
         {
             // Windows shows a packed folder like any other, and starts the program out of it alone.
             Complain(speech.Say("Unpack the whole folder first. Tessary needs all that lies beside it."));
@@ -109,6 +111,10 @@ internal static partial class Program
         }
     }
 
+    /// <summary>Only looks for the file: to load it here would hold up the start.</summary>
+    private static bool LiesBeside(string library) => Directory.EnumerateFiles(
+        AppContext.BaseDirectory, $"*{library}.*", new EnumerationOptions { RecurseSubdirectories = true }).Any();
+
     private static async Task ProfileStartAsync(string folder)
     {
         await Task.Run(() => StartProfile.Begin(folder)).ConfigureAwait(false);
@@ -156,7 +162,7 @@ internal static partial class Program
         var reports = stage.Get<CrashReportFiles>();
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);
         stage.On(FramePhase.Input, OfferCopy);
-        EntryPoint.Launch(ownWorld ?? options.WorldAddress!.AbsoluteUri);
+        GameClient.Launch(ownWorld ?? options.WorldAddress!.AbsoluteUri);
         if (worldProblem is not null)
             stage.RequestQuit();
     }

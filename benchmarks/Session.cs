@@ -1,8 +1,8 @@
 using SkiaSharp;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Platform.Drawing;
 using Tessary.Platform.Hosting;
@@ -26,7 +26,7 @@ internal sealed class Session : IDisposable
         world = LocalWorld.StartAsync(
             new WorldOptions { StartingWorld = start, Seed = 1, FirstEvent = firstEvent, Clock = Host.Clock }).Result;
         Host.Stage.Get<InjectionContext.Overrides>().Install = installed => container = installed;
-        EntryPoint.Launch(world.Address);
+        GameClient.Launch(world.Address);
         Reach(GameStateId.RaceSelection);
         Get<DoPlayNowCommand>().Execute(Race.Humans);
         Reach(GameStateId.City);

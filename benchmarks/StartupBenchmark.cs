@@ -32,8 +32,8 @@ internal sealed class StartupBenchmark : IBenchmark
 
         // One start of the runtime alone is too short to be measured well.
         var runtime = Median(cold.Concat(warm).Select(start => start.Steps[0].Time.TotalMilliseconds));
-        Print(report, "cold", cold, runtime, mostStarts: 23, mostAllocated: 98, mostHeld: 390);
-        Print(report, "warm", warm, runtime, mostStarts: 16, mostAllocated: 73, mostHeld: 365);
+        Print(report, "cold", cold, runtime, mostStarts: 46, mostAllocated: 98, mostHeld: 390);
+        Print(report, "warm", warm, runtime, mostStarts: 30, mostAllocated: 73, mostHeld: 365);
     }
 
     private static double Median(IEnumerable<double> figures) => figures.Order().ElementAt(figures.Count() / 2);

@@ -3,10 +3,10 @@ using System.Globalization;
 using System.Runtime;
 using System.Text.Json;
 using Tessary.Client.Core.Accounts;
-using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Core.Frame.Scenes;
+using Tessary.Client.Game;
 using Tessary.Platform.Devices;
 using Tessary.Platform.Drawing;
 using Tessary.Platform.Hosting;
@@ -67,7 +67,7 @@ internal sealed class TimedStart
             // The land is dressed for the season that the device and the world agree on.
             host.Clock.ShiftDate(TimeProvider.System.GetUtcNow() - host.Clock.GetUtcNow());
             host.Stage.Get<InjectionContext.Overrides>().Install = installed => container = installed;
-            EntryPoint.Launch(door.Result.Address);
+            GameClient.Launch(door.Result.Address);
             host.RunUntil(() => host.Stage.Scenes.IsLoaded(SceneNames.Main), rest: WindowHost.RestWhileLoading);
             Passed("the client is installed");
             container.Resolve<PlayerLoggedIntoWorldSignal>().Listen(_ => Passed("login"));

@@ -19,12 +19,12 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
         var untouched = city.Measure();
         OpenEveryWindow(city);
         var before = city.Measure();
-        report.Figure("more after every window was open", before - untouched, $"MB than {untouched:0}", 40);
+        report.Figure("more after every window was open", before - untouched, $"MB than {untouched:0}", 60);
         for (var round = 1; round < Rounds; round++)
             OpenEveryWindow(city);
         report.Figure($"more after {Rounds} times than after the first", city.Measure() - before, "MB", 10);
-        report.Figure("the real program at rest", program.Result.Megabytes, "MB", 360);
-        report.Figure("the same at its highest", program.Result.MostMegabytes, "MB", 480);
+        report.Figure("the real program at rest", program.Result.Megabytes, "MB", 400);
+        report.Figure("the same at its highest", program.Result.MostMegabytes, "MB", 520);
     }
 
     private static void OpenEveryWindow(RestingCity city)

@@ -32,7 +32,6 @@ public sealed class LocalWorld : IAsyncDisposable
     private LocalWorld(WorldOptions options)
     {
         this.options = options;
-        var code = Task.WhenAll(Task.Run(City.Prepare), Task.Run(() => Feature.All));
         Faults = new FaultSwitches(options.Clock);
         database = new Database(options.DataFolder) { PlaysFullDisk = () => Faults.FullDisk };
         var origin = Origin.Of(database, options);
@@ -57,7 +56,7 @@ public sealed class LocalWorld : IAsyncDisposable
         push.Received = game.Hear;
         var market = new MarketServer(database, accounts, sessions, cities, addresses, Tables, Faults,
             () => new(origin, time.Now));
-        preparing = PrepareAsync(code);
+        preparing = PrepareAsync();
         copying = options.DataFolder is { } folder ? KeepCopiesAsync(new WorldCopies(folder)) : Task.CompletedTask;
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, time, options.OnFailure);
     }
@@ -96,7 +95,7 @@ public sealed class LocalWorld : IAsyncDisposable
         var world = Open(options ?? new WorldOptions());
         try
         {
-            world.Listen(options?.Door);
+            await world.ListenAsync(options?.Door).ConfigureAwait(false);
             return world;
         }
         catch
@@ -124,7 +123,7 @@ public sealed class LocalWorld : IAsyncDisposable
     public async Task RestartAsync()
     {
         await StopAsync().ConfigureAwait(false);
-        Listen();
+        await ListenAsync().ConfigureAwait(false);
     }
 
     /// <summary>Sends responses over every open socket of a player and tells how many there were.</summary>
@@ -187,21 +186,18 @@ public sealed class LocalWorld : IAsyncDisposable
     }
 
     /// <summary>Makes what the first client will ask for while that is still busy starting.</summary>
-    private async Task PrepareAsync(Task code)
+    private async Task PrepareAsync()
     {
-        var bundles = Task.Run(() => Assets.Manifest);
         try
         {
-            await Task.WhenAll(code, Task.Run(Tables.Prepare)).ConfigureAwait(false);
-            await Task.Run(game.Rehearse).ConfigureAwait(false);
+            await Task.WhenAll(Task.Run(City.Prepare), Task.Run(Tables.Prepare), Task.Run(() => Assets.Manifest))
+                .ConfigureAwait(false);
         }
         catch (Exception failure)
         {
             // Whoever asks in earnest is told, too.
             options.OnFailure?.Invoke(failure);
         }
-
-        await Task.WhenAny(bundles).ConfigureAwait(false);
     }
 
     /// <summary>
@@ -233,9 +229,9 @@ public sealed class LocalWorld : IAsyncDisposable
         }
     }
 
-    private void Listen(WorldDoor? door = null)
+    private async Task ListenAsync(WorldDoor? door = null)
     {
-        listener = new Listener(addresses.Port, door?.Socket, router.HandleAsync);
+        listener = await Listener.StartAsync(addresses.Port, door?.Socket, router.HandleAsync).ConfigureAwait(false);
         addresses.Port = listener.Port;
         pulse = new Pulse(options.Clock, PulseInterval, game.PassTime, options.OnFailure);
     }

@@ -14,6 +14,7 @@ from .studio import open_studio, photograph
 SHADOW, OUTLINE = (30, 38, 70), (64, 36, 22)
 SHADOW_SHRINK = 3  # a shadow is soft, so it is kept at a third of the resolution
 SHADOW_REACH = 0.9  # cells beyond the footprint
+MARGIN = 40  # pixels around a window that are taken along, so that what is soft goes on in the next window
 
 
 def develop(recipe):
@@ -38,6 +39,8 @@ def develop(recipe):
         image = _over(image, _widened(image.getchannel('A'), stage.outline), OUTLINE)
     if stage.shadow == 'under':
         image = _over(image, _shadow(stage, parts, recipe.cells, rect, scale), SHADOW)
+    if stage.rect:
+        image, rect = image.crop((MARGIN, MARGIN, image.width - MARGIN, image.height - MARGIN)), stage.rect
     if recipe.finish:
         image = recipe.finish(image)
     if stage.size:
@@ -62,7 +65,8 @@ def frame(stage, vertices):
     """The rectangle to photograph, in pixels from the stage's origin, and the pixels per stage unit."""
     scale = stage.cell / math.sqrt(2)
     if stage.rect:
-        return stage.rect, scale
+        left, top, right, bottom = stage.rect
+        return (left - MARGIN, top - MARGIN, right + MARGIN, bottom + MARGIN), scale
     if stage.view:
         left, bottom, right, top = stage.view
         low, high = np.array((left, -top)), np.array((right, -bottom))

@@ -8,6 +8,7 @@ from . import store
 
 SHEET_SIZE, GAP = 2048, 4
 SNOW_QUALITY = 45
+FINE_SNOW = {'city/landscape': 85}  # where pictures meet, coarse snow would show a line
 FOLDERS_WITH_LOW_QUALITY = ('city/',)
 
 
@@ -49,7 +50,7 @@ def publish_snow(names):
             layer.paste(snow, corner)
             page.paste(layer.crop(spot), spot[:2])
         target.parent.mkdir(parents=True, exist_ok=True)
-        page.save(target, quality=SNOW_QUALITY, method=6)
+        page.save(target, quality=FINE_SNOW.get(folder, SNOW_QUALITY), method=6)
 
 
 def withdraw(folder, leaves):

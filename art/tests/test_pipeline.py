@@ -91,6 +91,30 @@ class CityTest(unittest.TestCase):
                 self.assertEqual(owners.setdefault(picture, leaf), leaf)
 
 
+    def test_pictures_of_the_country_fade_into_each_other(self):
+        """No line may show where two of them meet, whatever the zoom."""
+        places = []
+        for leaf, entry in store.read_index(store.SPRITES / 'city/landscape').items():
+            alpha = np.asarray(store.load_shipped(f'city/landscape/{leaf}')[0])[..., 3] / 255
+            places.append((4000 - entry['anchor'][1], 4000 - entry['anchor'][0], alpha))
+        joints = 0
+        for _ in range(2):
+            through = np.ones((8000, 8000), np.float32)
+            for top, left, alpha in places:
+                through[top : top + alpha.shape[0], left : left + alpha.shape[1]] *= 1 - alpha
+            for (top, left, alpha), (other_top, start, other) in itertools.permutations(places, 2):
+                end = left + alpha.shape[1]
+                rows = slice(max(top, other_top), min(top + len(alpha), other_top + len(other)))
+                if left < start < end < start + other.shape[1] and rows.stop - rows.start > 50:
+                    joints += 1
+                    self.assertLess(alpha[rows.start - top : rows.stop - top, -1].mean(), 0.3)
+                    self.assertLess(other[rows.start - other_top : rows.stop - other_top, 0].mean(), 0.3)
+                    before, joint, after = through[rows, start - 1], through[rows, start:end].mean(1), through[rows, end]
+                    self.assertLess(np.abs(joint - before)[np.abs(after - before) < 0.01].mean(), 0.02)
+            places = [(left, top, alpha.T) for top, left, alpha in places]
+        self.assertGreater(joints, 20)
+
+
 class DenoiseTest(unittest.TestCase):
     def test_removes_grain_and_keeps_the_edge_between_two_faces(self):
         ones = np.ones((32, 32, 1))

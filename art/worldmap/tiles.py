@@ -224,8 +224,11 @@ def borders():
         for name, kind in kinds.items():
             for number, side in enumerate(('northwest', 'north', 'northeast')):
                 things = decoration(kind, hash_of(name) + number)
-                picture = Image.alpha_composite(shade(things), things) if style == 'green' else ink(things, 0.75)
-                yield f'{name}_{side}_{style}', picture
+                if style == 'paper':
+                    things = ink(things, 0.75)
+                elif kind != 'pond':  # water throws no shade
+                    things = Image.alpha_composite(shade(things), things)
+                yield f'{name}_{side}_{style}', things
 
 
 def hash_of(name):

@@ -14,8 +14,6 @@ public static class ManagedHeap
     /// </summary>
     public static unsafe void PutOffCollecting()
     {
-        NativeHeap.PrepareForStart();
-
         // The heap grows upwards from its first objects.
         fixed (byte* first = new byte[1])
             NativeHeap.TakeHugePages(first, 2 * WhatAStartNeeds);

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using Tessary.Platform.Devices;
 
 namespace Tessary.Platform.Drawing;
 
@@ -77,11 +76,18 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     /// <summary>Makes a texture by drawing on a clear one.</summary>
     public static Texture Paint(int width, int height, Action<SKCanvas> draw)
     {
-        var info = new SKImageInfo(Math.Max(width, 1), Math.Max(height, 1));
-        if (width * height >= ManyPixels)
-            return new Texture(PaintTogether(info, draw));
-        using var surface = SKSurface.Create(info);
-        draw(surface.Canvas);
+        using var surface = SKSurface.Create(new SKImageInfo(Math.Max(width, 1), Math.Max(height, 1)));
+        if (width * height < ManyPixels)
+        {
+            draw(surface.Canvas);
+        }
+        else
+        {
+            using var pixels = surface.PeekPixels();
+            using var bands = new BandedSurface(pixels.Info, pixels.GetPixels(), pixels.RowBytes);
+            bands.Draw(draw);
+        }
+
         return new Texture(surface.Snapshot());
     }
 
@@ -118,17 +124,6 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         SKCodec? OpenAgain() => PictureReader.Read(library.Source, file) is { } again ? PictureReader.Open(again) : null;
     });
 
-    private static SKImage PaintTogether(SKImageInfo info, Action<SKCanvas> draw)
-    {
-        using var bitmap = new SKBitmap();
-        if (!NativeHeap.TryGiveRoom(bitmap, info))
-            throw new InsufficientMemoryException($"There is no room for a picture of {info.Width} by {info.Height} pixels.");
-        using (var bands = new BandedSurface(info, bitmap.GetPixels(), bitmap.RowBytes))
-            bands.Draw(draw);
-        bitmap.SetImmutable();
-        return SKImage.FromBitmap(bitmap);
-    }
-
     private static Texture? Decode(SKData data, string name, PictureReader.Dress dress, Func<int, Task<SKImage[]>>? again)
     {
         if (PictureReader.Open(data) is not { } codec)
@@ -147,7 +142,6 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         var isAhead = Stage.Current.DecodesAhead;
         var decoding = new Task<SKImage[]>(() =>
         {
-            NativeHeap.PreparePool();
             if (open() is not { } codec || PictureReader.ReadPixels(codec, dress) is not { } finest)
                 return [];
             List<SKImage> levels = [finest];

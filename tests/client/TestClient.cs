@@ -3,8 +3,8 @@ using Tessary.Client.Core.Accounts;
 using Tessary.Api;
 using Tessary.Client.Core.Communication.Http;
 using Tessary.Client.Core.Content.Downloads;
-using Tessary.Client.Core.Frame.Entry;
 using Tessary.Client.Core.Frame.Installers;
+using Tessary.Client.Game;
 using Tessary.World;
 using Tessary.World.Game;
 
@@ -215,7 +215,7 @@ public sealed class TestClient : IDisposable
         posters[this] = Stage.Get<HttpPoster>();
         Stage.On(FramePhase.Input, AwaitAnswers);
         prepare?.Invoke(this);
-        EntryPoint.Launch(world?.Address ?? NobodyListens);
+        GameClient.Launch(world?.Address ?? NobodyListens);
         Host.RunUntil(() => Stage.Scenes.IsLoaded(SceneNames.Main));
         Container = installed is not null && !Host.Log.Errors.Any(error => error.Contains($"{nameof(InjectionContext)}.OnWake"))
             ? installed

@@ -52,37 +52,6 @@ public sealed class StorageTests : IDisposable
         await using var world = await LocalWorld.StartAsync(new() { DataFolder = folder });
     }
 
-    [Theory]
-    [InlineData(StartingWorld.Fresh)]
-    [InlineData(StartingWorld.Advanced)]
-    public async Task What_a_restarted_world_rehearses_succeeds_and_leaves_no_trace(StartingWorld start)
-    {
-        var clock = new FakeTimeProvider();
-        var failures = new List<Exception>();
-        var options = new WorldOptions { DataFolder = folder, Clock = clock, StartingWorld = start, OnFailure = failures.Add };
-        await using (var world = await LocalWorld.StartAsync(options))
-        {
-            using var client = new WireClient(world.MarketAddress("en"));
-            await client.RegisterAsync();
-            await client.StartupAsync();
-        }
-
-        // By then much has happened that a client would be told of.
-        var before = ReadAll();
-        clock.Advance(TimeSpan.FromHours(30));
-        await (await LocalWorld.StartAsync(options)).DisposeAsync();
-
-        Assert.Empty(failures);
-        Assert.Equal(before, ReadAll());
-
-        List<string> ReadAll()
-        {
-            using var database = new Database(folder);
-            return database.Transact(() => database.All(
-                "SELECT hex(state) FROM cities UNION ALL SELECT hex(content) FROM documents", row => row.GetString(0)));
-        }
-    }
-
     [Fact]
     public async Task No_password_or_token_reaches_the_disk()
     {

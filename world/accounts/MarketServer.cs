@@ -1,4 +1,4 @@
-using System.Net;
+using Microsoft.AspNetCore.Http;
 using Tessary.World.Content;
 using Tessary.World.Faults;
 using Tessary.World.Hosting;
@@ -72,7 +72,7 @@ internal sealed class MarketServer(
         byte[] body, Func<TRequest, TPrepared> prepare, Func<TRequest, TPrepared, AbstractVO> answer) where TRequest : AbstractVO
     {
         if (WireJson.Deserialize<TRequest>(body) is not { } request)
-            return Reply.Empty(HttpStatusCode.BadRequest);
+            return Reply.Empty(StatusCodes.Status400BadRequest);
         try
         {
             var prepared = prepare(request);

@@ -51,9 +51,6 @@ internal sealed class Sessions(Database database)
     public GameSession? FindGameSession(string gate, string? sid) =>
         database.Single(SelectGame + "WHERE sid = $1 AND world = $2", Read, Secrets.Digest(sid), gate);
 
-    public GameSession? FindLatestGameSession() =>
-        database.Single(SelectGame + "WHERE id = (SELECT MAX(id) FROM game_sessions)", Read);
-
     public GameSession? FindByPasscode(string? passcode) =>
         database.Single(SelectGame + "WHERE passcode = $1", Read, Secrets.Digest(passcode));
 

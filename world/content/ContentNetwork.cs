@@ -1,5 +1,5 @@
-using System.Net;
 using System.Net.Http.Headers;
+using Microsoft.AspNetCore.Http;
 using Tessary.World.Hosting;
 
 namespace Tessary.World.Content;
@@ -24,11 +24,11 @@ internal sealed class ContentNetwork(AssetShelf shelf, TableShelf tables, Addres
             || asked.Ranges.ToList() is not [{ From: { } first } one])
             return whole;
         if (first >= bundle.Length)
-            return Reply.Empty(HttpStatusCode.RequestedRangeNotSatisfiable) with { ContentRange = $"bytes */{bundle.Length}" };
+            return Reply.Empty(StatusCodes.Status416RangeNotSatisfiable) with { ContentRange = $"bytes */{bundle.Length}" };
         var last = Math.Min(one.To ?? long.MaxValue, bundle.Length - 1);
         return whole with
         {
-            Status = HttpStatusCode.PartialContent,
+            Status = StatusCodes.Status206PartialContent,
             Body = whole.Body[(int)first..((int)last + 1)],
             ContentRange = $"bytes {first}-{last}/{bundle.Length}",
         };

@@ -1,3 +1,4 @@
+using Microsoft.AspNetCore.Http;
 using Tessary.World.Hosting;
 
 namespace Tessary.World.Faults;
@@ -10,10 +11,10 @@ public sealed class Fault
     private readonly TaskCompletionSource reached = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private readonly TaskCompletionSource released = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private readonly string target;
-    private readonly Func<Fault, Exchange, Connection, Task> play;
+    private readonly Func<Fault, Exchange, HttpContext, Task> play;
     private int left, kept;
 
-    internal Fault(string target, int times, Func<Fault, Exchange, Connection, Task> play) =>
+    internal Fault(string target, int times, Func<Fault, Exchange, HttpContext, Task> play) =>
         (this.target, left, this.play) = (target, times, play);
 
     /// <summary>Completes when the first exchange has met the fault: its reply is being held, or has been spoilt.</summary>
@@ -43,11 +44,11 @@ public sealed class Fault
         Interlocked.Decrement(ref kept);
     }
 
-    internal async Task PlayAsync(Exchange exchange, Connection connection)
+    internal async Task PlayAsync(Exchange exchange, HttpContext context)
     {
         try
         {
-            await play(this, exchange, connection);
+            await play(this, exchange, context);
         }
         finally
         {

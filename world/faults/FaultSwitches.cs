@@ -1,5 +1,5 @@
-using System.Net;
 using System.Text;
+using Microsoft.AspNetCore.Http;
 using Tessary.World.Hosting;
 
 namespace Tessary.World.Faults;
@@ -49,56 +49,57 @@ public sealed class FaultSwitches
     public Fault Hold(string target, int times = 1) => Delay(target, Timeout.InfiniteTimeSpan, times);
 
     /// <summary>Carries the request out and keeps the reply back for a while on the world's clock.</summary>
-    public Fault Delay(string target, TimeSpan delay, int times = 1) => Set(target, times, async (fault, exchange, connection) =>
+    public Fault Delay(string target, TimeSpan delay, int times = 1) => Set(target, times, async (fault, exchange, context) =>
     {
         var reply = exchange.Answer();
-        await fault.KeepUntilAsync(Task.WhenAny(Task.Delay(delay, clock), connection.WaitForEndAsync()));
-        await reply.SendAsync(connection);
+        var waited = Task.Delay(delay, clock, context.RequestAborted);
+        await fault.KeepUntilAsync(waited);
+        await reply.SendAsync(context);
     });
 
     /// <summary>Breaks the connection without carrying the request out.</summary>
-    public Fault DropRequest(string target, int times = 1) => Set(target, times, (_, _, connection) => Break(connection));
+    public Fault DropRequest(string target, int times = 1) => Set(target, times, (_, _, context) => Break(context));
 
     /// <summary>Carries the request out and breaks the connection before the reply.</summary>
-    public Fault DropReply(string target, int times = 1) => Set(target, times, (_, exchange, connection) =>
+    public Fault DropReply(string target, int times = 1) => Set(target, times, (_, exchange, context) =>
     {
         exchange.Answer();
-        return Break(connection);
+        return Break(context);
     });
 
     /// <summary>A game batch gets every response twice; any other request is carried out twice.</summary>
-    public Fault Repeat(string target, int times = 1) => Set(target, times, (_, exchange, connection) =>
+    public Fault Repeat(string target, int times = 1) => Set(target, times, (_, exchange, context) =>
     {
         var first = exchange.Answer();
         var reply = exchange.Batch is null ? exchange.Answer() : new Reply(Batches.Join([first.Body, first.Body]));
-        return reply.SendAsync(connection);
+        return reply.SendAsync(context);
     });
 
     /// <summary>Carries the request out and sends half the reply as if it were all.</summary>
-    public Fault CutOff(string target, int times = 1) => Set(target, times, (_, exchange, connection) =>
+    public Fault CutOff(string target, int times = 1) => Set(target, times, (_, exchange, context) =>
     {
         var reply = exchange.Answer();
-        return (reply with { Body = reply.Body[..(reply.Body.Length / 2)] }).SendAsync(connection);
+        return (reply with { Body = reply.Body[..(reply.Body.Length / 2)] }).SendAsync(context);
     });
 
     /// <summary>Announces the whole reply, sends half and closes the connection.</summary>
-    public Fault BreakOff(string target, int times = 1) => Set(target, times, (_, exchange, connection) =>
+    public Fault BreakOff(string target, int times = 1) => Set(target, times, (_, exchange, context) =>
     {
         var reply = exchange.Answer();
-        return connection.SendAsync(reply, reply.Body.Length / 2);
+        return reply.SendBeginningAsync(context, reply.Body.Length / 2);
     });
 
     /// <summary>Answers with a status and nothing else, without carrying the request out.</summary>
     public Fault Refuse(string target, int status, int times = 1) =>
-        Set(target, times, (_, _, connection) => Reply.Empty((HttpStatusCode)status).SendAsync(connection));
+        Set(target, times, (_, _, context) => Reply.Empty(status).SendAsync(context));
 
     /// <summary>Answers with an exception record, as the protocol at hand wraps it, without carrying the request out.</summary>
-    public Fault Refuse(string target, ExceptionVO exception, int times = 1) => Set(target, times, (_, exchange, connection) =>
-        (exchange.Batch is { } batch ? Batches.Exception(exception, batch) : Reply.Of(exception)).SendAsync(connection));
+    public Fault Refuse(string target, ExceptionVO exception, int times = 1) => Set(target, times, (_, exchange, context) =>
+        (exchange.Batch is { } batch ? Batches.Exception(exception, batch) : Reply.Of(exception)).SendAsync(context));
 
     /// <summary>Answers with this very text and status 200, without carrying the request out.</summary>
     public Fault Answer(string target, string body, int times = 1) =>
-        Set(target, times, (_, _, connection) => new Reply(Encoding.UTF8.GetBytes(body)).SendAsync(connection));
+        Set(target, times, (_, _, context) => new Reply(Encoding.UTF8.GetBytes(body)).SendAsync(context));
 
     /// <summary>Ends every fault, as <see cref="Fault.Release"/> does.</summary>
     public void ReleaseAll()
@@ -121,9 +122,9 @@ public sealed class FaultSwitches
             return [.. sightings.Select(sighting => sighting.Methods.FirstOrDefault() ?? sighting.Path).Distinct()];
     }
 
-    internal Task PlayAsync(Exchange exchange, Connection connection)
+    internal Task PlayAsync(Exchange exchange, HttpContext context)
     {
-        var path = $"{connection.Request.Path} {connection.Request["Range"]}".TrimEnd();
+        var path = $"{context.Request.Path.Value} {context.Request.Headers.Range}".TrimEnd();
         var sighting = new Sighting(path, [.. exchange.Batch?.Select(each => $"{each.ServiceMethod}") ?? []]);
         Fault? fault;
         lock (gate)
@@ -134,16 +135,16 @@ public sealed class FaultSwitches
             fault = faults.Find(each => each.TryClaim(sighting));
         }
 
-        return fault?.PlayAsync(exchange, connection) ?? exchange.Answer().SendAsync(connection);
+        return fault?.PlayAsync(exchange, context) ?? exchange.Answer().SendAsync(context);
     }
 
-    private static Task Break(Connection connection)
+    private static Task Break(HttpContext context)
     {
-        connection.Cut();
+        context.Abort();
         return Task.CompletedTask;
     }
 
-    private Fault Set(string target, int times, Func<Fault, Exchange, Connection, Task> play)
+    private Fault Set(string target, int times, Func<Fault, Exchange, HttpContext, Task> play)
     {
         var fault = new Fault(target, times, play);
         lock (gate)

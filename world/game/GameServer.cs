@@ -68,22 +68,6 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         }
     }
 
-    /// <summary>
-    /// Answers the start of the client that came last, for nobody. The first such answer takes many times longer than any other,
-    /// and no client has to wait for this one.
-    /// </summary>
-    public void Rehearse() => database.Rehearse(() =>
-    {
-        if (sessions.FindLatestGameSession() is not { } session)
-            return;
-        var round = NewRound(session.World);
-        var turn = round.TurnOf(session.PlayerId);
-        Dispatcher.Dispatch(turn, new RequestStartupServiceGetData(), new Dictionary<ServerRequest, object?>());
-        Settle(round, turn);
-        round.Save(turn);
-        _ = Batches.Write(0, [.. turn.Responses, .. CompleteAnswer(turn)]);
-    });
-
     /// <summary>Changes every city of a player from outside any request, and tells the player's sockets.</summary>
     public void Change(int playerId, Action<Turn> act) => Publishing(news =>
     {

@@ -1,105 +1,69 @@
 using System.Net;
 using System.Net.Sockets;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting.Server;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
+using Microsoft.AspNetCore.WebSockets;
+using Microsoft.Extensions.Logging.Abstractions;
+using Microsoft.Extensions.Options;
 
 namespace Tessary.World.Hosting;
 
 /// <summary>
-/// A small web server, for this machine alone. It is ready in no time, which a bigger one would not be: the game starts with it.
+/// Kestrel without a host around it: a host would take longer to start than everything else together, and would claim the
+/// console and the signals of the program that the world is a guest in.
 /// </summary>
-internal sealed class Listener : IAsyncDisposable
+internal sealed class Listener(KestrelServer server, int port) : IAsyncDisposable
 {
-    private static readonly TimeSpan BetweenLooks = TimeSpan.FromSeconds(5), LongestEnd = TimeSpan.FromSeconds(5),
-        AfterFailure = TimeSpan.FromMilliseconds(20);
+    private const int MaxBodyBytes = 256 * 1024;
 
-    private readonly Dictionary<Connection, Task> connections = [];
-    private readonly Socket socket;
-    private readonly Func<Connection, Task> answer;
-    private readonly Task accepting;
-    private readonly Timer watch;
-    private volatile bool isClosing;
+    public int Port => port;
 
     /// <param name="port">0 for any free one.</param>
     /// <param name="open">Listens on that port already, if given.</param>
-    /// <param name="answer">Answers the request that a connection has brought.</param>
+    /// <param name="handle">Answers every request.</param>
     /// <exception cref="IOException">The port cannot be had.</exception>
-    public Listener(int port, Socket? open, Func<Connection, Task> answer)
+    public static async Task<Listener> StartAsync(int port, Socket? open, RequestDelegate handle)
     {
-        (socket, this.answer) = (open ?? Open(port), answer);
-        Port = ((IPEndPoint)socket.LocalEndPoint!).Port;
-        accepting = Task.Run(AcceptAsync);
-        watch = new Timer(_ => CutLateOnes(), null, BetweenLooks, BetweenLooks);
-    }
-
-    public int Port { get; }
-
-    /// <summary>Cuts every connection and closes the port.</summary>
-    public async ValueTask DisposeAsync()
-    {
-        isClosing = true;
-        socket.Dispose();
-        await accepting.ConfigureAwait(false);
-        await watch.DisposeAsync().ConfigureAwait(false);
-        foreach (var connection in Connections())
-            connection.Cut();
-        Task[] ending;
-        lock (connections)
-            ending = [.. connections.Values];
-        await Task.WhenAny(Task.WhenAll(ending), Task.Delay(LongestEnd)).ConfigureAwait(false);
-    }
-
-    private static Socket Open(int port)
-    {
-        var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        var log = NullLoggerFactory.Instance;
+        var options = new KestrelServerOptions { AddServerHeader = false, Limits = { MaxRequestBodySize = MaxBodyBytes } };
+        ListenOptions? endpoint = null;
+        options.Listen(IPAddress.Loopback, port, listening => (endpoint = listening).Protocols = HttpProtocols.Http1);
+        var sockets = new SocketTransportOptions();
+        if (open is not null)
+            sockets.CreateBoundListenSocket = _ => open;
+        var transport = new SocketTransportFactory(Options.Create(sockets), log);
+        var server = new KestrelServer(Options.Create(options), transport, log);
+        var withSockets = new WebSocketMiddleware(handle, Options.Create(new WebSocketOptions()), log);
         try
         {
-            socket.Bind(new IPEndPoint(IPAddress.Loopback, port));
-            socket.Listen();
-            return socket;
+            await server.StartAsync(new Application(withSockets.Invoke), CancellationToken.None).ConfigureAwait(false);
         }
-        catch (SocketException failure)
+        catch (Exception failure) when (failure is SocketException or IOException)
         {
-            socket.Dispose();
-            throw new IOException($"Port {port} cannot be opened: {failure.Message}", failure);
+            throw new IOException($"Port {port} cannot be opened: {failure.GetBaseException().Message}", failure);
         }
+
+        return new Listener(server, endpoint!.IPEndPoint!.Port);
     }
 
-    private async Task AcceptAsync()
+    public async ValueTask DisposeAsync()
     {
-        while (!isClosing)
+        await server.StopAsync(new CancellationToken(canceled: true)).ConfigureAwait(false);
+        server.Dispose();
+    }
+
+    private sealed class Application(RequestDelegate handle) : IHttpApplication<HttpContext>
+    {
+        public HttpContext CreateContext(IFeatureCollection contextFeatures) => new DefaultHttpContext(contextFeatures);
+
+        public Task ProcessRequestAsync(HttpContext context) => handle(context);
+
+        public void DisposeContext(HttpContext context, Exception? exception)
         {
-            try
-            {
-                var connection = new Connection(await socket.AcceptAsync(), answer);
-                lock (connections)
-                    connections.Add(connection, Task.Run(connection.ServeAsync).ContinueWith(served => End(connection, served)));
-            }
-            catch (Exception)
-            {
-                // The client has left already, or the system has run out of something. It may have more later.
-                if (!isClosing)
-                    await Task.Delay(AfterFailure);
-            }
         }
-    }
-
-    private void End(Connection connection, Task served)
-    {
-        // That the client has gone, or was cut off, is no failure. To look at it says so.
-        _ = served.Exception;
-        connection.Dispose();
-        lock (connections)
-            connections.Remove(connection);
-    }
-
-    private Connection[] Connections()
-    {
-        lock (connections)
-            return [.. connections.Keys];
-    }
-
-    private void CutLateOnes()
-    {
-        foreach (var connection in Connections())
-            connection.CutIfLate();
     }
 }

@@ -1,11 +1,13 @@
-using System.Net;
 using System.Text;
+using Microsoft.AspNetCore.Http;
 
 namespace Tessary.World.Hosting;
 
-internal sealed record Reply(ReadOnlyMemory<byte> Body, HttpStatusCode Status = HttpStatusCode.OK)
+internal sealed record Reply(ReadOnlyMemory<byte> Body, int Status = StatusCodes.Status200OK)
 {
-    public static Reply NotFound { get; } = Empty(HttpStatusCode.NotFound);
+    private const int PieceSize = 1 << 16;
+
+    public static Reply NotFound { get; } = Empty(StatusCodes.Status404NotFound);
 
     public string ContentType { get; init; } = "application/json; charset=utf-8";
 
@@ -13,21 +15,37 @@ internal sealed record Reply(ReadOnlyMemory<byte> Body, HttpStatusCode Status = 
     public string? ContentRange { get; init; }
 
     /// <summary>Takes the connection over in place of a body, as the socket does.</summary>
-    public Func<Connection, Task>? Takeover { get; init; }
+    public RequestDelegate? Takeover { get; init; }
 
-    public static Reply Empty(HttpStatusCode status) => new(default, status);
+    public static Reply Empty(int status) => new(default, status);
 
     public static Reply Of(AbstractVO record) => new(WireJson.Serialize(record));
 
     public static Reply Text(string text) => new(Encoding.UTF8.GetBytes(text)) { ContentType = "text/plain; charset=utf-8" };
 
-    public Task SendAsync(Connection connection) =>
-        Takeover is null ? connection.SendAsync(this, Body.Length) : Takeover(connection);
+    public async Task SendAsync(HttpContext context)
+    {
+        if (Takeover is not null)
+        {
+            await Takeover(context);
+            return;
+        }
 
-    /// <summary>All that goes before the body.</summary>
-    public string Head(string? date, bool isLast) =>
-        $"HTTP/1.1 {(int)Status} \r\nContent-Length: {Body.Length}\r\n" + Line("Content-Type", Body.IsEmpty ? null : ContentType)
-        + Line("Content-Range", ContentRange) + Line("Date", date) + Line("Connection", isLast ? "close" : null) + "\r\n";
+        await SendBeginningAsync(context, Body.Length);
+    }
 
-    private static string Line(string name, string? value) => value is null ? "" : $"{name}: {value}\r\n";
+    /// <summary>Announces the whole body and sends that many bytes of it.</summary>
+    public async Task SendBeginningAsync(HttpContext context, int length)
+    {
+        context.Response.StatusCode = Status;
+        context.Response.Headers.ContentRange = ContentRange;
+        if (Body.IsEmpty)
+            return;
+        context.Response.ContentType = ContentType;
+        context.Response.ContentLength = Body.Length;
+
+        // Piece by piece, or the server would first copy the whole body.
+        for (var start = 0; start < length; start += PieceSize)
+            await context.Response.Body.WriteAsync(Body[start..Math.Min(start + PieceSize, length)], context.RequestAborted);
+    }
 }

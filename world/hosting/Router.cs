@@ -1,4 +1,4 @@
-using System.Net;
+using Microsoft.AspNetCore.Http;
 using Tessary.World.Accounts;
 using Tessary.World.Content;
 using Tessary.World.Faults;
@@ -16,54 +16,63 @@ internal sealed class Router(
         "This world of Tessary runs on your own computer and sends no mail, so it cannot reset a forgotten password.";
 
     private static readonly Exchange Unknown = new(() => Reply.NotFound);
-    private static readonly Exchange Maintenance = new(() => Reply.Empty(HttpStatusCode.ServiceUnavailable));
+    private static readonly Exchange Maintenance = new(() => Reply.Empty(StatusCodes.Status503ServiceUnavailable));
 
-    public async Task HandleAsync(Connection connection)
+    public async Task HandleAsync(HttpContext context)
     {
-        connection.Date = DateTimeOffset.FromUnixTimeSeconds(time.Now).ToString("r");
+        if (IsOfAWebPage(context.Request))
+        {
+            context.Response.StatusCode = StatusCodes.Status403Forbidden;
+            return;
+        }
+
+        context.Response.Headers.Date = DateTimeOffset.FromUnixTimeSeconds(time.Now).ToString("r");
         try
         {
-            await (IsOfAWebPage(connection.Request)
-                ? Reply.Empty(HttpStatusCode.Forbidden).SendAsync(connection)
-                : faults.PlayAsync(Route(connection.Request), connection));
+            await faults.PlayAsync(await RouteAsync(context.Request), context);
         }
-        catch (Exception failure)
+        catch (BadHttpRequestException bad)
         {
-            if (failure is not (OperationCanceledException or IOException))
-                onFailure?.Invoke(failure);
-            await Reply.Empty(HttpStatusCode.InternalServerError).SendAsync(connection);
+            context.Response.StatusCode = bad.StatusCode;
+        }
+        catch (Exception failure) when (failure is not (OperationCanceledException or IOException))
+        {
+            onFailure?.Invoke(failure);
+            throw;
         }
     }
 
     // Any page in the player's browser can reach this machine's ports. It cannot hide where it comes from: browsers add an
     // origin, and a name of its own that was bound to this machine stays in the host. The client sends neither.
-    private static bool IsOfAWebPage(Request request) =>
-        request["Origin"] is not null || request.HostName?.ToLowerInvariant() is not ("127.0.0.1" or "localhost");
+    private static bool IsOfAWebPage(HttpRequest request) =>
+        request.Headers.ContainsKey("Origin") || request.Host.Host.ToLowerInvariant() is not ("127.0.0.1" or "localhost");
 
-    private Exchange Route(Request request)
+    private async Task<Exchange> RouteAsync(HttpRequest request)
     {
-        var path = request.Path.Split('/', StringSplitOptions.RemoveEmptyEntries);
-        if (request.Method == "GET" && path is [Addresses.ContentSegment, .. var file])
-            return new Exchange(() => content.Get(file, request["Range"]));
+        var path = request.Path.Value!.Split('/', StringSplitOptions.RemoveEmptyEntries);
+        if (HttpMethods.IsGet(request.Method) && path is [Addresses.ContentSegment, .. var file])
+            return new Exchange(() => content.Get(file, request.Headers.Range));
         if (faults.Maintenance)
             return Maintenance;
         if (path is [Addresses.SocketSegment])
             return new Exchange(() => new Reply(default) { Takeover = push.ServeAsync });
         if (path is [_, "update-in-progress"])
-            return new Exchange(() => Reply.Empty(HttpStatusCode.OK));
-        if (request.Method == "GET" && path is [var site] && Markets.Exists(site))
+            return new Exchange(() => Reply.Empty(StatusCodes.Status200OK));
+        if (HttpMethods.IsGet(request.Method) && path is [var site] && Markets.Exists(site))
             return new Exchange(() => Reply.Text(MarketSite));
-        if (request.Method != "POST" || path is [])
+        if (!HttpMethods.IsPost(request.Method) || path is [])
             return Unknown;
 
-        var body = request.Body;
+        using var buffer = new MemoryStream();
+        await request.Body.CopyToAsync(buffer, request.HttpContext.RequestAborted);
+        var body = buffer.ToArray();
         var exchange = path switch
         {
             ["mobile", "mobilemaster", var call] => new Exchange(() => market.AnswerMaster(Markets.Development, call, body)),
             [var id, "mobile", "mobilemaster", var call] when Markets.Exists(id) =>
                 new Exchange(() => market.AnswerMaster(id, call, body)),
             [var world, "mobile", "mobilegame", var call] => new Exchange(() => market.AnswerGate(world, call, body)),
-            [var world, "game", "json"] => game.Receive(world, request["sid"], request.Parameter("h"), body),
+            [var world, "game", "json"] => game.Receive(world, request.Headers["sid"], request.Query["h"], body),
             _ => Unknown,
         };
         return German.IsSpokenIn(path[0]) ? exchange with { Answer = () => German.Translate(exchange.Answer()) } : exchange;

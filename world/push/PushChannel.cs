@@ -1,10 +1,9 @@
 using System.Collections.Concurrent;
-using System.Net;
 using System.Text;
+using Microsoft.AspNetCore.Http;
 using Tessary.World.Accounts;
 using Tessary.World.Content;
 using Tessary.World.Faults;
-using Tessary.World.Hosting;
 using Tessary.World.Storage;
 
 namespace Tessary.World.Push;
@@ -22,15 +21,15 @@ internal sealed class PushChannel(Database database, Sessions sessions, FaultSwi
     public List<(int PlayerId, string World)> Listeners =>
         [.. SocketsOf(_ => true).Select(socket => (socket.Session!.PlayerId, socket.Session.World)).Distinct()];
 
-    public async Task ServeAsync(Connection connection)
+    public async Task ServeAsync(HttpContext context)
     {
-        using var webSocket = await connection.AcceptSocketAsync();
-        if (webSocket is null)
+        if (!context.WebSockets.IsWebSocketRequest)
         {
-            await Reply.Empty(HttpStatusCode.BadRequest).SendAsync(connection);
+            context.Response.StatusCode = StatusCodes.Status400BadRequest;
             return;
         }
 
+        using var webSocket = await context.WebSockets.AcceptWebSocketAsync();
         var socket =
             new PushSocket(webSocket, passcode => database.Transact(() => sessions.FindByPasscode(passcode)), faults, clock)
             {
@@ -39,7 +38,7 @@ internal sealed class PushChannel(Database database, Sessions sessions, FaultSwi
         open[socket] = true;
         try
         {
-            await socket.RunAsync();
+            await socket.RunAsync(context.RequestAborted);
         }
         finally
         {

@@ -33,13 +33,13 @@ internal sealed class PushSocket(
     /// </summary>
     public bool IsOpen => !isLeaving && socket.State == WebSocketState.Open;
 
-    public async Task RunAsync()
+    public async Task RunAsync(CancellationToken aborted)
     {
         // By the machine's own time: the world's may leap while a client is still shaking hands.
         using var stranger = new Timer(_ => DropStranger(), null, PatienceWithStrangers, Timeout.InfiniteTimeSpan);
         try
         {
-            await Task.WhenAll(ReadAsync(), WriteAsync());
+            await Task.WhenAll(ReadAsync(aborted), WriteAsync(aborted));
         }
         catch (WebSocketException)
         {
@@ -71,14 +71,14 @@ internal sealed class PushSocket(
             Drop();
     }
 
-    private async Task ReadAsync()
+    private async Task ReadAsync(CancellationToken aborted)
     {
         var buffer = new byte[MaxFrameBytes];
         var length = 0;
         try
         {
             // Reading goes on after the goodbye, until the client has answered the closing handshake.
-            while (await socket.ReceiveAsync(buffer.AsMemory(length), CancellationToken.None)
+            while (await socket.ReceiveAsync(buffer.AsMemory(length), aborted)
                 is { MessageType: not WebSocketMessageType.Close } piece)
             {
                 length += piece.Count;
@@ -97,11 +97,11 @@ internal sealed class PushSocket(
         }
     }
 
-    private async Task WriteAsync()
+    private async Task WriteAsync(CancellationToken aborted)
     {
-        await foreach (var frame in outbox.Reader.ReadAllAsync())
-            await socket.SendAsync(frame, WebSocketMessageType.Text, endOfMessage: true, CancellationToken.None);
-        await socket.CloseOutputAsync(closeStatus, null, CancellationToken.None);
+        await foreach (var frame in outbox.Reader.ReadAllAsync(aborted))
+            await socket.SendAsync(frame, WebSocketMessageType.Text, endOfMessage: true, aborted);
+        await socket.CloseOutputAsync(closeStatus, null, aborted);
     }
 
     private void Receive(string text)

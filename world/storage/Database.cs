@@ -132,25 +132,6 @@ internal sealed class Database : IDisposable
         return true;
     });
 
-    /// <summary>Runs the work as <see cref="Transact(Action)"/> does, but keeps nothing of it.</summary>
-    public void Rehearse(Action work)
-    {
-        lock (gate)
-        {
-            using var transaction = connection.BeginTransaction(deferred: false);
-            isTransacting = true;
-            try
-            {
-                work();
-            }
-            finally
-            {
-                Undone++;
-                isTransacting = false;
-            }
-        }
-    }
-
     /// <summary>Inside a transaction: if the work throws, what it wrote is undone and the transaction goes on.</summary>
     public void Attempt(Action work)
     {

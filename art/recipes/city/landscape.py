@@ -10,6 +10,7 @@ from .props import *
 
 DENSITY = 0.4  # of the city's other pictures: the country is never looked at closely
 WINDOW = 750, 450
+JOINT = 8  # pixels that a window shares with its neighbour
 HEIGHT = 3.1
 
 CLIFF = [
@@ -39,10 +40,13 @@ RIVER = [
     (57.5, 20, 1.4),
 ]
 RIVER += [(61, 27, 3.2), (63, 33, 4.4), (61, 40, 2.6), (58, 46, 1.4), (60, 54, 1.4), (66, 62, 1.7), (70, 72, 1.8)]
-SPRING = [(30, -7.6, 1.25), (29.5, -10, 1.1), (32, -14, 0.9), (30, -20, 1), (33, -27, 0.8), (31, -36, 0.8)]
+# The heights are flat ground too, on which the woods stand. The river there ends where the screen shows the edge above the fall.
+SPRING = [(26.1, -11.6, 1.25), (26, -14, 1.1), (28.1, -17.9, 0.9), (26.1, -23.9, 1), (29.1, -30.9, 0.8), (27.1, -39.9, 0.8)]
 POOL = [(24, 57.5, 0.6), (27, 58.5, 2.2), (31, 57.5, 2.9), (35, 59.5, 2.0), (37.5, 59, 0.6)]
 ROCKS = [CRAG.but(colour, tint=0.12) for colour in ('#a59888', '#b5a692', '#968b7e', '#ab9a84')]
 TURF = GRASS.but('#7d9c56', tint=0, sheen=0)
+SHALLOW = WATER.but('#74aaa2', bump=0.15, rough=0.4)
+DEEP = WATER.but('#4d8f98', bump=0.3, rough=0.35, mottle=0.2)
 
 
 def _along(line, step):
@@ -85,11 +89,12 @@ def cliffs():
     points = [
         (p.x - out.x * (k * 0.6 - 0.75), p.y - out.y * (k * 0.6 - 0.75), HEIGHT + 0.06) for p, out in rows for k in range(5)
     ]
-    lay_loosely(points, [(0.8, 1, 1, 0.45, 0)[k] for _ in rows for k in range(5)], 5, TURF)
+    opening = [max(0, min(1, (abs(p.x - FALL[0]) - 1.1) / 0.5)) if p.y < 0 else 1 for p, _ in rows]
+    lay_loosely(points, [(0.8, 1, 1, 0.45, 0)[k] * grown for grown in opening for k in range(5)], 5, TURF)
 
 
-def water(line, depth=1):
-    """A stream or a lake through points (x, y, half its width)."""
+def water(line, falls=False):
+    """A stream or a lake through points (x, y, half its width). It dries up at its ends, unless the first is where it falls."""
     smooth = curve([V(p) for p in line], 14)
     shares = (-1.35, -1.12, -0.9, -0.5, 0, 0.5, 0.9, 1.12, 1.35)
     nets = {bed: [] for bed in ('shore', 'shallow', 'deep')}
@@ -110,10 +115,10 @@ def water(line, depth=1):
     ends = len(smooth) - 1
     for name, paint in (
         ('shore', SAND.but('#a59a68')),
-        ('shallow', WATER.but('#74aaa2', bump=0.15, rough=0.4)),
-        ('deep', WATER.but('#4d8f98', bump=0.3, rough=0.35, mottle=0.2)),
+        ('shallow', SHALLOW),
+        ('deep', DEEP),
     ):
-        covers = [k * min(1, i / 3, (ends - i) / 3) for i in range(len(smooth)) for k in fade]
+        covers = [k * min(1, 1 if falls else i / 3, (ends - i) / 3) for i in range(len(smooth)) for k in fade]
         lay_loosely(nets[name], covers, len(shares), paint)
 
 
@@ -161,6 +166,15 @@ def waterfall(x, y, half, height):
     for s in (-1, 1):
         for k in range(4):
             rock(x + s * (half + 0.35 + 0.1 * k), y + 0.5 + 0.45 * k, 0, 0.75 - 0.13 * k, random.choice(ROCKS))
+
+
+def brink():
+    """Where the river bends over the edge and becomes the waterfall."""
+    bend = ((-0.2, 0.14, 1), (0.05, 0.16, 1), (0.25, 0.16, 1), (0.42, 0.05, 0.8), (0.55, -0.13, 0.4), (0.63, -0.35, 0))
+    for half, back, lift, paint in ((1.25, -0.9, 0, SHALLOW), (0.95, -1.7, 0.01, DEEP)):
+        rows = [(back, 0.12, 0), *bend]
+        points = [(FALL[0] + k * half / 3, FALL[1] + y + lift, HEIGHT + z + lift) for y, z, _ in rows for k in range(-3, 4)]
+        lay_loosely(points, [cover * (1, 1, 1, 0.4)[abs(k)] for *_, cover in rows for k in range(-3, 4)], 7, paint)
 
 
 def crossing():
@@ -223,20 +237,22 @@ def country(window=None):
     waterfall(*FALL, 1.35, HEIGHT)
     for line in (RIVER, POOL):
         water(line)
-    with place(z=HEIGHT + 0.08):
-        water(SPRING)
+    water(SPRING, falls=True)
     crossing()
     old_stones()
     watchtower()
     boat()
+    brink()
     if window:
-        _drop_what_is_outside(window)
+        _drop_leaves_outside(window)
 
 
-def _drop_what_is_outside(window):
-    """Without it, each window would take as long as the whole country."""
+def _drop_leaves_outside(window):
+    """Leaves take most of the time. All else stays, since the tones of stone and water depend on what else is made of them."""
     left, top, right, bottom = np.array(window) / (CELL * DENSITY / 2) + (-4, -4, 1, 9)
     for key, (vertices, faces, grains) in list(heap.items()):
+        if not key[0].sheen:  # neither leaf nor reed
+            continue
         x, y, z = np.array(vertices).T * ((1,), (-1,), (1,))
         across, down = x - y, (x + y) / 2 - z * 1.2247
         inside = (left < across) & (across < right) & (top < down) & (down < bottom)
@@ -253,15 +269,14 @@ def windows():
     """Those in which there is something to see: (left, top, right, bottom) in pixels from the map's back corner."""
     (wide, high), scale = WINDOW, CELL * DENSITY / 2
     spots = [(p.x, p.y, far, h) for p, _ in _along(CLIFF, 0.5) for h in (0, HEIGHT + 0.8) for far in (0, 1.5)]
-    spots += [(*p[:2], p[2] + 0.7, 0) for line in (RIVER, POOL) for p in curve([V(p) for p in line], 8)]
-    spots += [(x - 3.8, y - 3.8, half + 1, 0) for x, y, half in SPRING]
+    spots += [(*p[:2], p[2] + 0.7, 0) for line in (RIVER, POOL, SPRING) for p in curve([V(p) for p in line], 8)]
     spots += [(10, 60, 3, 0), (10, 60, 3, 1.6), (-17.5, 13, 2, 0), (-17.5, 13, 1, 3.5)]
     seen = set()
     for x, y, far, h in spots:
         for dx, dy in around(8, far):
             left, down = (x + dx - y - dy) * scale, (x + dx + y + dy) * scale / 2 - h * scale * 1.2247
             seen.add((math.floor(left / wide), math.floor(down / high)))
-    return [(i * wide, j * high, (i + 1) * wide + 1, (j + 1) * high + 1) for i, j in sorted(seen) if _on_land(i, j)]
+    return [(i * wide, j * high, (i + 1) * wide + JOINT, (j + 1) * high + JOINT) for i, j in sorted(seen) if _on_land(i, j)]
 
 
 def _on_land(column, row):
@@ -273,11 +288,13 @@ def _on_land(column, row):
     )
 
 
-def shaded_once(image):
-    """Neighbours share a row and a column, lest a gap show between them. Shade that lay there twice would draw a line."""
+def joined(image):
+    """In what two neighbours share, each lets so much of the ground through that both together look like one picture."""
     pixels = np.array(image)
-    for rim in (pixels[-1], pixels[:, -1]):
-        rim[rim[:, 3] < 250] = 0
+    rising = [np.clip((np.arange(side) + 0.5) / JOINT, 0, 1) for side in pixels.shape[:2]]
+    share = np.outer(*(up * up[::-1] for up in rising))
+    through = np.maximum(1 - pixels[..., 3] / 255, 0.004) ** share
+    pixels[..., 3] = np.where(share < 1, np.round(255 * (1 - through)), pixels[..., 3])
     return Image.fromarray(pixels)
 
 
@@ -289,7 +306,7 @@ for number, window in enumerate(windows()):
         rect=window,
         cell=CELL * DENSITY,
         args=(window,),
-        finish=shaded_once,
+        finish=joined,
         samples=10,
         quality=80,
     )(country)

@@ -150,18 +150,19 @@ sprite('events/shuffle_postal/hidden_3', THINGS, args=(flat,), sheet='things', q
 # A shelf for nine packages, whose places are in client units / 100 from its middle.
 SHELF = FRONT.but(elevation=10, size=(1148, 1019), view=(-4.25, -3.9, 4.25, 3.65), outline=4, samples=16, soft=1.3)
 BOARDS = 1.37, -0.77, -2.91
+CORNICE = 3.17  # the lower edge of the mail's
 
 
-def shelf(wood, back, dressed):
+def shelf(wood, back, dressed, top=3.02):
     for i in range(14):
-        box(-3.62 + i * 0.518, -0.62, -3.3, 0.508, 0.08, 6.3, back, 0.015)
+        box(-3.62 + i * 0.518, -0.62, -3.3, 0.508, 0.08, top + 3.28, back, 0.015)
     for s in (-1, 1):
-        box(s * 3.62 - 0.13, -0.6, -3.62, 0.26, 1.06, 6.72, wood, 0.05)
+        box(s * 3.62 - 0.13, -0.6, -3.62, 0.26, 1.06, top + 3.7, wood, 0.05)
     for z in BOARDS:
         box(-3.6, -0.58, z - 0.17, 7.2, 1.12, 0.17, wood, 0.04)
         for s in (-1, 1):
             slab([(s * 3.48, z - 0.17), (s * 3.48, z - 0.62), (s * 3.05, z - 0.17)], 0.12, wood, 0.02, y=0.3)
-    box(-3.9, -0.66, 3.02, 7.8, 1.2, 0.2, wood, 0.05)
+    box(-3.9, -0.66, top, 7.8, 1.2, 0.2, wood, 0.05)
     dressed()
 
 
@@ -183,15 +184,15 @@ def in_bloom():
 
 
 def sorted_mail():
-    """A rack with a compartment for each parcel, and a brass frame for its name."""
+    """A rack with a compartment for each parcel, and a brass frame for its name. The parcels end below the cornice."""
     for x in (-1.15, 1.15):
-        box(x - 0.06, -0.56, -3.1, 0.12, 0.94, 6.15, OAK, 0.03)
-    for x in (-2.3, 0, 2.3):
-        box(x - 0.42, 0.5, 3.05, 0.84, 0.06, 0.14, GOLD, 0.02)
-    fitted(letter, 0, 3.2, 0.62, 0.75)
+        box(x - 0.06, -0.56, -3.1, 0.12, 0.94, CORNICE + 3.13, OAK, 0.03)
+    for x in (-2.3, 2.3):
+        box(x - 0.42, 0.5, CORNICE + 0.05, 0.84, 0.06, 0.12, GOLD, 0.02)
+    fitted(letter, 0, CORNICE + 0.23, 0.58, 0.75)
 
 
 sprite('events/shuffle_garden/stand', SHELF, args=(PLANK.but('#f0e2c4', tint=0.04), PLANK.but('#9dbb94', tint=0.08), in_bloom), quality=84)(shelf)
-sprite('events/shuffle_postal/stand', SHELF, args=(OAK.but('#b8743c'), PLANK.but('#6d4429', tint=0.08), sorted_mail), quality=84)(shelf)
+sprite('events/shuffle_postal/stand', SHELF, args=(OAK.but('#b8743c'), PLANK.but('#6d4429', tint=0.08), sorted_mail, CORNICE), quality=84)(shelf)
 for name, figure in dict(shuffle_garden=blossom_tree, shuffle_postal=mailcart).items():
     icons('figure', f'events/{name}/', dict(figure=figure), FRONT.but(size=(400, 400), outline=3))

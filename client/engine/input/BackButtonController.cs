@@ -2,11 +2,16 @@ using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Errors;
 using Tessary.Client.Engine.Ui.Dialogs.Popups;
+using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Screens;
 using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Engine.Input;
 
-/// <summary>A place that Escape leaves when no window is open. It is found where it lies.</summary>
+/// <summary>
+/// What Escape leaves before the screen or the window around it. It is found where it lies: a component as long as it can be
+/// seen, and any other class while no window is open.
+/// </summary>
 public interface IBackHandler
 {
     /// <summary>False if the player is not there.</summary>
@@ -20,7 +25,10 @@ public sealed class BackButtonController(
     IScriptedPlay script, Container container) : QuorController
 {
     private readonly IBackHandler[] places =
-        [.. FeatureParts.Find<IBackHandler>().Select(type => (IBackHandler)container.Create(type))];
+    [
+        .. FeatureParts.Find<IBackHandler>().Where(type => !type.IsAssignableTo(typeof(Component)))
+            .Select(type => (IBackHandler)container.Create(type)),
+    ];
 
     public void ShowExitGamePrompt() => AskWhetherToLeave(DialogConstants.ConfirmationPopupWithHardwareBackButton);
 
@@ -40,9 +48,21 @@ public sealed class BackButtonController(
         if (dialogs.CurrentOpenedDialog is { DialogParams: ErrorPopupConfiguration { OnlyRetries: true } }
             || dialogs.CurrentOpenedDialog?.Dialog == DialogConstants.ServerUpdateErrorPopup)
             AskWhetherToLeave(DialogConstants.ConfirmationPopupAboveErrors);
+        else if (LeavesPart())
+            return;
         else if (dialogs.HasOpenDialogs)
             triggerCloseButton.Execute();
-        else if (!Array.Exists(places, place => place.GoBack()))
+        else
             pressedWithoutOpenDialogs.Fire();
     }
+
+    // What lies open side by side, such as descriptions in a list, closes together.
+    private bool LeavesPart() => (!dialogs.HasOpenDialogs && Array.Exists(places, place => place.GoBack()))
+        || Stage.Current.Scenes.FindAll<IBackHandler>().Count(part => IsSeen(((Component)part).Node) && part.GoBack()) > 0;
+
+    // What a map or a list has moved out of sight stays as it is.
+    private bool IsSeen(Node node) => node.GetInParents<Canvas>() is { Root.Enabled: true } canvas
+        && node.GetInParents<AbstractWindowMediator>()?.DialogData == dialogs.CurrentOpenedDialog
+        && BrixScreenSafeArea.SafeAreaRect.Overlaps(node.GetScreenRect(canvas))
+        && node.GetInParents<ScrollView>()?.Viewport.WorldRect.Overlaps(node.WorldRect) != false;
 }

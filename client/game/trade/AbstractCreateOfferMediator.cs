@@ -44,6 +44,8 @@ public abstract class AbstractCreateOfferMediator : AbstractContent
         resetButton.OverwriteOnClickListener(OnResetButtonClicked);
         confirmButton.OverwriteOnClickListener(() =>
         {
+            // The answer may be there before the second press of a double-click.
+            Stage.Get<EventSystem>().SettleFirst();
             confirmButton.DeactivateButton();
             OnConfirmButtonClicked();
         });

@@ -49,6 +49,10 @@ public sealed class LoginMediator : SceneObjectWithSignalSubscriber
         {
             backLogsOut = true;
             OnLoggedIntoMarket(market);
+
+            // A registration names no world but the one that it assigns.
+            if (market.AvailableWorlds.Count == 1)
+                accountController.MasterLogin(account.GetAccountName(), account.GetPassword(), continuePlaying: false);
         }
 
         ShowAccount();

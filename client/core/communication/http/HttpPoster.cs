@@ -29,7 +29,10 @@ internal sealed class HttpPoster : IDisposable
     public void Post(
         HttpPost post, IEnumerable<(string Name, string? Value)> headers, Uri? proxy, Action<HttpPost, HttpReply?>? completed)
     {
-        var request = RequestOf(post);
+        var request = new HttpRequestMessage(HttpMethod.Post, (Uri?)null)
+        {
+            Content = new ByteArrayContent(Encoding.UTF8.GetBytes(post.Text)),
+        };
         foreach (var (name, value) in headers)
             request.Headers.TryAddWithoutValidation(name, ToPrintableAscii(value ?? ""));
 
@@ -58,17 +61,6 @@ internal sealed class HttpPoster : IDisposable
     }
 
     /// <summary>
-    /// Posts something that changes nothing, and forgets the reply: a program's first exchange takes many times longer than any
-    /// other.
-    /// </summary>
-    public static void RehearseInBackground(Func<HttpPost> write) => Task.Run(async () =>
-    {
-        var post = write();
-        using var client = MakeClient(null);
-        await Exchange(client, RequestOf(post), post);
-    });
-
-    /// <summary>
     /// No post made from now on leaves before those under way are over, whatever their address, or the time is up.
     /// </summary>
     public void LetEarlierPostsFinish(TimeSpan limit) =>
@@ -79,11 +71,6 @@ internal sealed class HttpPoster : IDisposable
         foreach (var client in clientsByProxy.Values)
             client.Dispose();
     }
-
-    private static HttpRequestMessage RequestOf(HttpPost post) => new(HttpMethod.Post, (Uri?)null)
-    {
-        Content = new ByteArrayContent(Encoding.UTF8.GetBytes(post.Text)),
-    };
 
     // Device names may hold anything; a header may not.
     private static string ToPrintableAscii(string text) => string.Concat(text.Select(c => c is >= ' ' and <= '~' ? c : '?'));
@@ -120,11 +107,9 @@ internal sealed class HttpPoster : IDisposable
     private HttpClient ClientFor(Uri? proxy)
     {
         var key = proxy?.ToString() ?? "";
-        return clientsByProxy.TryGetValue(key, out var client) ? client : clientsByProxy[key] = MakeClient(proxy);
-    }
+        if (clientsByProxy.TryGetValue(key, out var client))
+            return client;
 
-    private static HttpClient MakeClient(Uri? proxy)
-    {
         var handler = new SocketsHttpHandler
         {
             UseProxy = proxy is not null,
@@ -133,7 +118,7 @@ internal sealed class HttpPoster : IDisposable
             AutomaticDecompression = DecompressionMethods.All,
             PooledConnectionLifetime = TimeSpan.FromMinutes(10),
         };
-        return new HttpClient(handler)
+        return clientsByProxy[key] = new HttpClient(handler)
         {
             Timeout = Timeout.InfiniteTimeSpan,
             MaxResponseContentBufferSize = LongestReply

@@ -42,7 +42,11 @@ public sealed class DialogModel(
 {
     private const int SORT_ORDER_INCREMENT_STEP = 10;
 
-    private readonly List<OpenedDialogData> modalDialogs = [], nonModalDialogs = [];
+    private readonly List<OpenedDialogData> modalDialogs = [];
+
+    /// <summary>The last one shows. Below it are also the modal windows that it covers, which come back with theirs.</summary>
+    private readonly List<OpenedDialogData> nonModalDialogs = [];
+
     private readonly HashSet<OpenedDialogData> dialogHashSet = [];
 
     public OpenedDialogData? CurrentOpenedDialog => modalDialogs.Count > 0 ? modalDialogs[^1] : CurrentNonModalDialog;

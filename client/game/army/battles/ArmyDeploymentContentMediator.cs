@@ -175,11 +175,11 @@ public sealed class ArmyDeploymentContentMediator : AbstractContent<IEncounter>,
 
     private void Fight()
     {
-        Close();
         if (encounter is ISpireEncounter spire)
             fightSpireBattle.Execute(spire, deployer.GetDeployedSquads());
         else
             fightProvinceBattle.Execute(encounter!, deployer.GetDeployedSquads());
         openDialog.Execute(DialogConstants.EncounterBattleResult, (IEncounterSetter)encounter!);
+        Close();
     }
 }

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Communication;
+using Tessary.Client.Engine.Input;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Buildings.Windows;
 using Tessary.Client.Game.Resources;
@@ -7,7 +8,7 @@ using Tessary.Client.Game.Shop.Premium;
 namespace Tessary.Client.Game.Buildings.Production;
 
 /// <summary>What a building can queue. Choosing a product shows its costs in a tooltip and the button that orders it.</summary>
-public sealed class ProductionRowView : BaseCityEntityDialogComponent, IRequestCallback
+public sealed class ProductionRowView : BaseCityEntityDialogComponent, IRequestCallback, IBackHandler
 {
     [Wired] private readonly BaseProductionSlotView[] slotViews = [];
     [Wired] private readonly BlockingSpinner loadingView = null!;
@@ -38,6 +39,14 @@ public sealed class ProductionRowView : BaseCityEntityDialogComponent, IRequestC
     public void OnSuccess() => EndWaiting();
 
     public void OnError(IError error) => EndWaiting();
+
+    public bool GoBack()
+    {
+        if (chosen is not { Tooltip.IsOpen: true })
+            return false;
+        HideTooltip();
+        return true;
+    }
 
     protected override void Init()
     {

@@ -1,7 +1,9 @@
+using Tessary.Client.Engine.Input;
+
 namespace Tessary.Client.Game.City.BuildMenu;
 
 /// <summary>A building's description, which a button lays over its picture and takes away again.</summary>
-public sealed class BuildingLore : Component
+public sealed class BuildingLore : Component, IBackHandler
 {
     [Wired] private readonly Button loreButton = null!;
     [Wired] private readonly Node loreContainer = null!;
@@ -13,5 +15,13 @@ public sealed class BuildingLore : Component
         loreContainer.SetActive(false);
         loreButton.RemoveAllListeners();
         loreButton.Clicked += () => loreContainer.SetActive(!loreContainer.ActiveSelf);
+    }
+
+    public bool GoBack()
+    {
+        if (!loreContainer.IsActiveInHierarchy)
+            return false;
+        loreContainer.SetActive(false);
+        return true;
     }
 }

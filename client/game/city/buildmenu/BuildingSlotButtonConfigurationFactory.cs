@@ -88,10 +88,10 @@ public sealed class BuildingSlotButtonConfigurationFactory(
 
     private void RedirectToBuildersHutAction()
     {
-        closeDialog.Execute(DialogConstants.Building);
-        closeDialog.Execute(DialogConstants.BuildingWithID);
         if (city.GetWorkerHut() is { } hut)
             openDialog.Execute(DialogConstants.CityEntityWorkerHut, hut, DialogConstants.TabWorkerHut);
+        closeDialog.Execute(DialogConstants.Building);
+        closeDialog.Execute(DialogConstants.BuildingWithID);
     }
 
     private Action CreateEntityAction(BuildingSlotConfigurationData data, ICityEntityConfig config)

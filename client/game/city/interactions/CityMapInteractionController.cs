@@ -156,8 +156,14 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
     private void OnJustPressed(Vector2 position, bool isOverUI)
     {
         isPressed = isListening && !isOverUI;
-        if (isPressed)
-            CurrentInteraction?.HandleJustPressed(EntityOfBubbleOrAt(position), position);
+        if (!isPressed)
+            return;
+
+        // A bubble that bursts lays bare the building behind it, which a double-click does not mean.
+        var (bubble, building) = (cityMapView.GetBubbleAt(position)?.CityEntity, EntityAt(position));
+        if (bubble is not null && bubble != building)
+            Stage.Get<EventSystem>().SettleFirst();
+        CurrentInteraction?.HandleJustPressed(bubble ?? building, position);
     }
 
     private void OnHeld(Vector2 position, float timeHeld, bool isOverUI)

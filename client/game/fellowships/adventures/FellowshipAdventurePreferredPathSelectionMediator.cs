@@ -1,9 +1,10 @@
+using Tessary.Client.Engine.Input;
 using Tessary.Client.Engine.Ui.Buttons;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
 /// <summary>Lets those of rank recommend a way across the map.</summary>
-public sealed class FellowshipAdventurePreferredPathSelectionMediator : SceneObjectWithSignalSubscriber
+public sealed class FellowshipAdventurePreferredPathSelectionMediator : SceneObjectWithSignalSubscriber, IBackHandler
 {
     [Wired] private readonly Button preferredPathButton = null!, unfoldArrow = null!, foldArrow = null!;
     [Wired] private readonly Node foldOutMenu = null!;
@@ -14,6 +15,14 @@ public sealed class FellowshipAdventurePreferredPathSelectionMediator : SceneObj
     [Inject] private readonly IFellowshipAdventureSpriteResolver sprites = null!;
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
     [Inject] private readonly FellowshipAdventureSelectPathCommand selectPath = null!;
+
+    public bool GoBack()
+    {
+        if (!foldOutMenu.ActiveSelf)
+            return false;
+        Fold(true);
+        return true;
+    }
 
     protected override void OnStart()
     {

@@ -65,6 +65,9 @@ public abstract class AbstractInstantCastingMediator<T, TItem>
 
     protected virtual void OnItemBought(TItem item)
     {
+        // One after the other may follow quickly, but not one that would find less to do than this.
+        if (GetRemainingValue() < 2 * GetItemValue(item))
+            Stage.Get<EventSystem>().SettleFirst();
         var isUsed = CanUseInstantly(item);
         ExecuteInstantItem(item);
         if (CheckForCloseAfterBuying(item))

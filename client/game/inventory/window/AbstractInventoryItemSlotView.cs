@@ -42,6 +42,7 @@ public abstract class AbstractInventoryItemSlotView : SceneObjectWithSignalSubsc
         if (Item is null || item.Id != Item.Id || item.Subtype != Item.Subtype)
             currentAmount = null;
         Item = item;
+        Topic.Set(Node, (item.Id, item.Subtype));
         Show(item);
         SetAmount(item.Amount);
         disenchantButton.Setup(crafting.GetSpellFragmentValue(item), DisenchantIcon, crafting.HasSpellFragmentBonus());

@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Input;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Texts;
@@ -13,7 +14,7 @@ namespace Tessary.Client.Game.Inventory.Window;
 public sealed class DisenchantmentBonusTooltip() : BaseTooltipWithParam<float>(DialogConstants.DisenchantmentBonusTooltip);
 
 /// <summary>Switches the inventory's disenchant mode and counts the spell fragments.</summary>
-public sealed class DisenchantModeMediator : SceneObjectWithSignalSubscriber
+public sealed class DisenchantModeMediator : SceneObjectWithSignalSubscriber, IBackHandler
 {
     [Wired]
     private readonly float amountChangeTweenDuration = 0.05f, amountChangeTweenScale = 1.15f,
@@ -37,6 +38,14 @@ public sealed class DisenchantModeMediator : SceneObjectWithSignalSubscriber
         if (crafting.IsDisenchanting)
             Toggle();
         enterButton.SetButtonActive(false);
+    }
+
+    public bool GoBack()
+    {
+        if (!crafting.IsDisenchanting)
+            return false;
+        Toggle();
+        return true;
     }
 
     protected override void OnStart()

@@ -20,7 +20,7 @@ public sealed class QuestRewardView : Component
     public void Init(IRewardInfo info, ISettings settings, bool shouldShowBonusIcon, Rarity rarity)
     {
         rewardIcon.Sprite = info.GetIcon();
-        amountText.Text = info.GetAmount().AsTimesFormattedAmount();
+        amountText.Text = info.GetAmount().AsAmountTimes();
         if (settings.GetRarityDefinition(rarity)?.CraftingSlotCard is { } card)
             backgroundImage.Sprite = card;
         boostIcon.SetActive(shouldShowBonusIcon);

@@ -1,5 +1,6 @@
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Core.Content.StaticData;
+using Tessary.Client.Engine.Input;
 using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
@@ -25,7 +26,8 @@ public interface IResearchWindowMediator
 }
 
 /// <summary>The panel of the chosen technology: what it needs, what it brings, and the ways to get there.</summary>
-public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IResearchWindowMediator, IRequestCallback
+public sealed class ResearchWindowMediator
+    : SceneObjectWithSignalSubscriber, IResearchWindowMediator, IRequestCallback, IBackHandler
 {
     private const int LayerOrder = 4750;
     private const string FinishButtonName = "Finish Research";
@@ -97,6 +99,14 @@ public sealed class ResearchWindowMediator : SceneObjectWithSignalSubscriber, IR
         if (isShown)
             RunAnimation();
         videoAdButtonVisibility.Fire(false, VideoAdFeature.ResearchKp);
+    }
+
+    public bool GoBack()
+    {
+        if (!isShown)
+            return false;
+        researchManager.Hide();
+        return true;
     }
 
     public void CompleteRunningTween() => sliding?.Complete();

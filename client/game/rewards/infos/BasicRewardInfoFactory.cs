@@ -283,5 +283,5 @@ public class BasicRewardInfoFactory(RewardSources sources) : RewardReceiver, IBa
     private BasicRewardInfo Fixed(string icon, string text) => Named(Pictures.Base.GetSpriteWithErrorTracking(icon), text);
 
     private BasicRewardInfo Counted(Sprite? icon, string name, int amount) =>
-        Named(icon, name) with { UpperText = amount < 2 ? "" : amount.AsTimesFormattedAmount(), Amount = amount };
+        Named(icon, name) with { UpperText = amount < 2 ? "" : amount.AsAmountTimes(), Amount = amount };
 }

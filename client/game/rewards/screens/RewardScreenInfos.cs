@@ -152,8 +152,6 @@ public sealed class TechnologyRewardInfo(ITechTreeTechnology technology, Sprite?
 
     public bool IsUnlockingAFeature => isUnlockingAFeature;
 
-    public override string? CustomHeadline => technology.TechTreeTechnologyConfig.Name;
-
     public override Sprite? MainImage => image;
 
     public override string GetRewardText() => technology.TechTreeTechnologyConfig.Description;

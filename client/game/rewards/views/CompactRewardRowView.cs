@@ -10,7 +10,7 @@ public sealed class CompactRewardRowView : Component
     public void SetReward(IResourceInfo info, bool showBackground)
     {
         rewardIcon.Sprite = info.Sprite;
-        (rewardIconText.Text, amount.Text) = (info.SpriteText ?? "", info.Amount.AsTimesFormattedAmount());
+        (rewardIconText.Text, amount.Text) = (info.SpriteText ?? "", info.Amount.AsAmountTimes());
         if (info.SpriteTextColor != default)
             rewardIconText.Color = amount.Color = info.SpriteTextColor;
         background.Enabled = showBackground;

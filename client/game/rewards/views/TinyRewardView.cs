@@ -12,7 +12,7 @@ public sealed class TinyRewardView : Component
 
     public void SetReward(IResourceInfo resourceInfo, IReward reward, ISettings settings)
     {
-        rewardText.Text = resourceInfo.Amount.AsTimesFormattedAmount();
+        rewardText.Text = resourceInfo.Amount.AsAmountTimes();
         (spriteText.Text, spriteText.Color) = (resourceInfo.SpriteText ?? "", resourceInfo.SpriteTextColor);
         rewardImage.Sprite = resourceInfo.Sprite;
         rewardBackground.Sprite = settings.GetRarityDefinition(reward.RewardRarity())?.Banner;

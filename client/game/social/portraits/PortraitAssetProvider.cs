@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Tessary.Client.Core.Content.Assets;
 
 namespace Tessary.Client.Game.Social.Portraits;
 
@@ -12,9 +13,14 @@ public interface IPortraitAssetProvider
     Sprite? GetPlayerPortrait(string? portraitId);
 }
 
-/// <summary>Finds the sprite of a portrait: "portraitIdQueen" is "portraits/portrait_id_queen".</summary>
-public sealed class PortraitAssetProvider : IPortraitAssetProvider
+/// <summary>
+/// Finds the sprite of a portrait: "portraitIdQueen" is "portrait_id_queen". The everyday ones ship with the program, in a folder
+/// named like the bundle.
+/// </summary>
+public sealed class PortraitAssetProvider(IAllAssetsProvider assets) : IPortraitAssetProvider
 {
+    private const string Bundle = "portraits";
+
     public Sprite? GetDefaultPortraitRewardIcon() => Load("ui/portraits/ui_portrait_id_default_portrait_reward");
 
     public Sprite? GetUnknownPlayerPortrait() => Load("ui/portraits/ui_portrait_id_unknown");
@@ -22,7 +28,7 @@ public sealed class PortraitAssetProvider : IPortraitAssetProvider
     public Sprite? GetPlayerPortrait(string? portraitId)
     {
         var name = JsonNamingPolicy.SnakeCaseLower.ConvertName(portraitId?.OnlyAlphaNumericAndUnderscore() ?? "");
-        if (name != "" && Load("portraits/" + name) is { } portrait)
+        if (name != "" && (assets.GetSpriteIfAvailable(name, Bundle) ?? Load($"{Bundle}/{name}")) is { } portrait)
             return portrait;
         ErrorTracking.RecordException("InvalidPortraitId", $"There is no portrait \"{portraitId}\".");
         return GetUnknownPlayerPortrait();

@@ -9,7 +9,7 @@ namespace Tessary.Client.Game.Spire.Map;
 public sealed class SpireEncounterOverviewBattleMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ButtonComponent fightButton = null!;
-    [Wired] private readonly Text waveCountText = null!, missingTroopsText = null!;
+    [Wired] private readonly Text waveCountText = null!;
     [Wired] private readonly Template waveTemplate = null!;
     [Wired] private readonly Node waveContainer = null!;
     [Wired] private readonly Node[] waveBattleNodes = [];
@@ -31,7 +31,6 @@ public sealed class SpireEncounterOverviewBattleMediator : SceneObjectWithSignal
     {
         fightButton.OverwriteOnClickListener(Fight);
         fightButton.SetButtonActive(army.HasAvailableUnits());
-        missingTroopsText.Node.SetActive(!army.HasAvailableUnits());
     }
 
     public void SetupEnemyArmy()
@@ -52,7 +51,7 @@ public sealed class SpireEncounterOverviewBattleMediator : SceneObjectWithSignal
 
     private void Fight()
     {
-        closeDialogType.Execute(DialogConstants.SpireEncounter);
         openDialog.Execute(DialogConstants.ArmyDeploymentWindow, encounter);
+        closeDialogType.Execute(DialogConstants.SpireEncounter);
     }
 }

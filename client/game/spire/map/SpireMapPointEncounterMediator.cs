@@ -52,8 +52,8 @@ public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscr
         var layout = settings.GetSpireEncounterImageData(spire.GetAssetId(), id);
         view.SetMapPointSprite(assets.GetUISprite(layout.ImagePath, SpireConstants.EncounterBundle));
         view.SetOnClick(OnClick);
-        // Towards the middle of the map, away from what hangs in the corners of the screen.
-        view.SetBubble(spire.GetSpireMapPointConfig(id)?.BubbleText ?? "", layout.Position.X * BubbleLean);
+        // Away from what hangs in the upper right corner of the screen. On the left, the next one stands where it would lean to.
+        view.SetBubble(spire.GetSpireMapPointConfig(id)?.BubbleText ?? "", Math.Max(0, layout.Position.X) * BubbleLean);
         Node.Position = layout.Position;
         if (layout.ChestImagePath == "")
             return;

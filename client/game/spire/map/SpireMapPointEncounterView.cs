@@ -28,7 +28,7 @@ public sealed class SpireMapPointEncounterView : Component
     }
 
     /// <param name="text">Without any, there is no bubble.</param>
-    /// <param name="lean">How much of it moves from the right of the speaker to the left, or back if negative.</param>
+    /// <param name="lean">How much of it moves from the right of the speaker to the left.</param>
     public void SetBubble(string text, float lean)
     {
         bubble.Pivot = bubble.Pivot with { X = 0.5f + lean };

@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Input;
 using Tessary.Client.Engine.Ui.Buttons;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
@@ -10,7 +11,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 namespace Tessary.Client.Game.Spire.Negotiation;
 
 /// <summary>Five spirits, to each of whom the player offers one good a turn until all are pleased.</summary>
-public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>
+public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>, IBackHandler
 {
     private const int FirstTurnWithStakes = 2;
     private const float LossDelay = 1;
@@ -66,6 +67,15 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>
         Close();
     }
 
+    /// <summary>From the goods of a spirit that the player has turned to. Those offered unasked go with the talk.</summary>
+    public bool GoBack()
+    {
+        if (!optionsTooltip.IsOpen || selections.ActiveFrameIndex == selections.NextFrameIndex())
+            return false;
+        TurnToNextSpirit();
+        return true;
+    }
+
     protected override void SetupUI()
     {
         closeButton.Clicked += Leave;
@@ -102,7 +112,7 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>
             if (IsReady)
                 UpdateAll();
         });
-        Subscribe(optionSelected, OnOptionSelected);
+        Subscribe(optionSelected, TurnToNextSpirit);
         Subscribe(windowClosed, () =>
         {
             if (IsInvestedAndNotWon)
@@ -173,7 +183,7 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>
         closeButton.Interactable = true;
     }
 
-    private void OnOptionSelected()
+    private void TurnToNextSpirit()
     {
         if (Data is null)
             return;

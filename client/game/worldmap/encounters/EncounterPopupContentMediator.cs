@@ -18,7 +18,7 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
 
     [Wired] private readonly ButtonComponent negotiateButton = null!, fightButton = null!;
     [Wired] private readonly Text squadSizeText = null!;
-    [Wired] private readonly Text missingResourcesText = null!, missingTroopsText = null!;
+    [Wired] private readonly Text missingResourcesText = null!;
     [Wired] private readonly ResourceContainerView rewardsView = null!, negotiationCostsView = null!;
     [Wired] private readonly EncounterUnitSlotView[] enemySlots = [];
     [Wired] private readonly Node squadSizeContainer = null!;
@@ -48,7 +48,6 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
         negotiationCostsView.SetHeadlineText(this._("Negotiating Costs"));
         fightButton.OverwriteOnClickListener(OnFightClick);
         fightButton.SetButtonActive(army.HasAvailableUnits());
-        missingTroopsText.Node.SetActive(!army.HasAvailableUnits());
     }
 
     protected override void UpdateUIWithData(IEncounter data)
@@ -116,7 +115,7 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
 
     private void OnFightClick()
     {
-        Close();
         openDialog.Execute(DialogConstants.ArmyDeploymentWindow, encounter!);
+        Close();
     }
 }

@@ -1,9 +1,10 @@
+using Tessary.Client.Engine.Input;
 using Tessary.Client.Engine.Ui;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
 /// <summary>What the player can do with a neighbour, in a fan of which only one is open on the map.</summary>
-public sealed class WorldMapPlayerButtonsMediator : Component
+public sealed class WorldMapPlayerButtonsMediator : Component, IBackHandler
 {
     private const float ANIMATION_DURATION = 0.2f;
 
@@ -79,6 +80,14 @@ public sealed class WorldMapPlayerButtonsMediator : Component
         foreach (var (button, _) in fan)
             Move(button.Node, spawnPosition.LocalPosition, 0);
         runningTweens.Add(Fade(0).OnComplete(() => Node.SetActive(false)));
+    }
+
+    public bool GoBack()
+    {
+        if (!isShown)
+            return false;
+        Hide();
+        return true;
     }
 
     /// <summary>The panel now belongs to another city.</summary>

@@ -24,7 +24,7 @@ public sealed class SolveMoreQuestsMediator : AbstractContent
             return;
         }
 
-        Close();
         openDialog.Execute(DialogConstants.QuestPopup, quest);
+        Close();
     }
 }

@@ -38,8 +38,6 @@ public sealed class LoginScreenTests
     {
         using var player = Player.Registered();
         var second = player.Markets.GetCurrentWorld()!.World.Id.Replace('1', '2');
-        player.Client.Restart();
-        player.Reach(GameStateId.City);
         player.Client.Get<ManualLogoutCommand>().Execute();
         player.Click(second);
         Assert.True(player.Reads("Logout"));

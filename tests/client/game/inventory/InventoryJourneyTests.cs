@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.Buildings.Wonders;
@@ -180,6 +181,42 @@ public sealed class InventoryJourneyTests : IDisposable
             timer.UseTimeReductionItem(item);
             mayor.Client.RunUntil(() => timer.GetRemainingTime() <= Math.Max(0, before - item.Seconds));
             timer.WillDestroy();
+        }
+    }
+
+    [Fact]
+    public void Hourglasses_follow_each_other_quickly_but_none_is_spent_on_a_rest_that_nobody_has_seen()
+    {
+        mayor = new Mayor(StartingWorld.Advanced);
+        mayor.CloseGreetings();
+        var items = Inventory.GetTimeReductionItems().FindAll(item => item.Amount >= 2).OrderBy(item => item.Seconds).ToList();
+        var (quick, large) = (items[0], items[^1]);
+        var workshop = mayor.City.GetEntitiesOfType(CityEntityType.WORKSHOP).First(entity => entity.CanCollect());
+        mayor.Collect(workshop);
+        var product = workshop.CityEntityConfig.Production.Products.First(
+            each => each.ProductionTime > large.Seconds && each.ProductionTime < 2 * large.Seconds);
+        mayor.Get<CityProductionStartProductionCommand>().Execute(workshop, product.OptionId, 1, null);
+        mayor.AwaitAnswers();
+        mayor.Get<OpenTimeReductionWindowForProductionCommand>().Execute(workshop);
+        mayor.Client.Host.RunFor(2);
+
+        Assert.Equal((2, 1), (SpentByDoubleClick(quick), SpentByDoubleClick(large)));
+
+        int SpentByDoubleClick(ITimeReductionItem item)
+        {
+            var before = Inventory.GetInstantItemAmount(item.ItemConfig);
+            mayor.Client.Find<RecyclerScrollview>().SetPosition(
+                Inventory.GetTimeReductionItems().Order().ToList().FindIndex(each => each.Id == item.Id));
+            mayor.Client.Host.RunFor(1);
+            var card = mayor.Client.Stage.Scenes.FindAll<InstantItemView>()
+                .First(view => view.Node.GetAllInChildren<Text>().Any(text => text.Text == item.FormattedBenefit()));
+            Click(card.Node, "mainButton");
+            var place = card.Node.Find("useItemButton")!.WorldRect.Center;
+            mayor.Client.Host.Tap(place);
+            mayor.Client.Host.RunFor(0.2);
+            mayor.Client.Host.Tap(place);
+            mayor.Client.Host.RunFor(2);
+            return before - Inventory.GetInstantItemAmount(item.ItemConfig);
         }
     }
 

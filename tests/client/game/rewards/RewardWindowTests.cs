@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Screens;
@@ -33,5 +34,21 @@ public sealed class RewardWindowTests
             mayor.Player.Photograph($"rewards-{count}-{end}");
             Assert.True(scroll.Node.WorldRect.Contains(card.Node.WorldRect.Center), $"Card {end} is out of sight.");
         }
+    }
+
+    [Fact]
+    public void Buildings_are_counted_and_resources_measured()
+    {
+        using var mayor = new Mayor(StartingWorld.AfterTutorial);
+        var home = mayor.First(CityEntityType.RESIDENTIAL).CityEntityConfig;
+        var coins = new Resource(ResourceType.MONEY, 500);
+
+        mayor.Player.Open(DialogConstants.RewardScreen, new RoyalPassClaimAllRewardScreenInfo(
+            [new ReceiveBuildingReward(home, 2), new ReceiveBuildingReward(home, 1), new ReceiveResourceReward(coins)]));
+        mayor.Player.See(DialogConstants.RewardScreen);
+
+        Assert.Equal(
+            [$"2x | {home.Name}", home.Name, "x500 | Coins"],
+            mayor.Client.Stage.Scenes.FindAll<RewardView>().Select(card => card.Node.Read()));
     }
 }

@@ -56,6 +56,17 @@ public sealed class SpireJourneyTests : IDisposable
     }
 
     [Fact]
+    public void What_a_guard_says_covers_no_other()
+    {
+        Enter();
+        var guards = Client.Stage.Scenes.FindAll<SpireMapPointEncounterView>().Select(view => view.Node).ToList();
+        var speakers = guards.FindAll(guard => guard.Find("bubble")!.IsActiveInHierarchy);
+        Assert.Equal(2, speakers.Count);
+        Assert.All(speakers, speaker => Assert.DoesNotContain(
+            guards, other => other != speaker && other.Find("ghost/encounterButton/mapPointImage")!.WorldRect.Overlaps(speaker.Find("bubble")!.WorldRect)));
+    }
+
+    [Fact]
     public void A_spire_that_cannot_be_opened_leads_back_to_a_city_with_all_its_buildings()
     {
         AwaitSpire();
@@ -197,6 +208,10 @@ public sealed class SpireJourneyTests : IDisposable
         Player.See(DialogConstants.DiplomacyScreen);
         Visit(turn => turn.City.Climb!.Talk!.Wanted = [.. Enumerable.Repeat("peace", SpireTalk.Spirits)]);
         ChooseGoods();
+        Player.Click("filledButton");
+        Client.Host.RunFor(1);
+        Player.Press(Key.Escape);
+        Player.Until(() => !Client.Stage.Scenes.FindAll<DiplomacyOptionSlotView>().Any());
         mayor.Faults.Refuse("SpireDiplomacyService.submit", new SoftGameExceptionVO { title = "No", message = "Not now." });
         Player.Click("submitButton");
         Player.Until(() => Player.Reads("Not now."));

@@ -74,6 +74,21 @@ public sealed class TradeJourneyTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_posts_one_offer()
+    {
+        Open(DialogConstants.TabTraderCreateOffer);
+        var marble = mayor.Has(Marble);
+        Post(Marble, Steel, 50);
+        Client.Host.RunFor(0.2);
+        Client.Host.Tap(Client.Stage.Get<InputState>().Hover!.Value);
+        Client.Host.RunFor(2);
+
+        Assert.Equal((1, marble - 50), (Trades.GetOwnOffers().Count, mayor.Has(Marble)));
+        mayor.Player.Click("confirmButton");
+        Client.RunUntil(() => Trades.GetOwnOffers().Count == 2);
+    }
+
+    [Fact]
     public void A_merchant_is_hired_trades_and_is_hurried()
     {
         Open(DialogConstants.TabMerchant);

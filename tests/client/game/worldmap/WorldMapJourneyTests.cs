@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.City.Views;
@@ -80,18 +81,47 @@ public sealed class WorldMapJourneyTests : IDisposable
     public void Troops_that_are_sent_against_a_few_outlaws_clear_the_way()
     {
         OpenEncounter(1);
+        Player.Reachable("fightButton");
+        mayor.Get<OpenDialogAsQueuedCommand>().Execute(DialogConstants.RatingPopup);
         Player.Click("fightButton");
         Client.Host.RunFor(1);
+        AssertAlone(DialogConstants.ArmyDeploymentWindow);
         foreach (var slot in Client.Stage.Scenes.FindAll<DeploySlotView>().Take(5))
             Client.Host.Click(slot);
         Player.Photograph("army");
         Player.Click("fightButton");
         Player.Until(() => Player.Reads("Victory!"));
+        AssertAlone(DialogConstants.EncounterBattleResult);
         Client.Host.RunFor(2);
         Player.Photograph("battle");
         Player.Click("okButton");
         Client.RunUntil(() => Encounters.ProvinceEncounters[1].IsSolved);
         Assert.Equal("", string.Join('\n', Client.Problems));
+
+        void AssertAlone(DialogBase dialog) =>
+            Assert.Same(dialog, Assert.Single(mayor.Get<IDialogModelDataProvider>().GetOpenDialogs()).Dialog);
+    }
+
+    [Fact]
+    public void Players_without_troops_read_where_to_get_some()
+    {
+        Client.World.Visit(mayor.Get<IOwnPlayerModelDataProvider>().Id, turn =>
+        {
+            foreach (var unit in Units.Of(turn.City))
+                turn.City.Stock.Add(unit.BaseName, -turn.City.Stock[unit.BaseName]);
+        });
+        Client.Restart();
+        Player.Reach(GameStateId.City);
+        OpenEncounter(1);
+        Player.Until(() => Player.Reads("To fight, train troops in the barracks."));
+        Player.Photograph("untrained");
+
+        mayor.Wait(2 * 86_400);
+        mayor.CloseGreetings();
+        Client.Host.Click(Client.Stage.Scenes.FindAll<GoodsEncounterButton>()[1]);
+
+        Player.Until(() => Player.Reads("Your new troops are waiting in the barracks."));
+        Player.Photograph("trained");
     }
 
     [Fact]
@@ -109,6 +139,8 @@ public sealed class WorldMapJourneyTests : IDisposable
         Pick(open[0]);
         Player.See(DialogConstants.WorldMapScoutingProgress);
         Assert.Single(mayor.Get<IDialogModelDataProvider>().GetOpenDialogs());
+        var window = Client.Find<ScoutingProgressWindowView>().Node;
+        Assert.Equal(window.WorldRect.Center.X, window.GetInChildren<ProgressBar>()!.Node.WorldRect.Center.X, 1f);
         mayor.Get<CloseAllDialogsCommand>().Execute();
         Client.RunUntil(() => Player.Window is null);
 

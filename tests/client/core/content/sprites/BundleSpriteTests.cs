@@ -6,6 +6,7 @@ using Tessary.Client.Game.Events.Leagues;
 using Tessary.Client.Game.Fellowships.Adventures;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Game.Social.Portraits;
 using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.Spire.Cauldron;
 
@@ -76,6 +77,8 @@ public sealed class BundleSpriteTests : IDisposable
         Assert.Equal("cauldron_ui:ui_background_cauldroneffects_elves", NameOf(cauldron.GetStudyingWindowBackground()));
         Assert.Equal("mysterychest:mysterychest_epic_open", NameOf(tower.GetOpenMysteryChest(MysteryChestRarity.EPIC)));
         Assert.Equal(["peak_mini_0", "peak_mini_1"], tower.GetSpireMiniMap("peak").Select(AssetOf));
+        var bard = client.Get<IPortraitAssetProvider>().GetPlayerPortrait("portraitIdBard");
+        Assert.Equal("portraits:portrait_id_bard", NameOf(bard));
     }
 
     [Fact]

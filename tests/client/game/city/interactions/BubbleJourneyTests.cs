@@ -38,6 +38,34 @@ public sealed class BubbleJourneyTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_casts_one_spell()
+    {
+        ISpellItem Spell() => mayor.Get<IInventoryDataProvider>()
+            .GetSpellItems().Single(item => item.Spell.SpellResourceType == ResourceType.SPELL_GOOD_PRODUCTION_BOOST);
+        var amount = Spell().Amount;
+        mayor.Get<ICityActionStateModelSetter>().SelectedSpell = Spell();
+        mayor.Get<ChangeToCastSpellModeSignal.Trigger>().Fire(Spell());
+        mayor.Client.Host.RunFor(1);
+        var (cameras, place) = (mayor.Get<ICityMapCameraController>().GetDepthSortedCameras(), Vector2.Zero);
+        Assert.Contains(mayor.Entities, building =>
+        {
+            if (Map.GetView(building) is not { Bubble: { IsClickable: true, Icon: not null } } view)
+                return false;
+            foreach (var camera in cameras)
+                (camera.Node.Position, camera.OrthographicSize) = (view.Center, 4);
+            place = cameras[0].WorldToScreen(view.Center);
+            return Map.GetBubbleAt(place) is null && Map.GetBuildingAt(place) == building;
+        });
+
+        mayor.Client.Host.Tap(place);
+        mayor.Client.Host.RunFor(0.2);
+        mayor.Client.Host.Tap(place);
+        mayor.Client.Host.RunFor(1);
+
+        Assert.Equal(amount - 1, Spell().Amount);
+    }
+
+    [Fact]
     public void A_tap_on_a_bubble_collects_from_its_building_alone()
     {
         var (building, bubble) = FindBubbleOverNeighbour();
@@ -47,6 +75,21 @@ public sealed class BubbleJourneyTests : IDisposable
         mayor.AwaitAnswers();
 
         Assert.Equal([building], ready.Where(entity => !entity.CanCollect()));
+    }
+
+    [Fact]
+    public void A_double_click_on_a_bubble_does_not_open_the_building_behind_it()
+    {
+        var (building, bubble) = FindBubbleOverNeighbour();
+
+        mayor.Client.Host.Tap(bubble);
+        mayor.Client.Host.RunFor(0.2);
+        mayor.Client.Host.Tap(bubble);
+        mayor.Client.Host.RunFor(1);
+
+        Assert.Equal((false, null), (building.CanCollect(), mayor.Player.Window));
+        mayor.Client.Host.Tap(bubble);
+        mayor.Player.Until(() => mayor.Player.Window is not null);
     }
 
     [Fact]

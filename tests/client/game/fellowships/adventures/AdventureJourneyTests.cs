@@ -98,6 +98,9 @@ public sealed class AdventureJourneyTests : IDisposable
         Player.Click("unfoldArrow");
         Client.Host.RunFor(1);
         Player.Photograph("adventure-ways");
+        Player.Press(Key.Escape);
+        Client.Host.RunFor(1);
+        Assert.True(Client.State == GameStateId.FellowshipAdventure && Player.CanUse("unfoldArrow"));
         Player.Click("openRankingButton");
         Player.See(DialogConstants.CurrentFellowshipAdventureRanking);
         Player.Until(() => Client.Stage.Scenes.FindAll<FellowshipAdventureRankingRow>().Any());

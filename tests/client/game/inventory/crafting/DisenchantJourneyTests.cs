@@ -57,4 +57,26 @@ public sealed class DisenchantJourneyTests
 
         mayor.Player.Until(() => inventory.GetInstantItemAmount(asked.ItemConfig) == amount - 1);
     }
+
+    [Fact]
+    public void One_click_too_many_on_the_last_piece_takes_no_other_item_apart()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        mayor.CloseGreetings();
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.Inventory, DialogConstants.InventoryInstantScrollView);
+        mayor.Player.Click("enterButton");
+        mayor.Client.Host.RunFor(1);
+        var cards = mayor.Client.Stage.Scenes.FindAll<InventoryInstantSlotView>();
+        var card = cards.Find(each => !mayor.Get<ICraftingDataProvider>().ShouldShowDisenchantConfirmationWindow(each.Item))!;
+        var others = mayor.Get<IInventoryDataProvider>().GetInstantItems().Sum(item => item.Amount) - card.Item.Amount;
+        var place = card.Node.GetInChildren<DisenchantButton>()!.Node.WorldRect.Center;
+
+        for (var clicks = card.Item.Amount + 1; clicks > 0; clicks--)
+        {
+            mayor.Client.Host.Tap(place);
+            mayor.Client.Host.RunFor(0.15);
+        }
+
+        Assert.Equal(others, mayor.Get<IInventoryDataProvider>().GetInstantItems().Sum(item => item.Amount));
+    }
 }

@@ -1,0 +1,39 @@
+using Tessary.Api.Json;
+using Tessary.Client.Core.Content.Localization;
+using Tessary.Client.Core.Content.Manifests;
+using Tessary.Client.Core.Content.StaticData.Cache;
+using Tessary.Client.Core.Frame.Entry;
+using Tessary.Client.Game.City.Seasons;
+using Tessary.Client.Game.Shop.Payment;
+
+namespace Tessary.Client.Game;
+
+/// <summary>The client as a whole, for the programs that run it.</summary>
+public static class GameClient
+{
+    /// <summary>
+    /// Starts the client on the current stage, with its next frame. Until it has a screen of its own, the first loading screen's
+    /// picture shows.
+    /// </summary>
+    public static void Launch(string worldAddress)
+    {
+        PrepareSerializersInBackground();
+        ServerSettings.Current.Address = worldAddress;
+        var stage = Stage.Current;
+        SeasonCovers.LayForToday();
+        stage.Get<Renderer>().Backdrop = stage.Assets.Load<Texture>("backgrounds/city_loading");
+        SceneManager.LoadScene(SceneNames.EntryPoint);
+    }
+
+    /// <summary>
+    /// Serializers take long to get ready for a record. Those that every start needs do so while the main thread is busy.
+    /// </summary>
+    private static void PrepareSerializersInBackground() => Task.Run(static () =>
+    {
+        _ = new List<PaymentPurchase>().ToJson();
+        _ = ManifestJson.Default.AssetManifest;
+        _ = LocalizationJson.Default.LocalizationAssetBundleManifest;
+        StaticDataNetserializerCacheProvider.Prepare();
+        _ = VoTable.Types;
+    });
+}
