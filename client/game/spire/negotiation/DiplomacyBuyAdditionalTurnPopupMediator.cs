@@ -60,7 +60,7 @@ public sealed class DiplomacyBuyAdditionalTurnPopupMediator : AbstractContent
         leaveButton.OverwriteOnClickListener(Leave);
     }
 
-    // From the shop the talk comes back, and makes its offer by itself.
+    // Not after the shop: from there the talk comes back, and makes its offer by itself.
     private void OfferAgain() =>
         openDialog.Execute(DialogConstants.BuyAdditionalTurnPopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
 }
