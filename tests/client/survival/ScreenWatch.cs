@@ -22,7 +22,7 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
     /// <summary>Says where the picture differs from one painted anew; null if it does nowhere.</summary>
     public string? FindStale()
     {
-        var (size, draw) = (stage.ScreenSize, (Action<SKCanvas, ChangeMap>)stage.Get<Renderer>().Draw);
+        var (size, draw) = (stage.ScreenSize, (Action<SKCanvas, ChangeMap?>)stage.Get<Renderer>().Draw);
         if (size != new Vector2(shown.Width, shown.Height))
         {
             Dispose();
