@@ -97,7 +97,7 @@ public sealed class BandedSurface : IDisposable
         if (hasReported || source is { Enabled: false })
             return;
         hasReported = true;
-        Log.Exception(failure, "Finding out what has changed on the screen");
+        Log.Exception(failure, "Finding out what has changed on the screen" + (source is null ? "" : $", at {source}"));
     }
 
     public void Dispose()

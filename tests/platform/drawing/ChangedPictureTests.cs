@@ -184,6 +184,24 @@ public sealed class ChangedPictureTests : IDisposable
     }
 
     [Fact]
+    public void A_still_drawing_that_fails_on_a_worker_is_not_painted_there_for_ever()
+    {
+        host.Stage.DecodesAhead = true;
+        var still = new Node().Add<FaultyLand>();
+        Show();
+        still.Throws = true;
+        host.Stage.Get<Renderer>().MainCamera!.OrthographicSize = 4;
+        host.RunUntil(
+            () =>
+            {
+                surface.Update(host.Stage.Get<Renderer>().Draw);
+                return !still.Enabled;
+            },
+            realSeconds: 20);
+        Assert.Contains("Drawing FaultyLand", Assert.Single(host.Log.Errors));
+    }
+
+    [Fact]
     public void An_empty_list_that_fades_leaves_the_wall_behind_it_alone()
     {
         Add("wall", default).Add(new Image { Color = Color.Parse("#204060") });
@@ -306,6 +324,20 @@ public sealed class ChangedPictureTests : IDisposable
             if (Throws())
                 throw new InvalidOperationException();
             painter.Fill(area, Color);
+        }
+    }
+
+    private sealed class FaultyLand : StillRenderer
+    {
+        public bool Throws { get; set; }
+
+        public override Rect LocalBounds => new(-9, -9, 18, 18);
+
+        protected override void DrawStill(Painter painter, Color tint)
+        {
+            if (Throws)
+                throw new InvalidOperationException();
+            painter.Fill(new SKRect(-9, -9, 9, 9), tint);
         }
     }
 }
