@@ -295,9 +295,10 @@ public sealed class ChangedPictureTests : IDisposable
     private float Show()
     {
         host.RunFrames();
-        var (renderer, painted) = (host.Stage.Get<Renderer>(), 0f);
+        var (renderer, painted, pictures) = (host.Stage.Get<Renderer>(), 0f, 0);
         do
         {
+            Assert.True(++pictures < 100, "It is painted again and again.");
             surface.Update(renderer.Draw);
             painted = Math.Max(painted, surface.Changed.Sum(area => area.Width * area.Height) / (600f * 400));
         }
