@@ -26,6 +26,7 @@ public sealed class BandedSurface : IDisposable
     private readonly SKRect area;
     private readonly List<SKRectI> everything;
     private readonly ChangeMap changes;
+    private bool hasReported;
 
     /// <param name="format">The size and kind of the pixels.</param>
     /// <param name="pixels">Where they are, and stay until this is disposed.</param>
@@ -74,14 +75,46 @@ public sealed class BandedSurface : IDisposable
 
     /// <summary>
     /// As <see cref="Draw"/>, but paints only where something else is drawn than in the last update. Nobody else may paint
-    /// between them.
+    /// between them. If finding that out fails, it draws once more, without a map, and paints everything.
     /// </summary>
-    public void Update(Action<SKCanvas, ChangeMap> draw)
+    public void Update(Action<SKCanvas, ChangeMap?> draw)
+    {
+        try
+        {
+            UpdateChanges(draw);
+        }
+        catch (Exception exception)
+        {
+            changes.Failure ??= (null, exception);
+        }
+
+        if (changes.Failure is not var (source, failure))
+            return;
+        changes.Forget();
+        DrawAlone(draw, null);
+
+        // Whoever threw again was to blame, and has been reported and switched off.
+        if (hasReported || source is { Enabled: false })
+            return;
+        hasReported = true;
+        Log.Exception(failure, "Finding out what has changed on the screen" + (source is null ? "" : $", at {source}"));
+    }
+
+    public void Dispose()
+    {
+        foreach (var surface in surfaces)
+            surface.Dispose();
+        whole.Dispose();
+        changes.Pieces.Dispose();
+        recorder.Dispose();
+    }
+
+    private void UpdateChanges(Action<SKCanvas, ChangeMap?> draw)
     {
         // While nearly everything moves, nothing is gained by noting it down first.
         if (changes.Share > NearlyAll && !PaintingJob.FindsHelp)
         {
-            DrawAlone(draw);
+            DrawAlone(draw, changes);
             return;
         }
 
@@ -103,15 +136,6 @@ public sealed class BandedSurface : IDisposable
             else
                 pieces.Paint(whole.Canvas, everything[0], areas, below, changes);
         }
-    }
-
-    public void Dispose()
-    {
-        foreach (var surface in surfaces)
-            surface.Dispose();
-        whole.Dispose();
-        changes.Pieces.Dispose();
-        recorder.Dispose();
     }
 
     private void PaintTogether(SKPicture drawing) => PaintBands(band =>
@@ -139,15 +163,15 @@ public sealed class BandedSurface : IDisposable
         return new SKRectI(0, top, (int)area.Width, Math.Min(top + BandHeight, (int)area.Height));
     }
 
-    private void DrawAlone(Action<SKCanvas, ChangeMap> draw)
+    private void DrawAlone(Action<SKCanvas, ChangeMap?> draw, ChangeMap? told)
     {
         try
         {
-            DrawAlone(canvas => draw(canvas, changes));
+            DrawAlone(canvas => draw(canvas, told));
         }
         finally
         {
-            changes.Finish();
+            told?.Finish();
         }
     }
 

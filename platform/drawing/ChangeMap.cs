@@ -50,6 +50,11 @@ public sealed class ChangeMap
 
     internal PieceList Pieces { get; } = new();
 
+    /// <summary>
+    /// What was thrown first while this was being told of a picture, and by whom: a component's own fault, or one of the notes.
+    /// </summary>
+    internal (Component? Source, Exception Exception)? Failure { get; set; }
+
     /// <summary>Whether <see cref="Pieces"/> are noted down, to be drawn later.</summary>
     internal bool TakesPieces { get; set; }
 
@@ -69,7 +74,7 @@ public sealed class ChangeMap
     internal ulong Note<T>(SKRect area, in T what, ulong where = 0) where T : unmanaged
     {
         var pixels = SKRectI.Intersect(whole, SKRectI.Ceiling(area, outwards: true));
-        if (pixels.IsEmpty)
+        if (pixels is not { Width: > 0, Height: > 0 })
         {
             lastTiles = SKRectI.Empty;
             return 0;
@@ -178,6 +183,16 @@ public sealed class ChangeMap
         pictures++;
         (sums, lastSums) = (lastSums, sums);
         Array.Clear(sums);
+    }
+
+    /// <summary>Ends a picture of which nothing is known. It counts as changed all over, and so will the next.</summary>
+    internal void Forget()
+    {
+        Array.Clear(sums);
+        Array.Clear(lastSums);
+        Areas.Clear();
+        Areas.Add(whole);
+        (Share, calmFor, Failure) = (1, 0, null);
     }
 
     private bool StandsStill(Texture picture, int left, int top)

@@ -173,6 +173,7 @@ public sealed partial class Painter : IDisposable
         }
 
         outer.Clear();
+        notes.Clear();
         firstSave = canvas.Save();
         canvas.ResetMatrix();
     }
@@ -206,11 +207,22 @@ public sealed partial class Painter : IDisposable
         map = material?.Map;
     }
 
-    /// <summary>Switches off a component whose drawing threw, and undoes what it left behind.</summary>
+    /// <summary>
+    /// Switches off a component whose drawing threw, and undoes what it left behind. While changes are noted, that may have been
+    /// the notes' fault; the frame is then drawn again without them, which tells.
+    /// </summary>
     internal void Recover(Component culprit, Exception exception)
     {
-        Log.Exception(exception, $"Drawing {culprit}");
-        culprit.Enabled = false;
+        if (changes is not null)
+        {
+            changes.Failure ??= (culprit, exception);
+        }
+        else
+        {
+            Log.Exception(exception, $"Drawing {culprit}");
+            culprit.Enabled = false;
+        }
+
         target.RestoreToCount(firstSave + 1 + outer.Count);
         isSketching = false;
         EndSketch();

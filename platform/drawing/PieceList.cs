@@ -88,20 +88,25 @@ internal sealed class PieceList : IDisposable
         for (var number = 0; number < parts.Count; number++)
         {
             var part = SKRectI.Intersect(parts[number], within);
-            if (part.IsEmpty)
+            if (part is not { Width: > 0, Height: > 0 })
                 continue;
             var depth = canvas.Save();
-            canvas.ClipRect(part);
-            if (map.Shows(0, default, part))
-                below.Playback(canvas);
-            var sought = Vector128.Create(part.Right, part.Bottom, -part.Left, -part.Top);
-            for (var i = 0; i < places.Length; i++)
+            try
             {
-                if (Vector128.LessThanAll(places[i], sought) && map.Shows(i, drawn[i], part))
-                    brush.Paint(drawn[i]);
+                canvas.ClipRect(part);
+                if (map.Shows(0, default, part))
+                    below.Playback(canvas);
+                var sought = Vector128.Create(part.Right, part.Bottom, -part.Left, -part.Top);
+                for (var i = 0; i < places.Length; i++)
+                {
+                    if (Vector128.LessThanAll(places[i], sought) && map.Shows(i, drawn[i], part))
+                        brush.Paint(drawn[i]);
+                }
             }
-
-            canvas.RestoreToCount(depth);
+            finally
+            {
+                canvas.RestoreToCount(depth);
+            }
         }
     }
 

@@ -36,7 +36,7 @@ public sealed partial class Renderer
         var view = sheet.Find(cameras[0].Node.Position * new Vector2(restingScale, -restingScale), seen);
         sheet.Surface.Update((below, changes) =>
         {
-            changes.Note(SKRect.Create(sheet.Size.X, sheet.Size.Y), Background);
+            changes?.Note(SKRect.Create(sheet.Size.X, sheet.Size.Y), Background);
             below.Clear(Background.ToSkia());
 
             // The stretched edge takes some of the next pixel. Tiles are drawn whole, since none is painted again just because

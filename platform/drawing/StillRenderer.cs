@@ -52,8 +52,14 @@ public abstract class StillRenderer : WorldRenderer
         painter.SetLook(null, 1);
         if (coming is { IsCompleted: true } painted)
         {
-            // If that failed, the next frame paints anew.
             coming = null;
+            if (painted.IsFaulted)
+            {
+                // The next drawing paints it here. Aside, it might fail again and again.
+                tiles?.Dispose();
+                tiles = null;
+            }
+
             var ready = painted.GetAwaiter().GetResult();
 
             // A zoom may have gone back meanwhile.

@@ -10,7 +10,8 @@ public partial class ScrollView : Component
     private (Vector2 Position, Vector2 Content, Vector2 View) announced;
 
     /// <summary>
-    /// Raised with <see cref="NormalizedPosition"/> in the late update after the content has moved or a size has changed.
+    /// Raised with <see cref="NormalizedPosition"/> in the late update after the content has moved or a size has changed, or by
+    /// <see cref="Reveal"/>.
     /// </summary>
     public event Action<Vector2>? ValueChanged;
 
@@ -84,7 +85,10 @@ public partial class ScrollView : Component
         set => Content.AnchoredPosition += Offset - value;
     }
 
-    /// <summary>Jumps just far enough to show a node of the content whole.</summary>
+    /// <summary>
+    /// Jumps just far enough to show a node of the content whole. The scrollbars follow at once, so that the view may then be
+    /// switched off.
+    /// </summary>
     public void Reveal(Node node)
     {
         Layout.Flush(Stage);
@@ -92,6 +96,7 @@ public partial class ScrollView : Component
         var (min, max) = (Viewport.ToLocal(node.WorldRect.Min), Viewport.ToLocal(node.WorldRect.Max));
         var way = Vector2.Min(min - Viewport.Rect.Min, Vector2.Zero) + Vector2.Max(max - Viewport.Rect.Max, Vector2.Zero);
         Move(Vector2.Clamp(Offset + way, Vector2.Zero, Range));
+        Announce();
     }
 
     protected override void OnWake()
@@ -115,6 +120,11 @@ public partial class ScrollView : Component
             return;
         Layout.Flush(Stage);
         Advance(Time.Delta);
+        Announce();
+    }
+
+    private void Announce()
+    {
         var state = (Content.AnchoredPosition, ContentSize, Viewport.Size);
         if (state == announced)
             return;

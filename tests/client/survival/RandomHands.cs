@@ -7,6 +7,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Events.Tiles;
+using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Shop.Premium;
 using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Tests.Game;
@@ -117,6 +118,15 @@ internal sealed class RandomHands(
 
         Say($"click {name}");
         Tap(Visible(button.Node)!.Value);
+    }
+
+    /// <summary>Opens the drawer or closes it, unless something covers its handle.</summary>
+    public void Pull(SidePanelMediator drawer)
+    {
+        if (drawer.Node.GetInChildren<SidePanelHandleMediator>() is not { Node: var handle } || Visible(handle) is not { } place)
+            return;
+        Say($"pull {drawer.Node}");
+        Tap(place);
     }
 
     /// <summary>Goes back one step, or presses the only button there is.</summary>

@@ -17,19 +17,20 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
     private const float Hair = 0.004f;
 
     private SKBitmap shown = new(), anew = new();
+    private readonly Action<SKCanvas, ChangeMap?> draw = stage.Get<Renderer>().Draw;
     private BandedSurface? surface;
+
+    /// <summary>Draws a frame as the window does.</summary>
+    public void Draw()
+    {
+        Fit();
+        surface!.Update(draw);
+    }
 
     /// <summary>Says where the picture differs from one painted anew; null if it does nowhere.</summary>
     public string? FindStale()
     {
-        var (size, draw) = (stage.ScreenSize, (Action<SKCanvas, ChangeMap>)stage.Get<Renderer>().Draw);
-        if (size != new Vector2(shown.Width, shown.Height))
-        {
-            Dispose();
-            (shown, anew) = (new SKBitmap((int)size.X, (int)size.Y), new SKBitmap((int)size.X, (int)size.Y));
-            surface = new BandedSurface(shown.Info, shown.GetPixels(), shown.RowBytes);
-        }
-
+        Fit();
         string? difference;
         var drawings = 0;
         do
@@ -65,6 +66,16 @@ internal sealed class ScreenWatch(Stage stage) : IDisposable
         surface?.Dispose();
         shown.Dispose();
         anew.Dispose();
+    }
+
+    private void Fit()
+    {
+        var size = stage.ScreenSize;
+        if (size == new Vector2(shown.Width, shown.Height))
+            return;
+        Dispose();
+        (shown, anew) = (new SKBitmap((int)size.X, (int)size.Y), new SKBitmap((int)size.X, (int)size.Y));
+        surface = new BandedSurface(shown.Info, shown.GetPixels(), shown.RowBytes);
     }
 
     // Letters stand on quarters of a pixel. One that lies just between two may go to either, depending on where the part begins

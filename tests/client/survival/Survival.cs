@@ -10,6 +10,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Army;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Social.Chat;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Tutorial;
@@ -31,6 +32,9 @@ internal sealed class Survival : IDisposable
     private const int PatienceInSeconds = 20, WaysHome = 80, Lessons = 600;
 
     private const int Beginners = 6;
+
+    // Of each drawer, out or in.
+    private const int Slides = 10, FramesPerSlide = 60;
 
     // Between two changes of the window's size.
     private const int StepsPerScreen = 10;
@@ -236,7 +240,32 @@ internal sealed class Survival : IDisposable
     private void Return()
     {
         GoHome();
+        SlideDrawers();
         Compare();
+    }
+
+    /// <summary>
+    /// Opens and closes what slides over the screen's edges. It touches an edge from outside for milliseconds only, so frames are
+    /// short, of any length, and each is drawn. In a window of this size pictures stay as wide as they are, and are copied.
+    /// </summary>
+    private void SlideDrawers()
+    {
+        Resize(new(960, 540));
+        var frameLength = client.Host.FrameLength;
+        foreach (var drawer in client.Stage.Scenes.FindAll<SidePanelMediator>())
+        {
+            for (var frame = 0; frame < Slides * FramesPerSlide; frame++)
+            {
+                if (frame % FramesPerSlide == 0)
+                    hands.Pull(drawer);
+                client.Host.FrameLength = TimeSpan.FromMilliseconds(chance.Next(1, 12));
+                client.Host.RunFrames();
+                screen!.Draw();
+            }
+        }
+
+        client.Host.FrameLength = frameLength;
+        Pass(1);
     }
 
     /// <summary>A lost request can end in a question on the way.</summary>

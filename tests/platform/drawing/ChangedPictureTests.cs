@@ -111,6 +111,96 @@ public sealed class ChangedPictureTests : IDisposable
         Assert.InRange(Show(), 0.1f, 0.6f);
     }
 
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(1, 0)]
+    [InlineData(0, 1)]
+    [InlineData(0, -1)]
+    public void What_rests_just_beyond_an_edge_hides_nothing_and_comes_back(int right, int up)
+    {
+        const float side = 160, sliver = 0.3f;
+        using var wall = Texture.Paint((int)side, (int)side, canvas => canvas.Clear(SKColors.Brown));
+        var (edge, way) = (new Vector2(300, 200) * new Vector2(right, up), new Vector2(right, up));
+        var walker = Add("walker", edge - 10 * way).Add(new Image { Sprite = new Sprite(texture) }).Node;
+        var panel = Add("panel", edge + (side / 2 - sliver) * way).Add(new Image { Sprite = new Sprite(wall) });
+        panel.Node.SetSize(new Vector2(side));
+        for (var frame = 0; frame < 40; frame++)
+        {
+            host.RunFrames();
+            surface.Update(host.Stage.Get<Renderer>().Draw);
+        }
+
+        walker.AnchoredPosition += 30 * new Vector2(up, right);
+        Assert.InRange(Show(), 0.001f, 0.1f);
+        panel.Node.AnchoredPosition -= side / 2 * way;
+        Assert.InRange(Show(), 0.05f, 0.25f);
+        Assert.Equal((true, 0), (panel.Enabled, host.Log.Errors.Count()));
+    }
+
+    [Theory]
+    [InlineData("component")]
+    [InlineData("frame")]
+    [InlineData("painting")]
+    public void Where_noting_changes_fails_all_is_painted_and_nobody_switched_off(string place)
+    {
+        var isNoting = false;
+        var graphic = Add("graphic", default).Add(new Faulty { Throws = () => isNoting && place == "component" });
+        var plank = Add("plank", new Vector2(0, 100)).Add(new Image { Color = Color.Parse("#a06020") }).Node;
+        Show();
+        for (var frame = 0; frame < 3; frame++)
+        {
+            plank.AnchoredPosition += new Vector2(10, 0);
+            host.RunFrames();
+            surface.Update(DrawAndFail);
+            Assert.True(frame > 0 || surface.Changed is [{ Width: 600, Height: 400 }]);
+            AssertLooksAnew();
+        }
+
+        Assert.Equal((true, 1), (graphic.Enabled, host.Log.Errors.Count()));
+        isNoting = false;
+        Show();
+        plank.AnchoredPosition += new Vector2(10, 0);
+        Assert.InRange(Show(), 0.001f, 0.1f);
+
+        void DrawAndFail(SKCanvas canvas, ChangeMap? changes)
+        {
+            isNoting = changes is not null;
+            host.Stage.Get<Renderer>().Draw(canvas, changes);
+            if (isNoting && place == "frame")
+                throw new InvalidOperationException();
+            if (place == "painting")
+                changes?.Pieces.Add(SKRect.Create(600, 400), default);
+        }
+    }
+
+    [Fact]
+    public void A_graphic_that_throws_is_switched_off_alone_and_reported_once()
+    {
+        var faulty = Add("faulty", default).Add(new Faulty { Throws = () => true });
+        var image = Add("image", new Vector2(0, 100)).Add(new Image { Sprite = new Sprite(texture) });
+        Show();
+        Assert.Equal((false, true), (faulty.Enabled, image.Enabled));
+        Assert.Contains("Drawing Faulty on canvas/faulty", Assert.Single(host.Log.Errors));
+    }
+
+    [Fact]
+    public void A_still_drawing_that_fails_on_a_worker_is_not_painted_there_for_ever()
+    {
+        host.Stage.DecodesAhead = true;
+        var still = new Node().Add<FaultyLand>();
+        Show();
+        still.Throws = true;
+        host.Stage.Get<Renderer>().MainCamera!.OrthographicSize = 4;
+        host.RunUntil(
+            () =>
+            {
+                surface.Update(host.Stage.Get<Renderer>().Draw);
+                return !still.Enabled;
+            },
+            realSeconds: 20);
+        Assert.Contains("Drawing FaultyLand", Assert.Single(host.Log.Errors));
+    }
+
     [Fact]
     public void An_empty_list_that_fades_leaves_the_wall_behind_it_alone()
     {
@@ -205,18 +295,50 @@ public sealed class ChangedPictureTests : IDisposable
     private float Show()
     {
         host.RunFrames();
-        var (renderer, painted) = (host.Stage.Get<Renderer>(), 0f);
+        var (renderer, painted, pictures) = (host.Stage.Get<Renderer>(), 0f, 0);
         do
         {
+            Assert.True(++pictures < 100, "It is painted again and again.");
             surface.Update(renderer.Draw);
             painted = Math.Max(painted, surface.Changed.Sum(area => area.Width * area.Height) / (600f * 400));
         }
         while (surface.Changed.Count > 0);
+        AssertLooksAnew();
+        return painted;
+    }
+
+    private void AssertLooksAnew()
+    {
         using (var whole = new BandedSurface(anew.Info, anew.GetPixels(), anew.RowBytes))
-            whole.Draw(renderer.Draw);
+            whole.Draw(host.Stage.Get<Renderer>().Draw);
 
         // Slanted edges round differently where only a part of them is painted.
         Assert.InRange(shown.Bytes.Zip(anew.Bytes, (left, right) => Math.Abs(left - right)).Max(), 0, 30);
-        return painted;
+    }
+
+    private sealed class Faulty : Graphic
+    {
+        public required Func<bool> Throws { get; init; }
+
+        protected override void Draw(Painter painter, SKRect area)
+        {
+            if (Throws())
+                throw new InvalidOperationException();
+            painter.Fill(area, Color);
+        }
+    }
+
+    private sealed class FaultyLand : StillRenderer
+    {
+        public bool Throws { get; set; }
+
+        public override Rect LocalBounds => new(-9, -9, 18, 18);
+
+        protected override void DrawStill(Painter painter, Color tint)
+        {
+            if (Throws)
+                throw new InvalidOperationException();
+            painter.Fill(new SKRect(-9, -9, 9, 9), tint);
+        }
     }
 }

@@ -83,6 +83,16 @@ public sealed class ScrollViewTests : ScreenTest
         Assert.Matches("^(0[0-9A-F]){3} FFFFFF FFFFFF$", Colors("150 99, 150 50, 150 0"));
     }
 
+    [Fact]
+    public void A_view_that_is_switched_off_once_it_has_revealed_something_has_its_bar_in_place()
+    {
+        ShowList(400);
+        View.Reveal(new Node("last", View.Content) { AnchorMin = default, AnchorMax = default, Pivot = default });
+        View.Enabled = false;
+        Host.RunFrames();
+        Assert.Equal("190 0 10 25", Boxes("handle"));
+    }
+
     private void ShowList(int height, string attributes = "") => Show($"""
         <ScrollView vertical-scrollbar="bar" {attributes}>
           <Node name="content" anchor="fill-top" size="0 {height}" />

@@ -6,8 +6,14 @@ namespace Tessary.Client.Tests.Game;
 
 internal static class AdventureSamples
 {
+    /// <summary>The world's own: the window of any other closes at the next news.</summary>
     [Sample]
-    public static IWaypoint Waypoint() => new Waypoint("orange_1", [], WaypointState.UNLOCKED, 100);
+    public static IWaypoint Waypoint(TestClient client)
+    {
+        var adventure = client.Get<IFellowshipAdventureDataProvider>();
+        client.RunUntil(() => adventure.GetWaypoint("orange_1") is not null);
+        return adventure.GetWaypoint("orange_1")!;
+    }
 
     [Sample]
     public static ContributorsRankingParam Contributors() => new(
