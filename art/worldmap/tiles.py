@@ -167,14 +167,14 @@ def pond(layer, chance):
         layer.stamp(f'city/scenery/rock_{chance.randrange(2)}', x, y, 0.16)
 
 
-def decoration(kind, seed, width=1.0, height=0.8):
+def decoration(kind, seed, width=1.0, height=1.0):
     layer, chance = Layer(width, height, SCALE), random.Random(seed)
     if kind == 'pond':
         pond(layer, chance)
     elif kind == 'grass':
         pen = ImageDraw.Draw(layer.image)
         for _ in range(5):
-            x, y = chance.uniform(0.2, 0.8) * layer.size[0], chance.uniform(0.35, 0.75) * layer.size[1]
+            x, y = chance.uniform(0.2, 0.8) * layer.size[0], layer.size[1] / 2 + chance.uniform(-0.12, 0.2) * SCALE
             for lean in (-5, 0, 5):
                 pen.line([x + lean * 0.5, y, x + lean * 1.2, y - 9], (86, 110, 60, 255), 2)
     else:

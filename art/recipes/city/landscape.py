@@ -30,7 +30,7 @@ CLIFF = [
 CLIFF += [(42, -6.8), (52, -9), (62, -7), (76, -12)]
 FALL = 30, -8
 RIVER = [
-    (30, -6.2, 1.9),
+    (29.2, -8.6, 2.4),
     (33, -4.4, 1.5),
     (39, -3.8, 1.1),
     (47, -4.4, 1.2),
@@ -235,8 +235,8 @@ def country(window=None):
     random.seed('country')  # so that the windows fit together
     cliffs()
     waterfall(*FALL, 1.35, HEIGHT)
-    for line in (RIVER, POOL):
-        water(line)
+    water(RIVER, falls=True)
+    water(POOL)
     water(SPRING, falls=True)
     crossing()
     old_stones()
