@@ -7,6 +7,7 @@ public enum DialogCloseGroup
     SPIRE_ENCOUNTER,
     BUILDING_UPGRADE,
     CAULDRON_TROPHY_GOBLET,
+    UNFINISHED_BUSINESS,
 }
 
 /// <summary>A parameter that tells the player something. While its window still shows another, it waits for its turn.</summary>

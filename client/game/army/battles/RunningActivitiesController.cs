@@ -19,8 +19,10 @@ public sealed class RunningActivitiesController(
     IGameStateModelDataProvider gameState,
     GameStateChangedSignal gameStateChanged,
     BattleRetreatedSignal battleRetreated,
+    SpireEventFinishedSignal spireFinished,
     SpireBattleResumedSignal.Trigger battleResumed,
     OpenDialogCommand openDialog,
+    CloseDialogGroupCommand closeDialogGroup,
     OpenGameStateWithCallbackCommand openGameState,
     RetreatBattleCommand retreatBattle,
     CancelDiplomacyCommand cancelDiplomacy,
@@ -46,6 +48,7 @@ public sealed class RunningActivitiesController(
     {
         Subscribe(gameStateChanged, OnGameStateChanged);
         Subscribe(battleRetreated, OnRetreat);
+        Subscribe(spireFinished, ForgetAll);
     }
 
     protected override void Invalidate() => isRetreating = false;
@@ -55,6 +58,15 @@ public sealed class RunningActivitiesController(
         diplomacyWait?.Stop();
         if (id == GameStateId.City)
             AskWhetherToGoOn();
+    }
+
+    /// <summary>A spire that closes takes with it whatever was left running there.</summary>
+    private void ForgetAll()
+    {
+        diplomacyWait?.Stop();
+        manipulator.ClearRunningBattle();
+        manipulator.ClearRunningDiplomacy();
+        closeDialogGroup.Execute(DialogCloseGroup.UNFINISHED_BUSINESS);
     }
 
     private void Handle(RunningBattle battle)
@@ -76,7 +88,8 @@ public sealed class RunningActivitiesController(
         var popup = ConfirmationPopupParam.Create(this._("Unfinished Business"), this._(question))
             .SetOnConfirm(this._("Continue"), resume)
             .SetOnCancel(this._(giveUpText), giveUp);
-        openDialog.Execute(DialogConstants.ConfirmationPopup, popup with { CanWait = true });
+        openDialog.Execute(
+            DialogConstants.ConfirmationPopup, popup with { CanWait = true }, closeGroup: DialogCloseGroup.UNFINISHED_BUSINESS);
     }
 
     private void ResumeBattle() => Resume(new SpireGameStateResumeBattleCallBack(openDialog, encounters, battleResumed));

@@ -128,12 +128,7 @@ public abstract class ChestCollectingEventMediatorBase : AbstractContent
         CurrencyEventProgressBarAnimationFinishedSignal barFinished)
     {
         Subscribe(opened, ChestOpenedAndCollected);
-        Subscribe(rewardsClosed, () =>
-        {
-            // The end of the event closes the reward as well as this window.
-            if (CurrencyEvent.IsEventActive())
-                OnChestRewardScreenClosed();
-        });
+        Subscribe(rewardsClosed, OnChestRewardScreenClosed);
         Subscribe(finished, Close);
         Subscribe(skipped, OnSkipAnimation);
         Subscribe(barFinished, finishedAnimation.Fire);

@@ -58,5 +58,10 @@ public sealed class CurrencyEventGrandPrizeRewardContent : AbstractContent<OpenC
     }
 
     [Inject]
-    private void Listen(CurrencyEventFinishedSignal finished) => Subscribe(finished, Close);
+    private void Listen(CurrencyEventFinishedSignal finished) => Subscribe(finished, () =>
+    {
+        // Nobody is told: the event's own window has nothing left to go on with.
+        isClosed = true;
+        base.Close();
+    });
 }

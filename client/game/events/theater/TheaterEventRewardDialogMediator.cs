@@ -49,7 +49,12 @@ public sealed class TheaterEventRewardDialogMediator : AbstractWindowMediator
     }
 
     [Inject]
-    private void Listen(CurrencyEventFinishedSignal finished) => Subscribe(finished, Close);
+    private void Listen(CurrencyEventFinishedSignal finished) => Subscribe(finished, () =>
+    {
+        // Nobody is told: the event's own window has nothing left to go on with.
+        isClosed = true;
+        base.Close();
+    });
 
     private void OnAcceptClicked(OpenAndCollectCurrencyEventChestRewardContent content)
     {

@@ -32,9 +32,16 @@ public sealed class SpireCharacterMediator : SceneObjectWithSignalSubscriber, IS
     protected override void OnStart() => Place();
 
     [Inject]
-    private void Initialize(SpireMapUpdatedSignal mapUpdated, GameStateChangedSignal stateChanged)
+    private void Initialize(
+        SpireMapUpdatedSignal mapUpdated, SpireDataUpdatedSignal dataUpdated, GameStateChangedSignal stateChanged)
     {
         Subscribe(mapUpdated, Place);
+        Subscribe(dataUpdated, () =>
+        {
+            // Whoever took up a fight or a talk again has not walked there.
+            if (spire.GetActiveSpirePoint()?.StatePointState == SpirePointState.Rewarding)
+                Place();
+        });
         Subscribe(stateChanged, state =>
         {
             if (state == GameStateId.Spire)

@@ -1,4 +1,5 @@
 using Tessary.Api.Records;
+using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Army.Battles;
@@ -136,14 +137,7 @@ public sealed class SpireJourneyTests : IDisposable
     public void A_battle_that_is_taken_up_again_and_lost_is_over()
     {
         AwaitSpire();
-        Visit(turn =>
-        {
-            (turn.City.Climb!.Level, turn.City.Climb.Point, turn.City.Climb.Won) = (1, 19, 15);
-            var unit = Units.Of(turn.City.People)[0];
-            turn.City.Stock.Add(unit.BaseName, 5000);
-            var squad = new UnitSquadVO { unitTypeId = unit.Id, size = Recruits.SquadSizeOf(turn.City, unit) };
-            Assert.True(Warfare.IsWon(SpireFights.Begin(turn, 19, [.. Enumerable.Repeat(squad, Warfare.MaxSquads)])));
-        });
+        Visit(SpireSamples.WinFirstWave);
         Client.Restart();
         Player.Until(() => Player.Reads("still in combat"));
         Player.Click("accept");
@@ -164,6 +158,22 @@ public sealed class SpireJourneyTests : IDisposable
         Client.Host.RunFor(2);
         Assert.False(Player.Reads("still in combat"));
         Assert.Empty(Client.Problems);
+    }
+
+    [Fact]
+    public void Who_wins_a_battle_that_was_taken_up_again_stands_before_the_guard()
+    {
+        AwaitSpire();
+        Visit(SpireSamples.WinFirstWave);
+        Client.Restart();
+        Player.Until(() => Player.Reads("still in combat"));
+        Player.Click("accept");
+        Client.RunUntil(GameStateId.Spire);
+        while (At(19)?.StatePointState != SpirePointState.Rewarding)
+            Player.Click("okButton");
+
+        var guard = Client.Get<ISettings>().GetSpireEncounterImageData(Spire.GetAssetId(), 19);
+        Assert.Equal(guard.GetNextToEncounterPosition(), Client.Find<SpireCharacterMediator>().Node.Position);
     }
 
     [Fact]

@@ -9,12 +9,24 @@ using Tessary.Client.Game.Spire.Map;
 using Tessary.Client.Game.Spire.Negotiation;
 using Tessary.Client.Game.WorldMap.Encounters;
 using Tessary.Client.Tests.Content;
+using Tessary.World.Features;
+using Tessary.World.Game;
 
 namespace Tessary.Client.Tests.Game;
 
 internal static class SpireSamples
 {
     private const string Map = "spire_sample";
+
+    /// <summary>In the world: the next wave waits at the end of the first level.</summary>
+    public static void WinFirstWave(Turn turn)
+    {
+        (turn.City.Climb!.Level, turn.City.Climb.Point, turn.City.Climb.Won) = (1, 19, 15);
+        var unit = Units.Of(turn.City.People)[0];
+        turn.City.Stock.Add(unit.BaseName, 5000);
+        var squad = new UnitSquadVO { unitTypeId = unit.Id, size = Recruits.SquadSizeOf(turn.City, unit) };
+        Assert.True(Warfare.IsWon(SpireFights.Begin(turn, 19, [.. Enumerable.Repeat(squad, Warfare.MaxSquads)])));
+    }
 
     /// <summary>A small spire of gates only: the guards look as the server has them.</summary>
     [Sample]
