@@ -52,7 +52,7 @@ internal static class Blueprints
     /// <exception cref="KeyNotFoundException">There is none, though a quest, a reward or a founded city needs it.</exception>
     public static Blueprint Get(People people, string key, int level = 1) => Find(people, key, level)
         ?? throw new KeyNotFoundException(
-            $"The {people.Id} have no building \"{key}\" of level {level}. What needs it names \"{key}\" in world/features.");
+            $"{people.Id} have no building \"{key}\" of level {level}. What needs it names \"{key}\" in world/features.");
 
     private static Blueprint Draw(People people, Design design, int level) =>
         new(design.Role == Role.Street ? design.BaseName : $"{design.BaseName}_{level}", people, design, level)
