@@ -54,34 +54,34 @@ public sealed class OwnGuildController(
         callback, () => Send(new RequestGuildServiceAcceptApplication(id), callback));
 
     public void RejectApplication(int id, IRequestCallback? callback) => IfCandidatesAreOurs(callback, () => Ask(
-        new RequestGuildServiceRejectApplication(id), callback, () => manipulator.RemoveMembershipRequest(id)));
+        new RequestGuildServiceRejectApplication(id), () => manipulator.RemoveMembershipRequest(id), callback));
 
     public void DisinvitePlayer(int id, IRequestCallback? callback) => IfCandidatesAreOurs(callback, () => Ask(
-        new RequestGuildServiceDisinvitePlayer(id), callback, () => manipulator.RemoveMembershipRequest(id)));
+        new RequestGuildServiceDisinvitePlayer(id), () => manipulator.RemoveMembershipRequest(id), callback));
 
     public void WithdrawApplication(int id, IRequestCallback? callback) => Ask(
-        new RequestGuildServiceWithdrawApplication(id), callback, () => manipulator.RemoveUserMembershipRequest(id));
+        new RequestGuildServiceWithdrawApplication(id), () => manipulator.RemoveUserMembershipRequest(id), callback);
 
     public void AcceptInvitation(int id, IRequestCallback? callback) =>
         Send(new RequestGuildServiceAcceptInvitation(id), callback);
 
     public void DeclineInvitation(int id, IRequestCallback? callback) => Ask(
-        new RequestGuildServiceDeclineInvitation(id), callback, () => manipulator.RemoveUserMembershipRequest(id));
+        new RequestGuildServiceDeclineInvitation(id), () => manipulator.RemoveUserMembershipRequest(id), callback);
 
     public void RequestUserMemberships(IRequestCallback? callback) =>
         Send(new RequestGuildServiceGetMembershipRequests(), callback);
 
     public void KickMember(int id, IRequestCallback? callback) =>
-        Ask(new RequestGuildServiceKickMember(id), callback, () => manipulator.RemoveMember(id));
+        Ask(new RequestGuildServiceKickMember(id), () => manipulator.RemoveMember(id), callback);
 
     public void ChangeMemberRole(int id, GuildRole role, IRequestCallback? callback) =>
-        Ask(new RequestGuildServiceChangeMemberRole(id, role.RoleId), callback, () =>
+        Ask(new RequestGuildServiceChangeMemberRole(id, role.RoleId), () =>
         {
             // There is one archmage, who hands the title over.
             if (role == GuildRole.ArchMage && guild.GetOwnRole() == GuildRole.ArchMage)
                 manipulator.ChangeMemberRole(ownPlayer.Id, GuildRole.Mage);
             manipulator.ChangeMemberRole(id, role);
-        });
+        }, callback);
 
     public void EditGuild(EditGuildParameter edited, IRequestCallback? callback)
     {
@@ -167,7 +167,7 @@ public sealed class OwnGuildController(
         MessageBus.SendBackendMessage(new BaseRequestCallback(callback), request);
 
     /// <param name="granted">What follows when the server says yes.</param>
-    private void Ask<TResponse>(ServerRequest<TResponse> request, IRequestCallback? callback, Action granted)
+    private void Ask<TResponse>(ServerRequest<TResponse> request, Action granted, IRequestCallback? callback)
         where TResponse : ServerResponse<bool> => Ask(
         request,
         reply =>

@@ -19,10 +19,10 @@ internal sealed class RequestOwners
 
     /// <param name="ask">All that it sends or queues has that owner.</param>
     /// <param name="onRefused">Called for each request that is refused, before what the server says behind the refusal.</param>
-    public void Ask(Action ask, Action onRefused) => Do(ask, current with { OnRefused = current.OnRefused + onRefused });
+    public void Attempt(Action ask, Action onRefused) => Do(ask, current with { OnRefused = current.OnRefused + onRefused });
 
     /// <summary>Before it is sent, gives one request of a batch an owner of its own.</summary>
-    public void Watch(ServerRequest request, Action onRefused) => Ask(() => Sign(request), onRefused);
+    public void Watch(ServerRequest request, Action onRefused) => Attempt(() => Sign(request), onRefused);
 
     /// <param name="askAgain">Hears the new price if that is higher.</param>
     public void Buy(int premium, Action buy, Action<int> askAgain) =>

@@ -122,7 +122,7 @@ public abstract class QuorController : SignalSubscriber
     {
         var isGranted = true;
         var callback = new BaseRequestCallback(() => onVerdict(isGranted), _ => onLost?.Invoke());
-        RequestOwners.Current.Ask(() => MessageBus.SendBackendMessage(callback, settings, requests), () => isGranted = false);
+        RequestOwners.Current.Attempt(() => MessageBus.SendBackendMessage(callback, settings, requests), () => isGranted = false);
     }
 
     /// <summary>Sends a request for something that was shown as done already, and takes that back unless it is granted.</summary>

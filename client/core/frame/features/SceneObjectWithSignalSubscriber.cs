@@ -46,7 +46,7 @@ public abstract class SceneObjectWithSignalSubscriber : Component
     /// <summary>
     /// Does what asks the server for something, and hears if just that is refused, unless this is destroyed before.
     /// </summary>
-    protected void Ask(Action ask, Action onRefused) => RequestOwners.Current.Ask(ask, () =>
+    protected void Attempt(Action ask, Action onRefused) => RequestOwners.Current.Attempt(ask, () =>
     {
         if (!IsDestroyed)
             onRefused();

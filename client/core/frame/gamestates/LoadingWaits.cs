@@ -26,7 +26,7 @@ public sealed class LoadingWaits(
     public void Ask(Action ask)
     {
         var number = ++lastAsked;
-        RequestOwners.Current.Ask(ask, () => lastRefused = number);
+        RequestOwners.Current.Attempt(ask, () => lastRefused = number);
     }
 
     /// <exception cref="TimeoutException">It did not happen within <see cref="PatienceSeconds"/>.</exception>

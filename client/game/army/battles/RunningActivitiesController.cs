@@ -37,7 +37,7 @@ public sealed class RunningActivitiesController(
             Handle(battle);
         if (activities.GetRunningDiplomacy() is { PointId: var point })
         {
-            Ask(
+            AskPlayer(
                 "SPIRE|We have not agreed on a diplomatic solution yet. "
                 + "Do you wish to cancel negotiations or continue the efforts?",
                 () => ResumeDiplomacy(point), "Cancel", () => CancelDiplomacy(point));
@@ -73,7 +73,7 @@ public sealed class RunningActivitiesController(
     {
         if (battle is { RunningBattleType: BattleType.SPIRE, RunningBattleState: BattleState.WAVES })
         {
-            Ask(
+            AskPlayer(
                 "My Liege! Our troops are still in combat! Do you want to order a retreat or continue the battle?",
                 ResumeBattle, "Retreat", () => Retreat(battle));
         }
@@ -83,7 +83,7 @@ public sealed class RunningActivitiesController(
         }
     }
 
-    private void Ask(string question, Action resume, string giveUpText, Action giveUp)
+    private void AskPlayer(string question, Action resume, string giveUpText, Action giveUp)
     {
         var popup = ConfirmationPopupParam.Create(this._("Unfinished Business"), this._(question))
             .SetOnConfirm(this._("Continue"), resume)
@@ -124,7 +124,7 @@ public sealed class RunningActivitiesController(
     private IEnumerator OpenDiplomacyWindowWithData(int pointId)
     {
         // The refusal tells the player itself; what was asked for will not come.
-        RequestOwners.Current.Ask(() => getDiplomacyData.Execute(pointId), () => diplomacyWait?.Stop());
+        RequestOwners.Current.Attempt(() => getDiplomacyData.Execute(pointId), () => diplomacyWait?.Stop());
         while (diplomacyData.CurrentSpireDiplomacyData?.PointId != pointId)
             yield return null;
         Resume(new SpireGameStateResumeDiplomacyCallBack(openDialog, encounters));

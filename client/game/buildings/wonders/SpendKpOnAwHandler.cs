@@ -19,7 +19,7 @@ public sealed class SpendKpOnAwHandler(
         var beyondNeed = kpAmount - missingResearchKp;
         if (beyondLimit > 0)
         {
-            Ask(
+            AskPlayer(
                 this._(
                     "You're about to add more Knowledge Points than %s can receive today. The additional %d Knowledge Points will be lost. Are you sure you want to proceed?",
                     help.GetCurrentPlayer()?.GetCurrentPlayerName(), beyondLimit),
@@ -27,7 +27,7 @@ public sealed class SpendKpOnAwHandler(
         }
         else if (beyondNeed > 0)
         {
-            Ask(
+            AskPlayer(
                 this._(
                     "You're about to add more Knowledge Points than are needed to complete the research. The additional %d Knowledge Points will be lost. Are you sure you want to proceed?",
                     beyondNeed),
@@ -39,7 +39,7 @@ public sealed class SpendKpOnAwHandler(
         }
     }
 
-    private void Ask(string message, Action? onSpend) => openDialog.Execute(
+    private void AskPlayer(string message, Action? onSpend) => openDialog.Execute(
         DialogConstants.ConfirmationPopup,
         new ConfirmationPopupParam("", message)
         {

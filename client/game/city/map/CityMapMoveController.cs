@@ -40,7 +40,7 @@ public sealed class CityMapMoveController(
 
         // The revert cannot wait for the batch's callback: the records that follow a refusal say which moves were made after all.
         var callback = new BaseRequestCallback(() => OnAnswered(batch, null), error => OnAnswered(batch, error));
-        RequestOwners.Current.Ask(
+        RequestOwners.Current.Attempt(
             () => MessageBus.SendBackendMessage(callback, [.. batch.Select(move => move.Request)]),
             () => ResolvePendingMoves(batch, revert: true));
     }

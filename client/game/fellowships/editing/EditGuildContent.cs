@@ -76,7 +76,7 @@ public sealed class EditGuildContent : AbstractContent
             nameInput.GetInput(), descriptionInput.GetInput().Replace('\n', '\r'), ownGuild.GetBannerDraft(), acquisition,
             invitationToggle.IsOn);
         var callback = new BaseRequestCallback(OnAnswered, _ => spinner.Hide());
-        Ask(
+        Attempt(
             () =>
             {
                 if (ownGuild.IsInGuild)

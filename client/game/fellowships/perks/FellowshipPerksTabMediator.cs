@@ -47,14 +47,14 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
     private void RequestUpdate()
     {
         spinner.ShowImmediate();
-        Ask(update.Execute, spinner.Hide);
+        Attempt(update.Execute, spinner.Hide);
     }
 
     /// <summary>What is refused may rest on old news.</summary>
     private void Change(Action change)
     {
         spinner.ShowImmediate();
-        Ask(change, RequestUpdate);
+        Attempt(change, RequestUpdate);
     }
 
     private void Refresh()

@@ -52,7 +52,7 @@ public sealed class PremiumHandler(
         if (MissingFor(amount) is > 0 and var missing)
             OfferShop(missing, () => EnterShop(onEnterShopCall, willQueryForResourceUpdate), onCancelCall);
         else
-            Ask(amount, null, onConfirmCall, onCancelCall);
+            AskPlayer(amount, null, onConfirmCall, onCancelCall);
     }
 
     public void Spend(Func<int> secondsLeft, Func<int, int> priceOfSeconds, Action onConfirmCall)
@@ -63,7 +63,7 @@ public sealed class PremiumHandler(
         if (MissingFor(amount) is > 0 and var missing)
             OfferShop(missing, () => EnterShop(null, willQueryForResourceUpdate: false), null);
         else
-            Ask(amount, price, onConfirmCall, null);
+            AskPlayer(amount, price, onConfirmCall, null);
     }
 
     public void SpendAgreed(int agreed, Action buy)
@@ -74,7 +74,7 @@ public sealed class PremiumHandler(
         RequestOwners.Current.Buy(agreed, buy, price => AskAgain(price, buy));
     }
 
-    private void Ask(int amount, Func<int?>? price, Action buy, Action? onCancel)
+    private void AskPlayer(int amount, Func<int?>? price, Action buy, Action? onCancel)
     {
         if (amount <= 0 || !settings.ShouldShowDiamondConfirmation())
             SpendAgreed(amount, buy);

@@ -54,7 +54,7 @@ public sealed class DiplomacyBuyAdditionalTurnPopupMediator : AbstractContent
             Close();
             premiumHandler.Spend(
                 data.ExtraTurnPremiumCosts,
-                () => RequestOwners.Current.Ask(() => buyExtraTurn.Execute(data.PointId, data.TotalTurns + 1), OfferAgain),
+                () => RequestOwners.Current.Attempt(() => buyExtraTurn.Execute(data.PointId, data.TotalTurns + 1), OfferAgain),
                 OfferAgain);
         });
         leaveButton.OverwriteOnClickListener(Leave);

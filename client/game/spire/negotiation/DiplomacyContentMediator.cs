@@ -211,7 +211,7 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
     {
         submitButton.Node.SetActive(false);
         premiumButton.Node.SetActive(false);
-        Ask(() => submitTurn.Execute(encounter.Index), UpdateSubmitButtons);
+        Attempt(() => submitTurn.Execute(encounter.Index), UpdateSubmitButtons);
     }
 
     private void HideOptions() => optionsTooltip.HideTooltip(forceNonAnimated: true);

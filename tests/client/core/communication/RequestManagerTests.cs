@@ -49,7 +49,7 @@ public sealed class RequestManagerTests : CommunicationFixture
         var queue = new MergeGeneratorRequestBatcher(
             Container.Resolve<ICoroutineService>(), _ => Bus.SendBackendMessage(new RequestCityMapServiceUpdate()));
         queue.Add("chest");
-        RequestOwners.Current.Ask(() => Bus.SendBackendMessage(new RequestResearchServiceStart()), () => refusals++);
+        RequestOwners.Current.Attempt(() => Bus.SendBackendMessage(new RequestResearchServiceStart()), () => refusals++);
 
         Assert.Equal(2, Tries.Count);
         foreach (var (requests, _) in Tries)

@@ -29,7 +29,7 @@ public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowM
         ShowLoadingSpinner();
 
         // Nothing will come after a refusal, which has a message of its own.
-        Ask(StartLoadingData, () =>
+        Attempt(StartLoadingData, () =>
         {
             if (Data is null)
                 Close();

@@ -61,7 +61,7 @@ public abstract class AbstractUpgradeButtonBehaviour : IButtonBehaviour
     protected void TryToExecuteUpgrade(Action upgradeAction)
     {
         if (CurrentCityEntity.Type == CityEntityType.EXPIRING)
-            Ask(
+            AskPlayer(
                 this._("RESTORATION_SPELL|Upgrading an expiring building"),
                 this._("RESTORATION_SPELL|Upgrading an expiring building will not reset its expiration time. "
                     + "Do you really want to upgrade this building?"),
@@ -85,9 +85,10 @@ public abstract class AbstractUpgradeButtonBehaviour : IButtonBehaviour
             ? queues.IsProductionRunning(CurrentCityEntity)
             : !CurrentCityEntity.IsAutoProducer() && CurrentCityEntity.IsProducing();
 
-    private void OpenWarningDialogueWithText(Action upgradeAction, string text) => Ask(this._("Warning!"), text, upgradeAction);
+    private void OpenWarningDialogueWithText(Action upgradeAction, string text) =>
+        AskPlayer(this._("Warning!"), text, upgradeAction);
 
-    private void Ask(string title, string text, Action upgradeAction)
+    private void AskPlayer(string title, string text, Action upgradeAction)
     {
         var popup = ConfirmationPopupParam.Create(title, text)
             .SetOnConfirm(this._("Upgrade"), upgradeAction)

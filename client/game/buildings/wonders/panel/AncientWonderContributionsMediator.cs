@@ -38,7 +38,7 @@ public sealed class AncientWonderContributionsMediator : AbstractContent
     {
         if (adapter is null)
             spinner.Show();
-        Ask(requestContributions.Execute, spinner.Hide);
+        Attempt(requestContributions.Execute, spinner.Hide);
     }
 
     [Inject]
@@ -74,7 +74,7 @@ public sealed class AncientWonderContributionsMediator : AbstractContent
     {
         ancientWonderContribution = contribution;
         spinner.Show();
-        Ask(() => displayWonders.Execute(contribution.Owner.Id), () =>
+        Attempt(() => displayWonders.Execute(contribution.Owner.Id), () =>
         {
             ancientWonderContribution = null;
             spinner.Hide();

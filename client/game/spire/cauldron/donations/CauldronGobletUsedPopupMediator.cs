@@ -90,7 +90,7 @@ public sealed class CauldronGobletUsedPopupMediator : AbstractContent
         foreach (var button in Buttons)
             button.DeactivateButton();
         loadingBlocker.Show();
-        Ask(() => confirm.Execute(gobletEffectId), () =>
+        Attempt(() => confirm.Execute(gobletEffectId), () =>
         {
             foreach (var button in Buttons)
                 button.ActivateButton();

@@ -141,7 +141,7 @@ public sealed class CauldronResourceDonationMediator : SceneObjectWithSignalSubs
     private void SendConversions()
     {
         if (currentAmountOfConversions > 0 && SelectedResourceType is { } type)
-            Ask(() => donate.Execute(type, currentAmountOfConversions), RequestDataUpdate);
+            Attempt(() => donate.Execute(type, currentAmountOfConversions), RequestDataUpdate);
         DropConversions();
     }
 

@@ -79,7 +79,7 @@ public sealed class WindowKindTests : IDisposable
 
         var owners = rig.Host.Stage.Get<RequestOwners>();
         var other = new RequestInventoryServiceGetItems();
-        owners.Ask(() => owners.Sign(other), () => { });
+        owners.Attempt(() => owners.Sign(other), () => { });
 
         owners.Refuse(other.RequestId, price: null);
         rig.Settle();
