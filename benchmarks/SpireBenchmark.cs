@@ -2,6 +2,7 @@ using System.Numerics;
 using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Game.Hud;
 using Tessary.Client.Game.Spire;
+using Tessary.Client.Game.Spire.Map;
 
 namespace Tessary.Benchmarks;
 

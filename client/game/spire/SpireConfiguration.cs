@@ -2,6 +2,10 @@ using Tessary.Api.Services;
 using Tessary.Client.Game.Army.Battles;
 using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.Inventory.InstantItems;
+using Tessary.Client.Game.Spire.Chests;
+using Tessary.Client.Game.Spire.Map;
+using Tessary.Client.Game.Spire.Negotiation;
+using Tessary.Client.Game.Spire.Progress;
 
 namespace Tessary.Client.Game.Spire;
 

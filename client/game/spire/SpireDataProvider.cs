@@ -1,6 +1,8 @@
 using Tessary.Client.Game.Events.Calendar;
 using Tessary.Client.Game.Fellowships.Perks;
 using Tessary.Client.Game.Inventory;
+using Tessary.Client.Game.Spire.Chests;
+using Tessary.Client.Game.Spire.Map;
 using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire;

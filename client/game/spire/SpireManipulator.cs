@@ -2,6 +2,9 @@ using Tessary.Api.Records;
 using Tessary.Client.Game.Fellowships.Perks;
 using Tessary.Client.Game.Rewards;
 using Tessary.Client.Game.Rewards.Conversion;
+using Tessary.Client.Game.Spire.Chests;
+using Tessary.Client.Game.Spire.Map;
+using Tessary.Client.Game.Spire.Progress;
 
 namespace Tessary.Client.Game.Spire;
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Fellowships.Perks;
+using Tessary.Client.Game.Spire.Chests;
 
 namespace Tessary.Client.Game.Spire;
 

@@ -1,5 +1,6 @@
 using Tessary.Api;
 using Tessary.Api.Services;
+using Tessary.Client.Game.Spire.Map;
 
 namespace Tessary.Client.Game.Spire;
 

@@ -1,6 +1,9 @@
 using Tessary.Client.Core.Content.Assets;
 using Tessary.Client.Core.Content.Sprites.Resolvers;
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.Spire.Chests;
+using Tessary.Client.Game.Spire.Map;
+using Tessary.Client.Game.Spire.Negotiation;
 
 namespace Tessary.Client.Game.Spire;
 

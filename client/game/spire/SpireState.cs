@@ -1,4 +1,5 @@
 using Tessary.Api.Records;
+using Tessary.Client.Game.Spire.Rounds;
 
 namespace Tessary.Client.Game.Spire;
 

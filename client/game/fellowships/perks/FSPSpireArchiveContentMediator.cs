@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Spire;
+using Tessary.Client.Game.Spire.Progress;
 
 namespace Tessary.Client.Game.Fellowships.Perks;
 

@@ -2,6 +2,7 @@ using Tessary.Api.Records;
 using Tessary.Api.Services;
 using Tessary.Client.Core.Communication;
 using Tessary.Client.Game.Spire;
+using Tessary.Client.Game.Spire.Progress;
 using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Fellowships.Perks;

@@ -1,6 +1,7 @@
 using Tessary.Client.Core.Frame.Settings;
 using Tessary.Client.Game.Inventory;
 using Tessary.Client.Game.Shop.Premium;
+using Tessary.Client.Game.Spire.Chests;
 
 namespace Tessary.Client.Game.Spire.Map;
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Game.Spire.Chests;
 
 namespace Tessary.Client.Game.Spire.Map;
 

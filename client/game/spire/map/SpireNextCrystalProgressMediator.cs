@@ -4,6 +4,7 @@ using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Hud.FlyingIcons;
 using Tessary.Client.Game.Social.Rankings;
 using Tessary.Client.Game.Spire.Negotiation;
+using Tessary.Client.Game.Spire.Progress;
 
 namespace Tessary.Client.Game.Spire.Map;
 

@@ -1,4 +1,5 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
+using Tessary.Client.Game.Spire.Chests;
 
 namespace Tessary.Client.Game.Spire.Progress;
 

@@ -1,5 +1,6 @@
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Events.Calendar;
+using Tessary.Client.Game.Spire.Rounds;
 
 namespace Tessary.Client.Game.Spire.Progress;
 

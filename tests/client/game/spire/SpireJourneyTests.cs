@@ -13,6 +13,7 @@ using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Rankings;
 using Tessary.Client.Game.Spire;
+using Tessary.Client.Game.Spire.City;
 using Tessary.Client.Game.Spire.Map;
 using Tessary.Client.Game.Spire.Negotiation;
 using Tessary.Client.Game.Spire.Progress;

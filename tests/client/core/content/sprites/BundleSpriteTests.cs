@@ -9,6 +9,8 @@ using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Portraits;
 using Tessary.Client.Game.Spire;
 using Tessary.Client.Game.Spire.Cauldron;
+using Tessary.Client.Game.Spire.Chests;
+using Tessary.Client.Game.Spire.Map;
 
 namespace Tessary.Client.Tests.Core.Content.Sprites;
 

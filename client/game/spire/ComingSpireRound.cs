@@ -1,9 +1,0 @@
-using Tessary.Api.Records;
-
-namespace Tessary.Client.Game.Spire;
-
-public sealed record ComingSpireRound(ComingSpireRoundVO Vo) : SpireRound(SpireRoundType.Coming, Vo)
-{
-    /// <summary>Seconds.</summary>
-    public int ReappearsIn => Vo.reappearsIn;
-}

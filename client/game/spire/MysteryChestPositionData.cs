@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Spire;
-
-public sealed class MysteryChestPositionData
-{
-    public int ChestLocationId { get; set; }
-
-    public Vector2 Position { get; set; } = SpireConstants.A_FAR_AWAY_VECTOR;
-}

@@ -1,9 +1,0 @@
-namespace Tessary.Client.Game.Spire;
-
-public enum SpireMapPointSize
-{
-    None,
-    Small,
-    Medium,
-    Boss,
-}

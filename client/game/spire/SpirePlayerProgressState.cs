@@ -1,8 +1,0 @@
-namespace Tessary.Client.Game.Spire;
-
-public enum SpirePlayerProgressState
-{
-    ContributedNone,
-    ContributedAtLeastOneOrb,
-    ContributedAtLeastFiveOrbs,
-}

@@ -1,0 +1,38 @@
+namespace Tessary.Client.Game.Spire.Chests;
+
+public sealed class SpireMysteryChestView : Component
+{
+    /// <summary>The animator knows them by their numbers.</summary>
+    public enum MysteryChestViewState
+    {
+        Locked,
+        Unlocked,
+
+        /// <summary>Clicked, and not yet answered.</summary>
+        Pending,
+        Hidden,
+    }
+
+    [Wired] private readonly Animator animator = null!;
+    [Wired] private readonly Image openChestImage = null!, closedChestImage = null!;
+    [Wired] private readonly Button chestButton = null!, closedChestButton = null!;
+
+    public event Action? OnClick;
+
+    /// <param name="isInitial">Leaps there.</param>
+    public void SetState(MysteryChestViewState newState, bool isInitial)
+    {
+        if (isInitial)
+            animator.SetInt("InitialViewState", (int)newState);
+        animator.SetInt("ViewState", (int)newState);
+    }
+
+    public void SetChestSprites(Sprite? openChestSprite, Sprite? closedChestSprite) =>
+        (openChestImage.Sprite, closedChestImage.Sprite) = (openChestSprite, closedChestSprite);
+
+    protected override void OnWake()
+    {
+        chestButton.Clicked += () => OnClick?.Invoke();
+        closedChestButton.Clicked += () => OnClick?.Invoke();
+    }
+}

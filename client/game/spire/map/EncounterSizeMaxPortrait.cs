@@ -1,0 +1,10 @@
+using Tessary.Client.Core.Frame.Settings;
+
+namespace Tessary.Client.Game.Spire.Map;
+
+/// <summary>A settings record: how many figures are drawn for each size of encounter.</summary>
+public sealed class EncounterSizeMaxPortrait : ConfigurationObject<SpireMapPointSize, int, string>
+{
+    protected override SpireMapPointSize DeserializeKey(string key) =>
+        Enum.TryParse(key, out SpireMapPointSize size) ? size : SpireMapPointSize.None;
+}

@@ -1,0 +1,69 @@
+using Tessary.Client.Core.Frame.Settings;
+using Tessary.Client.Engine.Cameras;
+using Tessary.Client.Engine.Input;
+using Tessary.Client.Game.Spire.Rounds;
+
+namespace Tessary.Client.Game.Spire.Map;
+
+public interface ISpireCameraController : IConstraintCameraController<Vector2>
+{
+    /// <summary>To the first mystery chest, if there is one.</summary>
+    void PanToAvailableMysteryChest();
+
+    /// <summary>To the point that the player is at, or to the last of a spire that is done.</summary>
+    void PanToAvailablePoint(float? animationTime = null);
+}
+
+/// <summary>Never shows more than the map is wide, whatever the shape of the window.</summary>
+public sealed class SpireCameraController(
+    IInputController input, MoveCityCameraSignal moveCamera, IScriptedPlay script, ISpireDataProvider spire, ISettings settings)
+    : ConstraintCameraController<Vector2>(input, moveCamera, script), ISpireCameraController
+{
+    private const float Closest = 2, Farthest = 3.14f;
+
+    private float mapWidth = float.PositiveInfinity;
+
+    protected override float ZoomClosest => Math.Min(Closest, ZoomThatFits);
+
+    protected override float ZoomFarthest => Math.Min(Farthest, ZoomThatFits);
+
+    protected override float ZoomStart => ZoomFarthest;
+
+    private float ZoomThatFits => GetCamera() is { Aspect: > 0 and var aspect } ? mapWidth / aspect / 2 : Farthest;
+
+    public override void SetBounds(Rect bounds)
+    {
+        mapWidth = bounds.Width;
+        base.SetBounds(bounds);
+        ZoomOut();
+    }
+
+    public void PanToAvailableMysteryChest()
+    {
+        if (spire.GetFirstAvailableMysteryChest() is { } chest)
+            ZoomInToAnimated(settings.GetMysteryChestPosition(spire.GetAssetId(), chest.ChestLocationId));
+    }
+
+    public void PanToAvailablePoint(float? animationTime = null)
+    {
+        var isDone = spire.GetSpireState().SpireAvailabilityState == SpireAvailabilityState.Completed;
+        if ((spire.GetActiveSpirePoint() ?? (isDone ? spire.GetFinalEncounterPoint() : null)) is not { Id: var id })
+            return;
+        if (spire.GetSpireMapPointConfig(id) is not { Type: var type })
+        {
+            ErrorTracking.RecordException("MapPointConfigMissing", $"No mappointconfig for id {id}");
+            return;
+        }
+
+        ZoomInToAnimated(
+            type switch
+            {
+                SpireMapPointType.Encounter => settings.GetSpireEncounterImageData(spire.GetAssetId(), id).Position,
+                SpireMapPointType.Gate => settings.GetSpireGateImageData(spire.GetAssetId(), id).Position,
+                _ => Vector2.Zero,
+            },
+            animationTime);
+    }
+
+    protected override Vector2 GetTargetPosition(Vector2 position) => position;
+}

@@ -1,0 +1,28 @@
+namespace Tessary.Client.Game.Spire.Map;
+
+/// <summary>The pictures of one point on the map, its place, and the way there.</summary>
+public sealed class SpireEncounterImageData
+{
+    public int Id { get; set; }
+
+    public string ImagePath { get; set; } = "";
+
+    /// <summary>Empty for a point without a chest.</summary>
+    public string ChestImagePath { get; set; } = "";
+
+    public Vector2 Position { get; set; } = SpireConstants.A_FAR_AWAY_VECTOR;
+
+    /// <summary>The lower lies on top.</summary>
+    public int SortingOrder { get; set; }
+
+    /// <summary>How the player's figure walks here. It ends at the point; the last place but one lies before it.</summary>
+    public List<Vector2> AnimationPath { get; set; } = [Vector2.Zero, Vector2.Zero];
+
+    public Vector2 GetStartingPosition() => AnimationPath[0];
+
+    public Vector2 GetEndPosition() => AnimationPath[^1];
+
+    public Vector2 GetNextToEncounterPosition() => AnimationPath[^2];
+
+    public List<Vector2> GetPathNextToEncounter() => AnimationPath[..^1];
+}

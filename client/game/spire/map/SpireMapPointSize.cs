@@ -1,0 +1,9 @@
+namespace Tessary.Client.Game.Spire.Map;
+
+public enum SpireMapPointSize
+{
+    None,
+    Small,
+    Medium,
+    Boss,
+}

@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Spire.Map;
+
+public enum SpireMapPointType
+{
+    Encounter,
+    Gate,
+    None,
+}

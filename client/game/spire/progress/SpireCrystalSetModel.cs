@@ -1,0 +1,43 @@
+namespace Tessary.Client.Game.Spire.Progress;
+
+public interface ISpireCrystalSetModelGetter
+{
+    /// <summary>By level, then by point.</summary>
+    IReadOnlyList<ISpireCrystalConfig> GetOrderedCrystals(string mapId);
+
+    /// <summary>None, after a report, where there is no crystal.</summary>
+    ISpireCrystalConfig? GetCrystal(string mapId, int level, int pointId);
+}
+
+public interface ISpireCrystalSetModelSetter
+{
+    /// <summary>The first set of a spire stays. Of two crystals at one point the later counts.</summary>
+    void AddSpireCrystalSet(string mapId, IEnumerable<ISpireCrystalConfig> crystals);
+}
+
+public sealed class SpireCrystalSetModel : InvalidatableModel, ISpireCrystalSetModelGetter, ISpireCrystalSetModelSetter
+{
+    private readonly Dictionary<string, List<ISpireCrystalConfig>> sets = [];
+
+    public IReadOnlyList<ISpireCrystalConfig> GetOrderedCrystals(string mapId) => sets.GetValueOrDefault(mapId) ?? [];
+
+    public ISpireCrystalConfig? GetCrystal(string mapId, int level, int pointId)
+    {
+        var ofLevel = GetOrderedCrystals(mapId).Where(crystal => crystal.Level == level).ToList();
+        if (ofLevel.Count == 0)
+            ErrorTracking.RecordException("NoCrystalDefinedForLevel", $"There is no crystal definition for {level}");
+        else if (ofLevel.Find(crystal => crystal.PointId == pointId) is { } found)
+            return found;
+        else
+            ErrorTracking.RecordException(
+                "NoCrystalDefinedForPoint", $"There is no crystal definition in Level {level} for point ${pointId}");
+        return null;
+    }
+
+    public void AddSpireCrystalSet(string mapId, IEnumerable<ISpireCrystalConfig> crystals) => sets.TryAdd(
+        mapId,
+        [.. crystals.GroupBy(crystal => (crystal.Level, crystal.PointId)).OrderBy(point => point.Key)
+            .Select(point => point.Last())]);
+
+    public override void Invalidate() => sets.Clear();
+}

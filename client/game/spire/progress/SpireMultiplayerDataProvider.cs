@@ -1,0 +1,85 @@
+using Tessary.Client.Game.Social.Players;
+using Tessary.Client.Game.Social.Rankings;
+
+namespace Tessary.Client.Game.Spire.Progress;
+
+/// <summary>
+/// How far the player and the fellowship have come on the way to the crystals. A crystal needs both: the fellowship's orbs, and
+/// the encounters that the player has won.
+/// </summary>
+public interface ISpireMultiplayerDataProvider
+{
+    /// <summary>The encounters won.</summary>
+    int GetCurrentPlayerProgress();
+
+    /// <summary>The orbs that the player has brought.</summary>
+    int GetCurrentPlayerGuildContribution();
+
+    /// <summary>In crystals, with the share of the next.</summary>
+    float GetFellowshipProgress();
+
+    int GetCrystalProgressForFellowship();
+
+    /// <summary>The crystals that both have reached: the index of the next.</summary>
+    int GetLeastCrystalProgressForPlayerOrFellowship();
+
+    int TotalOrbs { get; }
+
+    /// <summary>The fellowship is ahead, and more encounters are all that the next crystal needs.</summary>
+    bool CanPlayerUnlockNextCrystal();
+
+    SpireCrystalState GetCrystalState(int level, int pointId);
+
+    bool FellowshipHasFinishedSpire();
+
+    bool PlayerAndFellowshipHaveFinishedSpire();
+
+    bool PlayerAndFellowshipAreApproachingLastCrystal();
+}
+
+public sealed class SpireMultiplayerDataProvider(
+    ISpireCrystalModelDataProvider crystals, ISpireRankingDataProvider ranking, IOwnPlayerModelDataProvider ownPlayer)
+    : ISpireMultiplayerDataProvider
+{
+    public int TotalOrbs => ranking.TotalOrbs;
+
+    private ISpireRanking? Own => ranking.GetRanking().Values.FirstOrDefault(each => each.PlayerId == ownPlayer.Id);
+
+    public int GetCurrentPlayerProgress() => Own?.Points ?? 0;
+
+    public int GetCurrentPlayerGuildContribution() => Own?.GuildContribution ?? 0;
+
+    public float GetFellowshipProgress()
+    {
+        var (orbs, deltas) = (TotalOrbs, crystals.GetOrbsDeltas());
+        for (var i = 0; i < deltas.Length; i++)
+        {
+            if (orbs <= deltas[i])
+                return deltas[i] > 0 ? i + (float)orbs / deltas[i] : i;
+            orbs -= deltas[i];
+        }
+
+        return deltas.Length;
+    }
+
+    public int GetCrystalProgressForFellowship() => (int)GetFellowshipProgress();
+
+    public int GetLeastCrystalProgressForPlayerOrFellowship() =>
+        Math.Min(GetCrystalProgressForFellowship(), GetCurrentPlayerProgress() / SpireConstants.ENCOUNTERS_PER_CRYSTAL);
+
+    public bool CanPlayerUnlockNextCrystal() =>
+        GetCrystalProgressForFellowship() > GetLeastCrystalProgressForPlayerOrFellowship();
+
+    public SpireCrystalState GetCrystalState(int level, int pointId) =>
+        crystals.GetCrystal(level, pointId) is not { } crystal || TotalOrbs < crystal.OrbsNeeded ? SpireCrystalState.Locked
+        : GetCurrentPlayerProgress() < crystal.PlayerProgressNeeded ? SpireCrystalState.Available
+        : SpireCrystalState.Reached;
+
+    public bool FellowshipHasFinishedSpire() => crystals.GetLastCrystal() is { } last && TotalOrbs >= last.OrbsNeeded;
+
+    public bool PlayerAndFellowshipHaveFinishedSpire() =>
+        FellowshipHasFinishedSpire() && GetCurrentPlayerProgress() >= crystals.GetLastCrystal()!.PlayerProgressNeeded;
+
+    public bool PlayerAndFellowshipAreApproachingLastCrystal() =>
+        crystals.GetLastCrystal()?.Index == GetLeastCrystalProgressForPlayerOrFellowship();
+}

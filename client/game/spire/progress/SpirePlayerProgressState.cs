@@ -1,0 +1,8 @@
+namespace Tessary.Client.Game.Spire.Progress;
+
+public enum SpirePlayerProgressState
+{
+    ContributedNone,
+    ContributedAtLeastOneOrb,
+    ContributedAtLeastFiveOrbs,
+}

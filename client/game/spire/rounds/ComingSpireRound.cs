@@ -1,0 +1,9 @@
+using Tessary.Api.Records;
+
+namespace Tessary.Client.Game.Spire.Rounds;
+
+public sealed record ComingSpireRound(ComingSpireRoundVO Vo) : SpireRound(SpireRoundType.Coming, Vo)
+{
+    /// <summary>Seconds.</summary>
+    public int ReappearsIn => Vo.reappearsIn;
+}

@@ -1,0 +1,31 @@
+using Tessary.Api.Records;
+
+namespace Tessary.Client.Game.Spire.Rounds;
+
+public enum SpireRoundType
+{
+    Coming,
+    Ended,
+    Running,
+    Last,
+}
+
+/// <summary>One time that a spire is or was open.</summary>
+public interface ISpireRound
+{
+    int Index { get; }
+
+    /// <summary>The fellowship's.</summary>
+    int Orbs { get; }
+
+    string Subtype { get; }
+
+    SpireRoundType SpireRoundType { get; }
+}
+
+public abstract record SpireRound(SpireRoundType SpireRoundType, int Index, int Orbs, string Subtype) : ISpireRound
+{
+    protected SpireRound(SpireRoundType type, SpireRoundVO vo) : this(type, vo.index, vo.orbs, vo.subtype)
+    {
+    }
+}
