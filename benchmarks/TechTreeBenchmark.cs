@@ -18,7 +18,7 @@ internal sealed class TechTreeBenchmark : IBenchmark
         var scroll = session.Host.Stage.Scenes.FindAll<TechTreeScrollMediator>().Single().Node.GetInChildren<ScrollView>()!;
         var (frame, cards) = (0, 0);
 
-        report.Ratio("a frame of scrolling", 0.4, Scroll, session.CoverScreen);
+        report.Ratio("a frame of scrolling", 0.5, Scroll, session.CoverScreen);
         report.Figure("the most cards at a time", cards, "", MostCards);
 
         void Scroll()

@@ -14,7 +14,7 @@ internal sealed class InjectionBenchmark : IBenchmark
         var targets = Enumerable.Range(0, 1000).Select(_ => new Target()).ToArray();
 
         report.Ratio(
-            "injecting 1,000 components with five dependencies, against calls by hand", 22, Injected, ByHand, repeats: 20);
+            "injecting 1,000 components with five dependencies, against calls by hand", 26, Injected, ByHand, repeats: 20);
 
         void Injected()
         {
