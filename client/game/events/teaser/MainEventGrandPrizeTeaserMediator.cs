@@ -123,8 +123,8 @@ public sealed class MainEventGrandPrizeTeaserMediator : AbstractContent
         if (buildings.GetCityEntityConfigForEntityBaseName(baseName) is not { } building)
             return;
         button.Node.Get<GrandPrizeTeaserSetBuildingPicture>()?.Show(building);
-        if (evolving.IsEvolvingBuilding(building))
-            button.Clicked += () => openStages.Execute(building);
+        if (buildings.GetEvolvingBuildingConfigByBaseName(baseName) is { } evolvingBuilding)
+            button.Clicked += () => openStages.Execute(evolvingBuilding);
         else if (button.Node.Get<CityEntityItemTooltip>() is { } tooltip
             && buildings.GetCityEntityByLevel(building, ownPlayer.TechnologySectionIndex) is { } atLevel)
             tooltip.SetParam(atLevel);

@@ -1,6 +1,8 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.Buildings.Evolving;
 using Tessary.Client.Game.Events;
 using Tessary.Client.Game.Events.Teaser;
+using Tessary.Client.Game.Inventory;
 using Tessary.World;
 
 namespace Tessary.Client.Tests.Game;
@@ -36,5 +38,37 @@ public sealed class GrandPrizeTeaserTests
                 teaser.GetAllInChildren<GrandPrizeTeaserSetBuildingPicture>().Count(),
                 teaser.GetAllInChildren<GrandPrizeTeaserEvoBuildingView>().Count()));
         Assert.Empty(client.Problems);
+    }
+
+    [Fact]
+    public void Shows_the_stages_of_the_building_that_the_player_would_win()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced, firstEvent: "theater_zodiac");
+        var client = mayor.Client;
+        client.RunUntil(() => client.Get<ICurrencyEventDataProvider>().IsEventActive());
+        client.Get<OpenGrandPrizeTeaserCommand>().Execute();
+        client.RunUntil(() => client.Stage.Scenes.FindAll<GrandPrizeTeaserEvoBuildingView>().Any());
+        client.Host.RunFor(1);
+        client.Find<GrandPrizeTeaserEvoBuildingView>().InfoButton.Click();
+        var teased = Stages();
+
+        client.Find<EvolvingBuildingStageOverviewMediator>().Close();
+        client.RunUntil(() => !client.Stage.Scenes.FindAll<EvolvingBuildingStageOverviewMediator>().Any());
+        var won = client.Get<IInventoryDataProvider>().GetCityEntityItems()
+            .First(item => item.CityEntityConfig.Name == "House of Five Generations");
+        client.Get<OpenEvolvingBuildingStageOverviewForConfig>().Execute(won.CityEntityConfig);
+        Assert.Equal(Stages(), teased);
+        Assert.Empty(client.Problems);
+
+        List<string> Stages()
+        {
+            client.RunUntil(() => client.Stage.Scenes.FindAll<EvolvingBuildingStageView>().Any());
+            client.Host.RunFor(1);
+            return
+            [
+                .. client.Find<EvolvingBuildingStageOverviewMediator>().Node.GetAllInChildren<EvolvingBuildingStageView>()
+                    .SelectMany(stage => stage.Node.GetAllInChildren<Text>()).Select(text => text.Text),
+            ];
+        }
     }
 }
