@@ -137,12 +137,7 @@ public sealed class SpireJourneyTests : IDisposable
     [Fact]
     public void A_battle_that_is_taken_up_again_and_lost_is_over()
     {
-        AwaitSpire();
-        Visit(SpireSamples.WinFirstWave);
-        Client.Restart();
-        Player.Until(() => Player.Reads("still in combat"));
-        Player.Click("accept");
-        Client.RunUntil(GameStateId.Spire);
+        TakeUpBattle();
         Visit(turn =>
         {
             var army = turn.City.Climb!.Fight!.Army;
@@ -164,12 +159,7 @@ public sealed class SpireJourneyTests : IDisposable
     [Fact]
     public void Who_wins_a_battle_that_was_taken_up_again_stands_before_the_guard()
     {
-        AwaitSpire();
-        Visit(SpireSamples.WinFirstWave);
-        Client.Restart();
-        Player.Until(() => Player.Reads("still in combat"));
-        Player.Click("accept");
-        Client.RunUntil(GameStateId.Spire);
+        TakeUpBattle();
         while (At(19)?.StatePointState != SpirePointState.Rewarding)
             Player.Click("okButton");
 
@@ -400,6 +390,17 @@ public sealed class SpireJourneyTests : IDisposable
         Client.Host.RunFor(3);
         Photograph("panel");
         Assert.True(Client.Problems.Count == 0, string.Join('\n', Client.Problems));
+    }
+
+    /// <summary>Leaves a battle after its first wave and goes on with it after a restart.</summary>
+    private void TakeUpBattle()
+    {
+        AwaitSpire();
+        Visit(SpireSamples.WinFirstWave);
+        Client.Restart();
+        Player.Until(() => Player.Reads("still in combat"));
+        Player.Click("accept");
+        Client.RunUntil(GameStateId.Spire);
     }
 
     private void ShowCrystals() => Show(
