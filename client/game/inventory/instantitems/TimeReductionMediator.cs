@@ -1,5 +1,6 @@
 using Tessary.Client.Game.Inventory.Items;
 using Tessary.Client.Game.Resources;
+using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
@@ -57,6 +58,13 @@ public sealed class TimeReductionMediator : AbstractInstantCastingMediator<TimeR
         base.OnDestroy();
         GameClock.RemoveDelayedCall(updateTimeCall);
     }
+
+    [Inject]
+    private void Initialize(TournamentEventEndedSignal tournamentEnded) => Subscribe(tournamentEnded, () =>
+    {
+        if (InstantParameter is TournamentTimeReductionParameter)
+            Close();
+    });
 
     private void UpdateListButtonsActivation()
     {

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.Inventory.Items;
+using Tessary.Client.Game.WorldMap;
 using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Tournaments;
 
@@ -8,14 +9,18 @@ public sealed class TournamentTimeReductionParameter(ITournamentProvince provinc
 {
     [Inject] private readonly UseTimeReductionItemForTournamentCommand useItem = null!;
     [Inject] private readonly ITournamentDataProvider tournament = null!;
+    [Inject] private readonly IWorldMapDataProvider worldMap = null!;
+
+    // Every answer of the server brings a new record of the province.
+    private ITournamentProvince Current => worldMap.GetProvinceAt(province.CellPosition) as ITournamentProvince ?? province;
 
     public override string GetText() => this._("Tournament");
 
     public override int GetTotalTime() => tournament.GetTotalTournamentProvinceUpgradeTime();
 
-    public override int GetRemainingTime() => province.RemainingTime?.GetRemainingWholeSeconds() ?? 0;
+    public override int GetRemainingTime() => Current.RemainingTime?.GetRemainingWholeSeconds() ?? 0;
 
     public override bool ShouldActivateButton() => true;
 
-    public override void UseTimeReductionItem(ITimeReductionItem item) => useItem.Execute(province, item);
+    public override void UseTimeReductionItem(ITimeReductionItem item) => useItem.Execute(Current, item);
 }
