@@ -110,5 +110,9 @@ public abstract class AbstractInstantCastingMediator<T, TItem>
     private static bool IsSame(TItem item, TItem other) => (item.Id, item.Subtype) == (other.Id, other.Subtype);
 
     [Inject]
-    private void Initalize(InventoryUpdatedSignal inventoryUpdated) => Subscribe(inventoryUpdated, UpdateItemsList);
+    private void Initalize(InventoryUpdatedSignal inventoryUpdated) => Subscribe(inventoryUpdated, () =>
+    {
+        UpdateItemsList();
+        UpdateValue();
+    });
 }
