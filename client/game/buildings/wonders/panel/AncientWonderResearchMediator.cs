@@ -110,7 +110,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
         var isResearched = researchPhase.PhaseStatus == PhaseStatus.Complete;
         var isBlocked = !isResearched && Limit == 0;
         researchedTextContainer.SetActive(isResearched);
-        ancientWonderAvailableRunesMediator.Node.SetActive(!isResearched);
+        ancientWonderAvailableRunesMediator.Node.SetActive(!isResearched && !isBlocked);
         researchedEffect.SetActive(isResearched);
         limitReachedText.Node.SetActive(isBlocked);
         if (isBlocked)
