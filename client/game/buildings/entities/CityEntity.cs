@@ -63,6 +63,8 @@ public partial class CityEntity : ICityEntity
 
     public bool IsInHand => TakenFrom is not null;
 
+    public bool HasStandIn { get; set; }
+
     public int ActiveLevel() => CityEntityConfig.Level - (IsInConstructionOrUpgrading() ? 1 : 0);
 
     public bool IsStreet() => Type == CityEntityType.STREET;

@@ -66,6 +66,9 @@ public interface ICityEntity
 
     bool IsInHand { get; }
 
+    /// <summary>A preview stands on the map in its place, whatever happens to it meanwhile.</summary>
+    bool HasStandIn { get; set; }
+
     /// <summary>A site whose building came from the inventory, and goes back there if it is called off.</summary>
     bool IsUnpacked { get; }
 

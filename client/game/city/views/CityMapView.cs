@@ -80,10 +80,16 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
         var shown = Find(entity);
         if (shown is null || shown.View.NeedsRedraw(entity))
         {
-            var alpha = shown?.View.GetAlpha() ?? 1;
+            var (alpha, isFloating) = (shown?.View.GetAlpha() ?? 1, shown?.View.IsFloating ?? false);
             RemoveCityEntity(entity);
             (shown, isStateChanged) = (Create(entity), true);
             shown.View.SetAlpha(alpha);
+            if (isFloating)
+            {
+                SelectEntity(entity);
+                SetFloating(entity, true);
+                DisableBehaviors(entity);
+            }
         }
 
         if (!shown.View.IsFloating)

@@ -103,7 +103,7 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
 
     private void UpdateEntity(ICityEntity entity, bool isStateChanged)
     {
-        if (!loading.IsCitySceneLoadingFinished)
+        if (!loading.IsCitySceneLoadingFinished || entity.HasStandIn)
             return;
         MapView.UpdateCityEntity(entity, isStateChanged);
         if (entity.IsStreet())

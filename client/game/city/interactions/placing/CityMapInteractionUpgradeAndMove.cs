@@ -21,7 +21,11 @@ public sealed class CityMapInteractionUpgradeAndMove(
     public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
     {
         if ((entityToUpgrade = entity) is not null)
+        {
+            entityToUpgrade.HasStandIn = true;
             RemoveView.Fire(entityToUpgrade);
+        }
+
         base.Enter(entity, entity is null ? null : config);
     }
 
@@ -29,7 +33,11 @@ public sealed class CityMapInteractionUpgradeAndMove(
     {
         base.Exit();
         if (entityToUpgrade is not null)
+        {
+            entityToUpgrade.HasStandIn = false;
             EntityUpdated.Fire(entityToUpgrade, false);
+        }
+
         entityToUpgrade = null;
     }
 

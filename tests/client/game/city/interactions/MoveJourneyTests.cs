@@ -90,6 +90,25 @@ public sealed class MoveJourneyTests : TouchTest
     }
 
     [Fact]
+    public void A_building_stays_in_the_hand_when_its_builders_finish()
+    {
+        var site = Mayor.Place("R_Humans_Residential_1", 18, 10);
+        Mayor.AwaitAnswers();
+        Enter(CityActionState.MOVE_ENTITY);
+        Hold((18, 10), (26, 9));
+        Mayor.Wait(3600);
+        Host.RunFor(1);
+        Photograph("finished-in-the-hand");
+        Assert.Equal((false, true), (site.IsInConstructionOrUpgrading(), View(site)!.IsFloating));
+
+        Host.Release();
+        Mayor.AwaitAnswers();
+        Photograph("finished-and-put-down");
+        Assert.Equal((false, 1, new GridPosition(26, 9)), (View(site)!.IsFloating, View(site)!.GetAlpha(), site.Position));
+        Mayor.ExpectTheWorldToAgree();
+    }
+
+    [Fact]
     public void A_street_dragged_over_others_leaves_them_as_they_were()
     {
         var streets = Mayor.Get<IOwnStreetDataProvider>();
@@ -118,6 +137,21 @@ public sealed class MoveJourneyTests : TouchTest
         Assert.False(IsFlat(House));
 
         bool IsFlat(ICityEntity building) => !View(building)!.Sprites[0].IsActiveAndEnabled;
+    }
+
+    [Fact]
+    public void A_building_does_not_return_beside_its_preview_when_its_production_ends()
+    {
+        Enter(CityActionState.UPGRADE_AND_MOVE, "R_Humans_Residential_2", House);
+        var state = House.State;
+        Mayor.Wait(3600);
+        Host.RunFor(1);
+        Photograph("upgrading-elsewhere");
+        Assert.NotEqual(state, House.State);
+        Assert.Null(View(House));
+
+        Host.PressKey(Key.Escape);
+        Assert.NotNull(View(House));
     }
 
     [Fact]
