@@ -106,6 +106,27 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
             Handlers.Send<IScrollHandler>(Handlers.Find<IScrollHandler>(Node.Parent), pointer, static (h, p) => h.OnScroll(p));
     }
 
+    /// <summary>Brings the label up to date, scrolled to the caret.</summary>
+    internal void Show()
+    {
+        if (caret is null)
+            return;
+        Label!.Wrap = Kind == InputKind.Paragraphs;
+        Label.Text = Kind == InputKind.Password ? new string('•', Text.Length) : Text;
+        Placeholder?.Enabled = Text.Length == 0;
+        caret.RestartBlinking();
+        if (!IsSelected)
+        {
+            Label.Node.AnchoredPosition = Vector2.Zero;
+            return;
+        }
+
+        var (layout, size) = (Label.TextLayout, Label.Node.Size);
+        var (x, line) = (layout.CaretAt(edited.Caret), layout.Lines[layout.LineOf(edited.Caret)]);
+        var least = new Vector2(-x, line.Top + line.Height - size.Y);
+        ScrollTo(Vector2.Min(Vector2.Max(Label.Node.AnchoredPosition, least), new Vector2(size.X - x, line.Top)));
+    }
+
     /// <summary>Selects all, so that typing replaces what a jump by Tab or by code finds there.</summary>
     protected internal override void OnSelect()
     {
@@ -162,26 +183,6 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
         if (edited.End == 0 && Text.StartsWith('-'))
             return "";
         return (edited.Start == 0 && text.StartsWith('-') ? "-" : "") + string.Concat(text.Where(char.IsAsciiDigit));
-    }
-
-    private void Show()
-    {
-        if (caret is null)
-            return;
-        Label!.Wrap = Kind == InputKind.Paragraphs;
-        Label.Text = Kind == InputKind.Password ? new string('•', Text.Length) : Text;
-        Placeholder?.Enabled = Text.Length == 0;
-        caret.RestartBlinking();
-        if (!IsSelected)
-        {
-            Label.Node.AnchoredPosition = Vector2.Zero;
-            return;
-        }
-
-        var (layout, size) = (Label.TextLayout, Label.Node.Size);
-        var (x, line) = (layout.CaretAt(edited.Caret), layout.Lines[layout.LineOf(edited.Caret)]);
-        var least = new Vector2(-x, line.Top + line.Height - size.Y);
-        ScrollTo(Vector2.Min(Vector2.Max(Label.Node.AnchoredPosition, least), new Vector2(size.X - x, line.Top)));
     }
 
     // The label moves only as far as its text overflows.

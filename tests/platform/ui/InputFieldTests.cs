@@ -90,6 +90,18 @@ public sealed class InputFieldTests : ScreenTest
         Assert.Equal(200, Field.Label.Node.WorldRect.X + Field.Label.TextLayout.CaretAt(Field.CaretPosition), 0.1);
     }
 
+    [Fact]
+    public void A_text_that_comes_before_the_fields_width_is_not_scrolled_away()
+    {
+        ShowFields("");
+        var width = Field.Node.Size.X;
+        Field.Node.SetSize(Axis.Horizontal, 0);
+        Field.Select();
+        Field.Text = "Settler";
+        Field.Node.SetSize(Axis.Horizontal, width);
+        Assert.Equal(0, Field.Label!.Node.AnchoredPosition.X);
+    }
+
     private void ShowFields(string attributes) => Show($"""
         <InputField name="a" anchor="fill-top" size="0 50" {attributes}><Text name="placeholder" text="Name" /></InputField>
         <InputField name="b" anchor="fill-bottom" size="0 20" />
