@@ -11,7 +11,7 @@ namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 public sealed class AncientWonderSpendRuneShardMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ButtonComponent spendRuneShardButton = null!;
-    [Wired] private readonly TextWithTitleTooltip tooltip = null!;
+    [Wired] private readonly TextWithTitleAndResourceTooltip tooltip = null!;
 
     [Inject] private readonly IResourceModelDataProvider resources = null!;
     [Inject] private readonly IResourceSpriteResolver sprites = null!;
@@ -53,9 +53,11 @@ public sealed class AncientWonderSpendRuneShardMediator : SceneObjectWithSignalS
         var text = this._(
             "AW|Used to build and upgrade Ancient Wonders. Can be converted to %d Knowledge Points in your own Ancient Wonder and %d in other players' Ancient Wonders of the same type.",
             own, others);
-        var gain = (IsOwnWonder ? this._("AW|You get:") : this._("AW|You give:"))
-            + " " + (IsOwnWonder ? own : others).AsTimesAmount();
-        tooltip.SetParam(new TextWithTitleTooltipParams(this._("AW|Convert Runeshards"), $"{text}\n{gain}"));
+        tooltip.SetParam(new TextWithTitleAndResourceTooltipParams(
+            this._("AW|Convert Runeshards"), text, IsOwnWonder ? this._("AW|You get:") : this._("AW|You give:"),
+            [new(
+                ResourceType.KNOWLEDGE_POINTS, (IsOwnWonder ? own : others).AsTimesAmount(),
+                resources.GetResourceNameForResourceType(ResourceType.KNOWLEDGE_POINTS))]));
     }
 
     public void DeactivateButton() => Node.SetActive(false);
