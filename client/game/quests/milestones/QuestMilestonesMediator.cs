@@ -83,7 +83,9 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
             {
                 flag = elementCreator.CreateElement<QuestMilestoneClaimableMarker>(
                     claimableMarkerTemplate, claimableMarkers, position);
-                flag.Setup(milestone.Reward, info, Claim, raw, progress);
+
+                // One that has waited while the bar went on has no room for its flag on the left.
+                flag.Setup(milestone.Reward, info, Claim, raw, position < 0.5f ? position : progress);
             }
             else
             {
