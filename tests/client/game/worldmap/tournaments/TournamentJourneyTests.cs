@@ -1,6 +1,8 @@
 using Tessary.Client.Engine.Cameras;
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.Fellowships;
+using Tessary.Client.Game.Inventory.InstantItems;
 using Tessary.Client.Game.Resources;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.WorldMap;
@@ -82,13 +84,7 @@ public sealed class TournamentJourneyTests : IDisposable
         });
         var map = mayor.Get<IWorldMapDataProvider>();
         var province = map.GetNextTournamentProvince()!;
-        Player.Click("Tournament");
-        Player.Until(() => Player.CanUse("selectButton"));
-        Player.Click("selectButton");
-        Player.See(DialogConstants.TournamentEncounter);
-        Player.Click("negotiateButton");
-        Player.See(DialogConstants.RewardScreen);
-        CloseAll();
+        WinProvince();
         Client.Host.RunFor(4);
         Player.Photograph("tournament-finished");
 
@@ -105,13 +101,7 @@ public sealed class TournamentJourneyTests : IDisposable
     public void The_end_takes_the_bar_away_and_brings_the_prizes_to_the_city()
     {
         Enter();
-        Player.Click("Tournament");
-        Player.Until(() => Player.CanUse("selectButton"));
-        Player.Click("selectButton");
-        Player.See(DialogConstants.TournamentEncounter);
-        Player.Click("negotiateButton");
-        Player.See(DialogConstants.RewardScreen);
-        CloseAll();
+        WinProvince();
         Score(TournamentChest.All[2].Points);
 
         mayor.Wait(5 * 86_400);
@@ -139,6 +129,33 @@ public sealed class TournamentJourneyTests : IDisposable
             mayor.Get<CloseDialogCommand>().Execute(window);
             return false;
         });
+    }
+
+    [Fact]
+    public void Each_hourglass_shortens_the_wait_that_its_window_shows_until_the_tournament_ends()
+    {
+        Enter();
+        mayor.Wait(5 * 86_400 - 8 * 3600);
+        mayor.CloseGreetings();
+        WinProvince();
+        var map = mayor.Get<IWorldMapDataProvider>();
+        Player.Until(() => map.GetProvinces().OfType<ITournamentProvince>().Any(each => each.Level > 0));
+        mayor.Get<OpenTimeReductionWindowForTournamentCommand>()
+            .Execute(map.GetProvinces().OfType<ITournamentProvince>().First(each => each.Level > 0));
+        Player.See(DialogConstants.ReduceTime);
+        var bar = Client.Find<DoubleProgressComponent>();
+        Client.Host.Click(Client.Stage.Scenes.FindAll<InstantItemView>().First(card => card.Node.Read().Contains("1h")));
+        for (var use = 0; use < 2; use++)
+        {
+            var before = bar.RemainingValue;
+            Player.Click("useItemButton");
+            Player.Until(() => bar.RemainingValue <= before - 3600);
+        }
+
+        mayor.Wait(8 * 3600);
+        Player.Until(() => !Tournament.IsRunning());
+        Assert.True(bar.RemainingValue > 3600);
+        mayor.AwaitNoWindow();
     }
 
     [Fact]
@@ -181,6 +198,17 @@ public sealed class TournamentJourneyTests : IDisposable
         Player.Reach(GameStateId.WorldMap);
         Player.Until(() => Tournament.IsActive());
         Client.Host.RunFor(2);
+    }
+
+    private void WinProvince()
+    {
+        Player.Click("Tournament");
+        Player.Until(() => Player.CanUse("selectButton"));
+        Player.Click("selectButton");
+        Player.See(DialogConstants.TournamentEncounter);
+        Player.Click("negotiateButton");
+        Player.See(DialogConstants.RewardScreen);
+        CloseAll();
     }
 
     private void CloseAll() => Player.Until(() =>
