@@ -1,4 +1,5 @@
 """Compares the sprites that exist with the recipes, and with the names that the client's code and content mention."""
+import functools
 import re
 
 from . import store
@@ -32,6 +33,7 @@ def _pieces():
             yield from re.findall(r'"(\w{4,})["{$]', path.read_text())
 
 
+@functools.cache
 def _picture(name):
     """The file with its pixels, which may be another's, and the part of it that it shows, if not all."""
     folder = store.folder_of(name)
@@ -45,31 +47,37 @@ def _is_used(name, starts, pieces):
     return name.startswith(starts) or bool({leaf, leaf.rstrip('0123456789'), leaf.partition('_')[0] + '_'} & pieces)
 
 
-def audit(recipes):
-    """Prints the findings; returns whether nothing is missing."""
+def audit(recipes, changed):
+    """Prints the findings; returns whether there are none. changed: names of recipes that no longer are as they were rendered."""
     made = {
         f'{store.folder_of(name)}/{store.leaf_of(other)}'
         for name, recipe in recipes.items()
         for other in (name, *recipe['aliases'])
     }
-    shipped = {name for name in store.shipped_names() if name in made or not name.startswith(('low/', 'snow/'))}
+    listed = store.shipped_names()
+    shipped = {name for name in listed if name in made or not name.startswith(('low/', 'snow/'))}
     folders = {store.folder_of(name) for name in made}
     mentions = set(_mentions())
     # Settings also name several pictures at once, by what their names begin with.
     begun = {name.rpartition('_')[0] for name in shipped}
     wanted = {text for text, whole in mentions if whole and store.folder_of(text) in folders and text not in folders | begun}
     bundled = set().union(*(store.shipped_names(folder) for folder in BUNDLES.glob('*/sprites')))
-    tables = {path.relative_to(store.SPRITES).with_suffix('').as_posix() for path in store.SPRITES.rglob('*.png')}
-    missing = sorted((made | wanted) - shipped - bundled - tables)
-    for name in missing:
-        print('missing:', name)
-    known = {_picture(name)[0] for name in made & shipped}
-    for name in sorted(shipped - made):
-        if store.folder_of(name) in folders and not name.endswith('_shadow') and _picture(name)[0] not in known:
-            print('without a recipe:', name)
+    # Code also names whole sheets, and tables of colours.
+    files = {
+        path.relative_to(store.SPRITES).with_suffix('').as_posix() for path in store.SPRITES.rglob('*.*') if path.suffix != '.json'
+    }
+    lost = {name for name in listed if not (store.SPRITES / _picture(name)[0]).exists()}
+    missing = (made | wanted) - shipped - bundled - files | lost
     starts, pieces = tuple(text for text, _ in mentions), set(_pieces())
     used = {_picture(name) for name in shipped if _is_used(name.removeprefix('snow/'), starts, pieces)}
     used |= {(file, ()) for file, _ in used}
-    for name in sorted(name for name in shipped if not _is_used(name, starts, pieces) and _picture(name) not in used):
-        print('unused:', name)
-    return not missing
+    findings = {
+        'missing': missing,
+        'changed since it was rendered': set(changed) - missing,
+        'without a recipe': store.read_stamps().keys() - recipes.keys(),
+        'unused': {name for name in shipped if not _is_used(name, starts, pieces) and _picture(name) not in used},
+    }
+    for finding, names in findings.items():
+        for name in sorted(names):
+            print(f'{finding}: {name}')
+    return not any(findings.values())

@@ -1,4 +1,6 @@
 """Needs no Blender. From art/: /usr/bin/python3 -m unittest discover -s tests"""
+import contextlib
+import io
 import itertools
 import random
 import tempfile
@@ -10,7 +12,7 @@ from unittest import mock
 import numpy as np
 from PIL import Image
 
-from pipeline import publish, store
+from pipeline import audit, publish, store
 from pipeline.denoise import denoise
 from pipeline.fingerprint import fingerprint
 
@@ -47,8 +49,9 @@ class FingerprintTest(unittest.TestCase):
 
 class PublishTest(unittest.TestCase):
     def setUp(self):
-        root = Path(self.enterContext(tempfile.TemporaryDirectory()))
-        self.enterContext(mock.patch.multiple(store, SPRITES=root / 'sprites', CACHE=root / 'cache'))
+        root = self.root = Path(self.enterContext(tempfile.TemporaryDirectory()))
+        folders = dict(ART=root / 'art', SPRITES=root / 'sprites', CACHE=root / 'cache', STAMPS=root / 'stamps')
+        self.enterContext(mock.patch.multiple(store, **folders))
 
     def put(self, sheet, **colours):
         for leaf, colour in colours.items():
@@ -70,6 +73,32 @@ class PublishTest(unittest.TestCase):
         publish.withdraw('city/x', ['b'])
         self.assertEqual([path.name for path in store.SPRITES.rglob('*.webp')], ['sheet0.webp'] * 2)
         self.assertEqual(store.shipped_names(), {'city/x/a', 'low/city/x/a'})
+
+    def test_the_check_finds_what_is_missing_or_stale_and_nothing_else(self):
+        def check(*changed):
+            with contextlib.redirect_stdout(io.StringIO()) as said:
+                audit.audit({f'city/x/{leaf}': dict(aliases=[]) for leaf in 'abc'}, changed)
+            return said.getvalue().splitlines()
+
+        self.put('sheet', a='red', b='blue')
+        self.put(None, c='green')
+        (self.root / 'client').mkdir()
+        code = self.root / 'client' / 'X.cs'
+        code.write_text('"city/x/a" "city/x/b" "city/x/c" "city/x/sheet0"')
+        self.assertEqual(check(), [])
+
+        code.write_text(code.read_text().replace('sheet0', 'sheet1'))
+        store.change_stamps({'city/x/old': (None, '')})
+        (store.SPRITES / 'city/x/c.webp').unlink()
+        self.assertEqual(
+            check('city/x/b', 'city/x/c'),
+            [
+                'missing: city/x/c',
+                'missing: city/x/sheet1',
+                'changed since it was rendered: city/x/b',
+                'without a recipe: city/x/old',
+            ],
+        )
 
     def test_packing_places_everything_once_and_apart(self):
         dice = random.Random(1)

@@ -19,8 +19,6 @@ public interface IPortraitAssetProvider
 /// </summary>
 public sealed class PortraitAssetProvider(IAllAssetsProvider assets) : IPortraitAssetProvider
 {
-    private const string Bundle = "portraits";
-
     public Sprite? GetDefaultPortraitRewardIcon() => Load("ui/portraits/ui_portrait_id_default_portrait_reward");
 
     public Sprite? GetUnknownPlayerPortrait() => Load("ui/portraits/ui_portrait_id_unknown");
@@ -28,7 +26,7 @@ public sealed class PortraitAssetProvider(IAllAssetsProvider assets) : IPortrait
     public Sprite? GetPlayerPortrait(string? portraitId)
     {
         var name = JsonNamingPolicy.SnakeCaseLower.ConvertName(portraitId?.OnlyAlphaNumericAndUnderscore() ?? "");
-        if (name != "" && (assets.GetSpriteIfAvailable(name, Bundle) ?? Load($"{Bundle}/{name}")) is { } portrait)
+        if (name != "" && (assets.GetSpriteIfAvailable(name, "portraits") ?? Load($"portraits/{name}")) is { } portrait)
             return portrait;
         ErrorTracking.RecordException("InvalidPortraitId", $"There is no portrait \"{portraitId}\".");
         return GetUnknownPlayerPortrait();
