@@ -8,7 +8,6 @@ using Tessary.Client.Game;
 using Tessary.Platform.Assets;
 using Tessary.Platform.Devices;
 using Tessary.Platform.Drawing;
-using Tessary.Platform.Hosting;
 using Tessary.Platform.Scenes;
 using Tessary.Platform.Storage;
 using Tessary.Platform.Windowing;
@@ -19,7 +18,6 @@ namespace Tessary.App;
 /// <summary>Opens the window, starts the local world beside it and runs the client until the window closes.</summary>
 internal static partial class Program
 {
-    private static readonly TimeSpan AWholeStart = TimeSpan.FromSeconds(15);
     private static readonly TaskCompletionSource<bool> WindowClosed = new();
     private static readonly string[] OtherLibraries = ["libSkiaSharp", "libHarfBuzzSharp", "e_sqlite3"];
 
@@ -74,7 +72,6 @@ internal static partial class Program
             return 1;
         ManagedHeap.PutOffCollecting();
         Painter.PrepareInBackground();
-        _ = ProfileStartAsync(options.DataFolder);
         var door = options.WorldAddress is null ? Task.Run(() => new WorldDoor(options.DataFolder)) : null;
         var world = door is null
             ? Task.FromResult<LocalWorld?>(null) : Task.Run(async () => await StartWorld(options, await door));
@@ -114,13 +111,6 @@ internal static partial class Program
     /// <summary>Only looks for the file: to load it here would hold up the start.</summary>
     private static bool LiesBeside(string library) => Directory.EnumerateFiles(
         AppContext.BaseDirectory, $"*{library}.*", new EnumerationOptions { RecurseSubdirectories = true }).Any();
-
-    private static async Task ProfileStartAsync(string folder)
-    {
-        await Task.Run(() => StartProfile.Begin(folder)).ConfigureAwait(false);
-        await Task.Delay(AWholeStart).ConfigureAwait(false);
-        StartProfile.End();
-    }
 
     private static IDisposable? ClaimDataFolder(string folder)
     {

@@ -24,7 +24,7 @@ internal sealed class StartupBenchmark : IBenchmark
         {
             var folder = Directory.CreateTempSubdirectory("tessary-");
             cold.Add(Measure(folder.FullName));
-            // The second start is the first without a people to choose, and takes notes for all that follow.
+            // The second start is the first without a people to choose, and still makes more than all that follow.
             Measure(folder.FullName);
             warm.Add(Measure(folder.FullName));
             folder.Delete(recursive: true);

@@ -34,10 +34,7 @@ internal sealed class TimedStart
         start.Passed("the runtime starts");
         ManagedHeap.PutOffCollecting();
         Painter.PrepareInBackground();
-        var profiling = Task.Run(() => StartProfile.Begin(dataFolder));
         start.ReachCity(dataFolder, StartingWorld.AfterTutorial);
-        profiling.Wait();
-        StartProfile.End();
         Console.WriteLine(JsonSerializer.Serialize(start.marks));
         Console.WriteLine(RestingCity.Resident(Environment.ProcessId, "VmHWM").ToString(CultureInfo.InvariantCulture));
         return 0;

@@ -4,7 +4,6 @@ using Tessary.Client.Core.Frame.Memory;
 using Tessary.Client.Core.Frame.Tracking.Funnel;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.City.Views.Land;
-using Tessary.Platform.Hosting;
 
 namespace Tessary.Client.Game.City;
 
@@ -48,7 +47,6 @@ public sealed class CityScenes(
 
     public void Prepare()
     {
-        StartProfile.GoOn("city");
         CityMapRenderer.Prepare(memory.GetAssetResolution());
         Stage.Current.Scenes.Prepare([SceneNames.City, .. Huds.Select(hud => hud.Scene), .. PanelContents], FirstTemplates);
     }
