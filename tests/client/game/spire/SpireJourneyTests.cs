@@ -119,9 +119,11 @@ public sealed class SpireJourneyTests : IDisposable
         Player.Click("fightButton");
         for (var wave = 1; wave <= 3; wave++)
         {
+            Player.Click("skipAnimationButton");
             Player.Reachable("okButton");
             Client.Host.RunFor(1);
             Photograph($"wave {wave}");
+            Assert.True(Player.Reads(wave < 3 ? $"Wave {wave + 1} / 3" : "Victory!"));
             Player.Click("okButton");
         }
 
