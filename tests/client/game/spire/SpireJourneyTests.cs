@@ -221,6 +221,10 @@ public sealed class SpireJourneyTests : IDisposable
         Player.Press(Key.Escape);
         Offer(Client.Get<IDiplomacyDataProvider>());
 
+        Player.Press(Key.Escape);
+        Player.Click("noButton");
+        Player.Until(() => Client.Stage.Scenes.FindAll<DiplomacyOptionSlotView>().Any());
+
         Client.Restart();
         Player.Until(() => Player.Reads("We have not agreed"));
         Client.Host.RunFor(1);
