@@ -144,11 +144,11 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
         UpdateAll();
     }
 
-    // A popup has hidden them. This window may close together with it.
+    // A popup has hidden them. This window may close together with it. Once all is chosen, it may already be on its way.
     private IEnumerator OfferGoodsAgain()
     {
         yield return null;
-        if (IsReady && dialogs.CurrentOpenedDialog == ParentMediator?.DialogData)
+        if (IsReady && !selections.HasSelectedAll() && dialogs.CurrentOpenedDialog == ParentMediator?.DialogData)
             TurnToNextSpirit();
     }
 
