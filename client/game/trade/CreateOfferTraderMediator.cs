@@ -39,7 +39,12 @@ public sealed class CreateOfferTraderMediator : AbstractCreateOfferMediator
     {
         base.OnResetButtonClicked();
         foreach (var input in (IntegerNumberInputView[])[offerAmount, demandAmount])
+        {
             (input.MinimumValue, input.MaximumValue, input.CurrentValue) = (0, int.MaxValue, 0);
+
+            // Until a good is chosen there is nothing to go up to.
+            input.OverrideMaxButtonAmount = 0;
+        }
     }
 
     protected override void OnOfferResourceSelected(IGoodsInfo good)
@@ -57,7 +62,8 @@ public sealed class CreateOfferTraderMediator : AbstractCreateOfferMediator
     protected override void OnConfirmButtonClicked()
     {
         offersBefore = Trades.GetOwnOffers().Count;
-        createOffer.Execute(new Resource(OfferedGood!, GetOfferAmount()), new Resource(DemandedGood!, GetDemandAmount()));
+        var (offer, demand) = (new Resource(OfferedGood!, GetOfferAmount()), new Resource(DemandedGood!, GetDemandAmount()));
+        Attempt(() => createOffer.Execute(offer, demand), () => offersBefore = null);
     }
 
     // The list also comes when the world has refused the offer.
@@ -80,14 +86,18 @@ public sealed class CreateOfferTraderMediator : AbstractCreateOfferMediator
         input.Select();
     }
 
-    private void UpdateOfferCaps() =>
+    private void UpdateOfferCaps()
+    {
         offerAmount.MaximumValue = OfferedGood is null ? 0 : Resources.GetCurrentResource(OfferedGood).Value;
+        offerAmount.OverrideMaxButtonAmount = null;
+    }
 
     private void UpdateDemandCaps()
     {
         var worth = WorthOfOffer();
         (demandAmount.MinimumValue, demandAmount.MaximumValue) =
             ((int)MathF.Ceiling(worth * Trades.GetMinTradeRatio()), (int)MathF.Floor(worth * Trades.GetMaxTradeRatio()));
+        demandAmount.OverrideMaxButtonAmount = null;
     }
 
     private void SuggestDemand()

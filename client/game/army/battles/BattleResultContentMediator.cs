@@ -131,6 +131,9 @@ public sealed class BattleResultContentMediator : AbstractContent<IEncounterSett
             !IsOver ? this._("Fight")
             : encounter!.Type == EncounterType.SPIRE ? this._("SPIRE|Back to Spire") : this._("Back to Province"));
         ShowWave(result.CompletedWave);
+
+        // They may have been skipped before.
+        OnSlotAnimationsFinished();
     }
 
     private void OnSlotAnimationsFinished()
@@ -172,6 +175,8 @@ public sealed class BattleResultContentMediator : AbstractContent<IEncounterSett
             return;
         }
 
+        // The next wave needs their places.
+        OnSkip();
         animator.SetTrigger("PlayerContinues");
         fightNextWave.Execute(encounter!, result.BattleId);
     }

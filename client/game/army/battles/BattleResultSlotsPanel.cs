@@ -64,8 +64,11 @@ public sealed class BattleResultSlotsPanel : SceneObjectWithSignalSubscriber
 
         foreach (var (index, slot) in slots.Index())
             slot.AnimateResult(index * incrementingSlotAnimationDelay);
-        while (slots.Exists(slot => !slot.IsAnimationDone))
+
+        // Even a side that loses nobody is done only after the other has begun.
+        do
             yield return null;
+        while (slots.Exists(slot => !slot.IsAnimationDone));
         Finish();
     }
 

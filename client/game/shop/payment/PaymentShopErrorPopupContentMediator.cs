@@ -11,6 +11,14 @@ public sealed class PaymentShopErrorPopupContentMediator : AbstractContent<Payme
     [Wired] private readonly Text errorMessage = null!, errorCode = null!;
     [Wired] private readonly ButtonComponent closeButton = null!;
 
+    private Action closeShop = null!;
+
+    public override void Leave()
+    {
+        Close();
+        closeShop();
+    }
+
     protected override void UpdateUIWithData(PaymentShopErrorPopupConfiguration data)
     {
         errorMessage.Text = data.Error is
@@ -22,7 +30,7 @@ public sealed class PaymentShopErrorPopupContentMediator : AbstractContent<Payme
             ? error.Message : this._("CASH_SHOP|Please try opening the shop again.");
         errorCode.Node.SetActive(data.Error is not null);
         errorCode.Text = this._("CASH_SHOP|Error Code: %s", ((int)(data.Error?.ErrorCode ?? 0)).ToString());
-        closeButton.OverwriteOnClickListener(Close);
-        closeButton.AddOnClickListener(data.CloseAction);
+        closeShop = data.CloseAction;
+        closeButton.OverwriteOnClickListener(Leave);
     }
 }

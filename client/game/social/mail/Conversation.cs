@@ -33,6 +33,9 @@ public interface IConversation
     /// <summary>Only of a fellowship's conversation.</summary>
     GuildBanner? FellowshipBanner { get; }
 
+    /// <inheritdoc cref="FellowshipBanner"/>
+    string? FellowshipName { get; }
+
     /// <summary>Only of a conversation between two.</summary>
     IBasePlayer? OtherPlayer { get; }
 
@@ -72,6 +75,8 @@ public sealed class Conversation(int id) : IConversation
     public IReadOnlyList<IMessagePost> Posts => posts;
 
     public GuildBanner? FellowshipBanner { get; private set; }
+
+    public string? FellowshipName { get; private set; }
 
     public IBasePlayer? OtherPlayer { get; private set; }
 
@@ -114,6 +119,7 @@ public sealed class Conversation(int id) : IConversation
                 .ThenBy(post => post.Author.Id),
         ];
         FellowshipBanner = vo is GuildMessageVO { guild.banner: { } banner } ? new GuildBanner(banner) : null;
+        FellowshipName = (vo as GuildMessageVO)?.guild?.name;
         OtherPlayer = Type == ConversationType.ONE_TO_ONE ? FindOtherPlayer(ownPlayer) : null;
         IsStartedByThisPlayer = Initiator.Id == ownPlayer.Id;
         UpdatedTimestamp = ServerTimestamp = vo.updatedAt.ConvertFromServerTimeStamp();

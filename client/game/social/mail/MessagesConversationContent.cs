@@ -3,7 +3,6 @@ using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Lists;
 using Tessary.Client.Engine.Ui.Tooltips;
-using Tessary.Client.Game.Fellowships;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Social.Portraits;
 
@@ -35,7 +34,6 @@ public sealed class MessagesConversationContent : AbstractContent<IConversation>
     [Wired] private readonly MessagesConversationPostContextTooltip postContext = null!;
 
     [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
-    [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
     [Inject] private readonly IPortraitAssetProvider portraits = null!;
     [Inject] private readonly IMessageDraftDataProvider drafts = null!;
     [Inject] private readonly MessagesCacheConversationReplyCommand cacheReply = null!;
@@ -60,9 +58,7 @@ public sealed class MessagesConversationContent : AbstractContent<IConversation>
     {
         conversation = data;
         SetWindowTitle(data.Subject.Length > LongestTitle ? data.Subject[..LongestTitle] + "…" : data.Subject);
-        participantsLine.Setup(
-            data.GetConversationParticipants(),
-            data.Type == ConversationType.FELLOWSHIP ? ownGuild.GetUsersGuild()?.Name : null);
+        participantsLine.Setup(data.GetConversationParticipants(), data.FellowshipName);
         participantsTooltip.SetParam(data);
         answerArea.SetActive(data.Type != ConversationType.SYSTEM);
 

@@ -21,7 +21,6 @@ public sealed class FellowshipAdventureRankingMediator
     [Wired] private readonly RewardTooltip rewardTooltip = null!;
 
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;
-    [Inject] private readonly ICurrentRankDataProvider ranks = null!;
     [Inject] private readonly IResourceInfoFactory infos = null!;
     [Inject] private readonly ISettings settings = null!;
     [Inject] private readonly FellowshipAdventureGetCurrentRankingCommand requestCurrent = null!;
@@ -73,14 +72,8 @@ public sealed class FellowshipAdventureRankingMediator
 
     private void ShowOwnRank()
     {
-        var own = ownGuild.IsInGuild ? ranks.GetCurrentPlayerRank(rankingType) : null;
         banner.Node.SetActive(ownGuild.IsInGuild);
-        ownRank.Show(own is not null);
-        ownPoints.Show(own is not null);
-        if (own is null)
-            return;
-        ownRank.SetNumber(own.Rank);
-        ownPoints.SetNumber(own.Points);
+        ShowOwnPlace(ownRank, ownPoints, ownGuild.IsInGuild);
     }
 
     private ClickableReward? CreateReward(IReward reward)

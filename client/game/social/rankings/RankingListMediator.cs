@@ -53,6 +53,18 @@ public abstract class RankingListMediator<TRank, TView> : AbstractContent where 
         list.SetPosition(0);
     }
 
+    /// <summary>Of the player or the player's fellowship, whichever is ranked here. Without a place it shows nothing.</summary>
+    protected void ShowOwnPlace(NumberContainerView rank, NumberContainerView points, bool isRanked)
+    {
+        var own = isRanked ? currentRanks.GetCurrentPlayerRank(GetRankingType()) : null;
+        rank.Show(own is not null);
+        points.Show(own is not null);
+        if (own is null)
+            return;
+        rank.SetNumber(own.Rank);
+        points.SetNumber(own.Points);
+    }
+
     [Inject]
     private void Initialize(CurrentRankingUpdatedSignal currentRankUpdated) => Subscribe(currentRankUpdated, type =>
     {

@@ -27,15 +27,9 @@ public sealed class SpireRankingListMediator : RankingListMediator<SpireRankingL
         base.SetupUI();
         var guild = ownGuild.GetUsersGuild();
         banner.Node.SetActive(guild is not null);
-        ownRank.Show(guild is not null);
-        ownPoints.Show(guild is not null);
         if (guild is not null)
-        {
             banner.SetGuildBanner(guild.Banner, settings);
-            ownRank.SetNumber(guild.Rank);
-            ownPoints.SetNumber(guild.Points);
-        }
-
+        ShowOwnPlace(ownRank, ownPoints, ownGuild.IsInGuild);
         topBanner.SetActive(spire.GetSpireState().IsSpireInactive());
         statusPanel.SetActive(spire.GetSpireState().IsSpireRunning());
     }
@@ -60,6 +54,12 @@ public sealed class SpireRankingListMediator : RankingListMediator<SpireRankingL
             requestPrevious.Execute();
         else
             ErrorTracking.RecordException("InvalidRankingInSpireRanking", $"{type} ranking is not supported.");
+    }
+
+    protected override void OnRankingUpdated()
+    {
+        base.OnRankingUpdated();
+        ShowOwnPlace(ownRank, ownPoints, ownGuild.IsInGuild);
     }
 
     protected override void FillRow(SpireRankingListRow row, SpireRankingList ranking)

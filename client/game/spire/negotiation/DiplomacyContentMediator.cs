@@ -38,6 +38,7 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
     [Inject] private readonly ISpireSpriteResolver sprites = null!;
     [Inject] private readonly SpireSubmitDiplomacyTurnCommand submitTurn = null!;
     [Inject] private readonly CancelDiplomacyCommand cancelDiplomacy = null!;
+    [Inject] private readonly IDialogModelDataProvider dialogs = null!;
     [Inject] private readonly OpenDialogCommand openDialog = null!;
     [Inject] private readonly CloseDialogGroupCommand closeDialogGroup = null!;
 
@@ -105,7 +106,8 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
     private void Initialize(
         DiplomacyDataChangedSignal dataChanged, SelectedDiplomacyOptionSignal optionSelected,
         DiplomacyWindowClosedSignal windowClosed,
-        DialogOpenedSignal dialogOpened, ResourcesUpdateSignal resourcesUpdated, LogoutSignal logout)
+        DialogOpenedSignal dialogOpened, DialogClosedSignal dialogClosed, ResourcesUpdateSignal resourcesUpdated,
+        LogoutSignal logout)
     {
         Subscribe(dataChanged, () =>
         {
@@ -125,6 +127,7 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
             else if (encounter is not null)
                 StartRoutine(UpdateOnceOpen());
         });
+        Subscribe(dialogClosed, _ => StartRoutine(OfferGoodsAgain()));
         Subscribe(resourcesUpdated, _ =>
         {
             ShowOwnGoods();
@@ -139,6 +142,14 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
         while (!IsReady)
             yield return null;
         UpdateAll();
+    }
+
+    // A popup has hidden them. This window may close together with it. Once all is chosen, it may already be on its way.
+    private IEnumerator OfferGoodsAgain()
+    {
+        yield return null;
+        if (IsReady && !selections.HasSelectedAll() && dialogs.CurrentOpenedDialog == ParentMediator?.DialogData)
+            TurnToNextSpirit();
     }
 
     private void UpdateAll()

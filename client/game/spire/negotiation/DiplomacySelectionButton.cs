@@ -15,6 +15,8 @@ public sealed class DiplomacySelectionButton : SceneObjectWithSignalSubscriber
         Invisible,
     }
 
+    private const int KiloThreshold = 100_000;
+
     [Wired] private readonly Button emptyButton = null!, activeButton = null!, filledButton = null!;
     [Wired] private readonly Image resourceImage = null!;
     [Wired] private readonly Text resourceText = null!;
@@ -85,7 +87,7 @@ public sealed class DiplomacySelectionButton : SceneObjectWithSignalSubscriber
         if (state != SelectionButtonState.Filled || selections.GetSelection(index) is not { SelectedResource: var good })
             return;
         resourceImage.Sprite = resourceSprites.GetSpriteForResource(good.Type);
-        resourceText.Text = good.Value.AsFormattedAmount();
+        resourceText.Text = good.Value.AsFormattedAmount(KiloThreshold);
         if (settings.GetFontColors() is { } colors)
             resourceText.Color = selections.HasEnoughResources(index) ? colors.Dark : colors.Negative;
     }

@@ -217,6 +217,19 @@ public sealed class ShopJourneyTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_leaves_the_stores_error_leaves_the_empty_shop_too()
+    {
+        mayor.Faults.Refuse("PlayMoneyService.getPrices", new ClientExceptionVO { title = "No", message = "No." });
+        mayor.Get<OpenPremiumShopCommand>().Execute();
+        mayor.Player.See(DialogConstants.PaymentShopError);
+
+        mayor.Player.Press(Key.Escape);
+
+        mayor.Player.Until(() => mayor.Player.Window is null);
+        OpenShop();
+    }
+
+    [Fact]
     public void The_gift_of_the_day_waits_on_the_last_card()
     {
         mayor.Wait(86_400);

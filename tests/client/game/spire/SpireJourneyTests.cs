@@ -119,9 +119,11 @@ public sealed class SpireJourneyTests : IDisposable
         Player.Click("fightButton");
         for (var wave = 1; wave <= 3; wave++)
         {
+            Player.Click("skipAnimationButton");
             Player.Reachable("okButton");
             Client.Host.RunFor(1);
             Photograph($"wave {wave}");
+            Assert.True(Player.Reads(wave < 3 ? $"Wave {wave + 1} / 3" : "Victory!"));
             Player.Click("okButton");
         }
 
@@ -218,6 +220,10 @@ public sealed class SpireJourneyTests : IDisposable
         Player.Until(() => Player.Reads("Not now."));
         Player.Press(Key.Escape);
         Offer(Client.Get<IDiplomacyDataProvider>());
+
+        Player.Press(Key.Escape);
+        Player.Click("noButton");
+        Player.Until(() => Client.Stage.Scenes.FindAll<DiplomacyOptionSlotView>().Any());
 
         Client.Restart();
         Player.Until(() => Player.Reads("We have not agreed"));

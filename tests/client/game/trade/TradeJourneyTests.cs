@@ -169,6 +169,8 @@ public sealed class TradeJourneyTests : IDisposable
         var refusal = new SoftGameExceptionVO { title = "No", message = "No." };
         mayor.Get<CreateOfferCommand>().Execute(new Resource(Marble, 10), new Resource(Steel, 10));
         Client.RunUntil(() => Trades.GetOwnOffers().Count == 1);
+        Client.Restart();
+        mayor.Player.Reach(GameStateId.City);
         var marble = mayor.Has(Marble);
         Open(DialogConstants.TabTraderCreateOffer);
         mayor.Faults.Refuse("TradeService.createTrade", refusal);
