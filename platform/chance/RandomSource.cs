@@ -8,6 +8,15 @@ public sealed class RandomSource
 {
     private Random random = new();
 
+    /// <summary>From 0 up to 1, always the same for the same three numbers.</summary>
+    public static float Roll(int x, int y, int salt = 0)
+    {
+        var bits = (uint)(x * 73856093 ^ y * 19349663 ^ salt * 83492791);
+        bits = (bits ^ bits >> 16) * 0x7FEB352D;
+        bits = (bits ^ bits >> 15) * 0x846CA68B;
+        return ((bits ^ bits >> 16) >> 8) / (float)(1 << 24);
+    }
+
     /// <summary>From 0 up to 1.</summary>
     public float Value() => random.NextSingle();
 

@@ -154,8 +154,10 @@ public sealed class TileEventModel(
         }
     }
 
-    /// <summary>The plain covers come twice as often as those on which something grows or stands.</summary>
+    /// <summary>
+    /// The plain covers come twice as often as those on which something grows or stands. A cell keeps its own at every opening.
+    /// </summary>
     private static string CoverOf(TileEventCellVO record) => record.assetName == Clearable
-        ? $"{Clearable}_{(Stage.Current.Get<RandomSource>().Range(0, Covers + PlainCovers) % Covers) + 1}"
+        ? $"{Clearable}_{(int)(RandomSource.Roll(record.x, record.y) * (Covers + PlainCovers)) % Covers + 1}"
         : record.assetName;
 }

@@ -1,4 +1,5 @@
 using Tessary.Client.Game.City.Cameras;
+using static Tessary.Platform.Chance.RandomSource;
 
 namespace Tessary.Client.Game.City.Views.Land;
 
@@ -38,15 +39,6 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
 
         plants.Sort(static (a, b) => b.Position.Y.CompareTo(a.Position.Y));
         return plants;
-    }
-
-    /// <summary>From 0 up to 1, always the same for the same three numbers.</summary>
-    private static float Roll(int x, int y, int salt)
-    {
-        var bits = (uint)(x * 73856093 ^ y * 19349663 ^ salt * 83492791);
-        bits = (bits ^ bits >> 16) * 0x7FEB352D;
-        bits = (bits ^ bits >> 15) * 0x846CA68B;
-        return ((bits ^ bits >> 16) >> 8) / (float)(1 << 24);
     }
 
     /// <summary>Rolls that change gently, in patches of about that many cells.</summary>

@@ -161,6 +161,6 @@ public sealed class TileJourneyTests : IDisposable
     private Node ViewOf(ITileEventCell cell) => Client.Find<TileEventCellMediator>().Node.Parent!
         .Children[(cell.PosX - Board.GetMinColumn()) * Board.GetColumnHeight() + cell.PosY];
 
-    private string Text() =>
-        string.Join('\n', Cells.Select(cell => $"{cell} {cell.IsActive} {cell.IsRevealed} {cell.Reward?.SubType}"));
+    private string Text() => string.Join('\n', Cells.Select(
+        cell => $"{cell} {cell.AssetName} {cell.IsActive} {cell.IsRevealed} {cell.Reward?.SubType}"));
 }
