@@ -81,6 +81,30 @@ public sealed class AccountWindowTests
     }
 
     [Fact]
+    public void Who_leaves_the_question_about_the_newsletter_is_registered_all_the_same()
+    {
+        using var player = Player.Guest();
+        player.Faults.Refuse(
+            "MobileService.convertGuest", new SoftGameExceptionVO { code = 5003, title = "No", message = "Try again." });
+        player.Client.Get<OpenDialogCommand>().Execute(DialogConstants.CreatePassword);
+        player.Type("emailInput", Player.Email);
+        player.Type("passwordInput", Player.Password);
+        LeaveSecondStep();
+        player.Click("buttonComponent");
+        LeaveSecondStep();
+
+        player.See(DialogConstants.Mentor);
+        Assert.False(player.Account.IsGuest());
+
+        void LeaveSecondStep()
+        {
+            player.Click("confirmButton");
+            player.Reachable("newsletterToggle");
+            player.Press(Key.Escape);
+        }
+    }
+
+    [Fact]
     public void Of_two_registrations_the_password_of_the_accepted_one_is_saved()
     {
         using var player = Player.Guest();
