@@ -33,8 +33,10 @@ public sealed class BackendRequestManager(
 
     public override void OnSuccess()
     {
-        if (!isAbandoned)
-            base.OnSuccess();
+        if (isAbandoned)
+            return;
+        Array.ForEach(serverRequests, RequestOwners.Current.Forget);
+        base.OnSuccess();
     }
 
     public override void OnError(IError error)
@@ -77,7 +79,7 @@ public sealed class BackendRequestManager(
     protected override void OnFinished()
     {
         UnfinishedTraffic.Current.Remove(this);
-        Array.ForEach(serverRequests, RequestOwners.Current.Forget);
+        Array.ForEach(serverRequests, isAbandoned ? RequestOwners.Current.Forget : RequestOwners.Current.Lose);
     }
 
     private void SendInTurn()

@@ -19,7 +19,9 @@ internal sealed class RequestOwners
 
     /// <param name="ask">All that it sends or queues has that owner.</param>
     /// <param name="onRefused">Called for each request that is refused, before what the server says behind the refusal.</param>
-    public void Attempt(Action ask, Action onRefused) => Do(ask, current with { OnRefused = current.OnRefused + onRefused });
+    /// <param name="onLost">Called for each request that was given up without an answer. A logout is no reason to.</param>
+    public void Attempt(Action ask, Action onRefused, Action? onLost = null) =>
+        Do(ask, current with { OnRefused = current.OnRefused + onRefused, OnLost = current.OnLost + onLost });
 
     /// <summary>Before it is sent, gives one request of a batch an owner of its own.</summary>
     public void Watch(ServerRequest request, Action onRefused) => Attempt(() => Sign(request), onRefused);
@@ -58,6 +60,12 @@ internal sealed class RequestOwners
         return true;
     }
 
+    public void Lose(ServerRequest request)
+    {
+        if (unanswered.Remove(request.RequestId, out var owner))
+            owner.OnLost?.Invoke();
+    }
+
     public void Forget(ServerRequest request) => unanswered.Remove(request.RequestId);
 
     private void Do(Action action, Owner owner)
@@ -74,5 +82,5 @@ internal sealed class RequestOwners
         }
     }
 
-    private readonly record struct Owner(int? Agreed, Action<int>? OnRisen, Action? OnRefused);
+    private readonly record struct Owner(int? Agreed, Action<int>? OnRisen, Action? OnRefused, Action? OnLost);
 }

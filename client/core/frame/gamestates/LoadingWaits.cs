@@ -16,7 +16,7 @@ public sealed class LoadingWaits(
     /// <summary>Longer than any request takes to use up its silent retries and open its own popup.</summary>
     public const float PatienceSeconds = 90;
 
-    private int lastAsked, lastRefused = -1;
+    private int lastAsked, lastFailed = -1;
 
     // The time that a player takes to answer an error popup is not the server's.
     private bool IsPlayerAsked =>
@@ -26,23 +26,25 @@ public sealed class LoadingWaits(
     public void Ask(Action ask)
     {
         var number = ++lastAsked;
-        RequestOwners.Current.Attempt(ask, () => lastRefused = number);
+        RequestOwners.Current.Attempt(ask, Fail, Fail);
+
+        void Fail() => lastFailed = number;
     }
 
     /// <exception cref="TimeoutException">It did not happen within <see cref="PatienceSeconds"/>.</exception>
     public IEnumerator Until(Func<bool> condition, string what)
     {
-        yield return AtMostUntil(condition, endsOnRefusal: false);
+        yield return AtMostUntil(condition, endsOnFailure: false);
         if (!condition())
             throw new TimeoutException($"Waited in vain for {what}.");
     }
 
     /// <summary>
-    /// As <see cref="Until"/>, for what was asked for with <see cref="Ask"/>: it also gives up when the server refuses that.
+    /// As <see cref="Until"/>, for what was asked for with <see cref="Ask"/>: it also gives up when that is refused or lost.
     /// </summary>
     public IEnumerator UntilAnswered(Func<bool> condition, string what)
     {
-        yield return AtMostUntil(condition, endsOnRefusal: true);
+        yield return AtMostUntil(condition, endsOnFailure: true);
         if (!condition())
             throw new TimeoutException($"The server did not send {what}.");
     }
@@ -54,13 +56,13 @@ public sealed class LoadingWaits(
     public IEnumerator ForRequiredBundles(BundleConfigStrategy strategy = BundleConfigStrategy.REQUIRED) => AtMostUntil(
         () => !download.IsMainDownloadValid()
             || bundles.GetAssetsByStrategy(strategy).TrueForAll(file => onDisk.HasFileName(file.FileName)),
-        endsOnRefusal: false);
+        endsOnFailure: false);
 
     /// <summary>Gives up without failing, for what the state can do without.</summary>
-    public IEnumerator AtMostUntil(Func<bool> condition, bool endsOnRefusal)
+    public IEnumerator AtMostUntil(Func<bool> condition, bool endsOnFailure)
     {
         var waited = 0f;
-        while (!condition() && waited < PatienceSeconds && !(endsOnRefusal && lastRefused == lastAsked))
+        while (!condition() && waited < PatienceSeconds && !(endsOnFailure && lastFailed == lastAsked))
         {
             yield return null;
             waited = IsPlayerAsked ? 0 : waited + Stage.Current.Time.Delta;

@@ -23,7 +23,7 @@ public sealed class CompletedTutorialRequestStep(
         // A popup that offers to try again must take clicks.
         Helpers.ScreenMask.Disable();
         waits.Ask(complete.Execute);
-        yield return waits.AtMostUntil(() => IsDone, endsOnRefusal: true);
+        yield return waits.AtMostUntil(() => IsDone, endsOnFailure: true);
         if (!IsDone)
             relog.Execute();
     }

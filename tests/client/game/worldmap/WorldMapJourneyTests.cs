@@ -15,6 +15,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 using Tessary.Client.Game.WorldMap.Scouting;
 using Tessary.Client.Game.WorldMap.Visiting;
 using Tessary.World;
+using Tessary.World.Faults;
 using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
@@ -224,6 +225,16 @@ public sealed class WorldMapJourneyTests : IDisposable
         Client.Host.RunFor(1);
         Player.Photograph("home");
         Assert.Equal("", string.Join('\n', Client.Problems));
+    }
+
+    [Fact]
+    public void A_visit_that_the_world_never_answers_ends_within_seconds()
+    {
+        OpenMap();
+        mayor.Faults.DropRequest("OtherPlayerService.visitPlayer", FaultSwitches.Always);
+        var province = mayor.Get<IWorldMapDataProvider>().OwnPlayerProvince!;
+        mayor.Get<VisitCityCommand>().Execute(province.ProvincePlayerInformation!.Player);
+        Client.RunUntil(() => Client.State == GameStateId.City, gameSeconds: 10);
     }
 
     [Fact]
