@@ -15,6 +15,7 @@ public sealed class LocalWorld : IAsyncDisposable
     private static readonly TimeSpan PulseInterval = TimeSpan.FromSeconds(5), AWholeStart = TimeSpan.FromSeconds(20),
         BetweenCopies = TimeSpan.FromMinutes(10);
 
+    private readonly IDisposable? claim;
     private readonly Database database;
     private readonly WorldTime time;
     private readonly Addresses addresses;
@@ -29,9 +30,9 @@ public sealed class LocalWorld : IAsyncDisposable
     private Listener? listener;
     private Pulse? pulse;
 
-    private LocalWorld(WorldOptions options)
+    private LocalWorld(WorldOptions options, IDisposable? claim)
     {
-        this.options = options;
+        (this.options, this.claim) = (options, claim);
         Faults = new FaultSwitches(options.Clock);
         database = new Database(options.DataFolder) { PlaysFullDisk = () => Faults.FullDisk };
         var origin = Origin.Of(database, options);
@@ -167,6 +168,7 @@ public sealed class LocalWorld : IAsyncDisposable
         }
 
         database.Dispose();
+        claim?.Dispose();
         ending.Dispose();
     }
 
@@ -175,13 +177,17 @@ public sealed class LocalWorld : IAsyncDisposable
 
     private static LocalWorld Open(WorldOptions options)
     {
+        var claim = options.DataFolder is { } folder ? Database.Claim(folder) : null;
         try
         {
-            return new LocalWorld(options);
+            return new LocalWorld(options, claim);
         }
-        catch (DiskFullException full)
+        catch (Exception failure)
         {
-            throw new IOException(full.Message, full);
+            claim?.Dispose();
+            if (failure is DiskFullException)
+                throw new IOException(failure.Message, failure);
+            throw;
         }
     }
 

@@ -53,6 +53,15 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public async Task A_folder_has_one_world_at_a_time()
+    {
+        var options = new WorldOptions { DataFolder = folder };
+        await using (await LocalWorld.StartAsync(options))
+            Assert.Contains("--world", (await Assert.ThrowsAsync<IOException>(() => LocalWorld.StartAsync(options))).Message);
+        await using var next = await LocalWorld.StartAsync(options);
+    }
+
+    [Fact]
     public async Task No_password_or_token_reaches_the_disk()
     {
         string[] secrets;

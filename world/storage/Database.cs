@@ -91,6 +91,28 @@ internal sealed class Database : IDisposable
     /// </summary>
     public int Undone { get; private set; }
 
+    /// <summary>Keeps a second world off the folder: neither would know what the other has read.</summary>
+    /// <returns>What to dispose at the end; null for a folder that cannot be used, as opening it will tell.</returns>
+    /// <exception cref="IOException">Another world has the folder.</exception>
+    public static IDisposable? Claim(string folder)
+    {
+        var file = Path.Combine(folder, "world.lock");
+        try
+        {
+            Create(folder);
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException) when (File.Exists(file))
+        {
+            throw new IOException($"The world in {folder} is running already, in a game or on its own. Quit that first, join it "
+                + "by starting the game with --world ADDRESS, or choose another folder with --data FOLDER.");
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
     /// <summary>Runs the work alone and keeps all of it or, if it throws, none. Every statement belongs inside one.</summary>
     public T Transact<T>(Func<T> work)
     {
