@@ -1,4 +1,5 @@
 using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.Tutorial.Backend;
 
 namespace Tessary.Client.Game.Resources.Relics;
 
@@ -14,7 +15,8 @@ public sealed class RelicConfigurationMapping : QuorConfigurationMapping
     {
         Model<RelicsModel>()
             .As<IRelicsModelDataProvider>()
-            .As<IRelicsModelSetters>(typeof(CityResourcesController), typeof(RelicsStartupParser));
+            .As<IRelicsModelSetters>(
+                typeof(CityResourcesController), typeof(RelicsStartupParser), typeof(FakeWorldMapController));
         Model<RelicBoostsProvider>().As<IRelicBoostsProvider>();
     }
 }
