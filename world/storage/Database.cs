@@ -17,6 +17,9 @@ internal sealed class Database : IDisposable
     /// <summary>What Linux, Macs and Windows call a full disk or a quota that is used up.</summary>
     private static readonly int[] NoRoom = [28, 122, 69, unchecked((int)0x80070070), unchecked((int)0x8007050F)];
 
+    /// <summary>What they call a file that another process keeps for itself.</summary>
+    private static readonly int[] Taken = [11, 35, unchecked((int)0x80070020)];
+
     [ThreadStatic]
     private static bool isTransacting;
 
@@ -102,7 +105,7 @@ internal sealed class Database : IDisposable
             Create(folder);
             return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException) when (File.Exists(file))
+        catch (IOException failure) when (Taken.Contains(failure.HResult))
         {
             throw new IOException($"The world in {folder} is running already, in a game or on its own. Quit that first, join it "
                 + "by starting the game with --world ADDRESS, or choose another folder with --data FOLDER.");
