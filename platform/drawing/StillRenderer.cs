@@ -36,12 +36,22 @@ public abstract class StillRenderer : WorldRenderer
     /// <param name="tint">Multiplies all colours.</param>
     protected abstract void DrawStill(Painter painter, Color tint);
 
+    /// <summary>
+    /// Draws what lies over all of it and lets it show through, such as haze. The material changes the colours below it before
+    /// they mix with its own.
+    /// </summary>
+    /// <inheritdoc cref="DrawStill"/>
+    protected virtual void DrawVeil(Painter painter, Color tint)
+    {
+    }
+
     protected sealed override void Draw(Painter painter)
     {
         var scale = painter.UprightScale;
         if (!painter.IsSoftware || scale == 0)
         {
             DrawStill(painter, Color);
+            DrawVeil(painter, Color);
             return;
         }
 
@@ -82,7 +92,7 @@ public abstract class StillRenderer : WorldRenderer
         }
 
         if (tiles.Scale == scale || waits)
-            tiles.Paint(painter.Visible, DrawTiles, Material?.Map);
+            tiles.Paint(painter.Visible, DrawTiles, VeilTiles, Material?.Map);
         else if (!tiles.Cover(painter.Visible) && overview is { IsCompletedSuccessfully: true })
             overview.Result.Draw(painter);
         tiles.Draw(painter);
@@ -127,7 +137,7 @@ public abstract class StillRenderer : WorldRenderer
         return Task.Run(() =>
         {
             var painted = new StillTiles(scale);
-            painted.Paint(area, DrawTiles, map, token);
+            painted.Paint(area, DrawTiles, VeilTiles, map, token);
             return painted;
         });
     }
@@ -142,5 +152,12 @@ public abstract class StillRenderer : WorldRenderer
             painter.PushLayer(filter: look);
         if (painter.Enter(Matrix3x2.Identity, LocalBounds))
             DrawStill(painter, Color.White);
+    }
+
+    private void VeilTiles(Painter painter)
+    {
+        painter.SetLook(Material, 1);
+        if (painter.Enter(Matrix3x2.Identity, LocalBounds))
+            DrawVeil(painter, Color);
     }
 }

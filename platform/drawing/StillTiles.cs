@@ -19,9 +19,11 @@ internal sealed class StillTiles(float scale) : IDisposable
     /// <summary>Paints whatever is missing there.</summary>
     /// <param name="area">In units.</param>
     /// <param name="draw">Draws it all, in units.</param>
-    /// <param name="map">Changes what was drawn.</param>
+    /// <param name="drawVeil">Draws over it, in units, once its colours are changed.</param>
+    /// <param name="map">Changes the colours.</param>
     /// <param name="aside">Given for work on the side: one core then takes its time and waits for every picture.</param>
-    public void Paint(Rect area, Action<Painter> draw, ColorMap? map = null, CancellationToken? aside = null)
+    public void Paint(
+        Rect area, Action<Painter> draw, Action<Painter> drawVeil, ColorMap? map = null, CancellationToken? aside = null)
     {
         if (Missing(area) is not { } missing)
             return;
@@ -29,6 +31,7 @@ internal sealed class StillTiles(float scale) : IDisposable
         var pixels = missing.Select(place => SKRect.Create(place.Column * Side, place.Row * Side, Side, Side))
             .Aggregate(SKRect.Union);
         using var drawing = Record(pixels, draw, aside is not null);
+        using var veil = Record(pixels, drawVeil, aside is not null);
         var painted = new Texture[missing.Count];
         if (aside is null)
             PaintingJob.Paint(missing.Count, PaintTile);
@@ -49,9 +52,10 @@ internal sealed class StillTiles(float scale) : IDisposable
             {
                 canvas.Translate(pixels.Left - column * Side, pixels.Top - row * Side);
                 drawing.Playback(canvas);
+                map?.Apply(bitmap);
+                veil.Playback(canvas);
             }
 
-            map?.Apply(bitmap);
             painted[number] = new Texture(Finish(bitmap));
         }
     }

@@ -80,6 +80,18 @@ public sealed class KeptPicturesTests : IDisposable
     }
 
     [Fact]
+    public void What_a_veil_lets_through_has_the_materials_colours()
+    {
+        byte[] same = [.. Enumerable.Range(0, 256).Select(light => (byte)light)];
+        byte[] bright = [.. same.Select(light => light < 192 ? (byte)0 : light)];
+        using var onlyBright = SKColorFilter.CreateTable(same, bright, bright, bright);
+        var still = new Node().Add<Square>();
+        (still.Veil, still.Material) = (Color.Black.WithAlpha(0.5f), new Material { Map = new ColorMap(onlyBright) });
+        using var picture = host.TakePicture(Screen);
+        Assert.InRange(picture.GetPixel(250, 150).Green, 126, 129);
+    }
+
+    [Fact]
     public void A_picture_in_other_colours_looks_alike_the_first_time_and_later()
     {
         using var texture = Texture.Paint(60, 60, canvas => canvas.Clear(new SKColor(0x80FFFFFF)));
@@ -264,6 +276,8 @@ public sealed class KeptPicturesTests : IDisposable
 
         public int Paintings { get; private set; }
 
+        public Color Veil { get; set; } = Color.White.WithAlpha(0);
+
         /// <summary>While it is closed, whoever paints has to wait.</summary>
         public ManualResetEventSlim Gate { get; } = new(initialState: true);
 
@@ -281,5 +295,7 @@ public sealed class KeptPicturesTests : IDisposable
             Paintings++;
             painter.Fill(area, tint);
         }
+
+        protected override void DrawVeil(Painter painter, Color tint) => painter.Fill(area, Veil);
     }
 }

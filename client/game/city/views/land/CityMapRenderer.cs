@@ -85,8 +85,9 @@ public sealed class CityMapRenderer : StillRenderer
     {
         ground?.Draw(painter, tint);
         scenery?.Draw(painter, tint);
-        ground?.DrawHaze(painter, tint);
     }
+
+    protected override void DrawVeil(Painter painter, Color tint) => ground?.DrawHaze(painter, tint);
 
     protected override void OnDestroy() => subscriber.UnsubscribeAll();
 
