@@ -25,7 +25,9 @@ public static class SeasonCovers
             Stage.Current.Assets.ReleaseUnused();
     }
 
-    /// <summary>Does so by the device's date, for the screens that show before the server tells the season.</summary>
+    /// <summary>
+    /// Does so by the date, for the screens that show before the server tells the season. The server counts days in UTC.
+    /// </summary>
     public static void LayForToday() => Lay(Task.Run(FindToday));
 
     // Those who decode pictures wait for the season, and nobody else.
@@ -40,7 +42,7 @@ public static class SeasonCovers
 
     private static SeasonAsset? FindToday()
     {
-        var today = new DateTimeProvider().Today;
+        var today = Stage.Current.Time.Clock.GetUtcNow().Date;
         var seasons = Stage.Current.Assets.LoadSettings<SeasonsAsset>("ConfigurationObjects/seasons");
         var current = seasons?.Around(today).FirstOrDefault(season => season.StartDate <= today && today <= season.EndDate);
         return seasons?.Seasons.Find(season => season.SeasonName == current?.Name);

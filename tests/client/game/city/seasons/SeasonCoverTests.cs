@@ -50,13 +50,14 @@ public sealed class SeasonCoverTests
     }
 
     [Theory]
-    [InlineData("2026-07-01", null)]
-    [InlineData("2026-12-01", "sprites/snow/backgrounds/login.webp")]
-    [InlineData("2027-03-19", "sprites/snow/backgrounds/login.webp")]
-    [InlineData("2027-03-21", null)]
-    public void The_first_screens_are_dressed_for_the_devices_date(string date, string? cover)
+    [InlineData("2026-07-01T12:00Z", null)]
+    [InlineData("2026-11-30T23:50Z", null)]
+    [InlineData("2026-12-01T00:10Z", "sprites/snow/backgrounds/login.webp")]
+    [InlineData("2027-03-19T23:50Z", "sprites/snow/backgrounds/login.webp")]
+    [InlineData("2027-03-20T00:10Z", null)]
+    public void The_first_screens_are_dressed_for_the_date_in_UTC_as_the_city_is(string time, string? cover)
     {
-        var day = DateTimeOffset.Parse(date + "T12:00Z", CultureInfo.InvariantCulture);
+        var day = DateTimeOffset.Parse(time, CultureInfo.InvariantCulture);
         using var client = TestClient.Idle(prepare: client => client.Host.Clock.ShiftDate(day - client.Host.Clock.GetUtcNow()));
         Assert.Equal(cover, client.Stage.Assets.CoverOf?.Invoke("sprites/backgrounds/login.webp"));
     }
