@@ -83,6 +83,10 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
 
     protected float Zoom => GetCamera()?.OrthographicSize ?? ZoomStart;
 
+    // In a wide window, the land's width ends the zoom earlier.
+    private float Farthest => bounds is { } area && GetCamera() is { Aspect: > 0 and < float.PositiveInfinity and var aspect }
+        ? Math.Min(ZoomFarthest, area.Width / aspect / 2) : ZoomFarthest;
+
     public override Camera? GetCamera() => targetCameras is [var first, ..] ? first.OrNull() : null;
 
     public IReadOnlyList<Camera> GetDepthSortedCameras() => depthSortedCameras;
@@ -154,7 +158,7 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
     {
         if (isOverUI || !ShouldProcessEvent())
             return;
-        var zoom = Math.Clamp(Zoom * distanceFactor, ZoomClosest, ZoomFarthest);
+        var zoom = Math.Min(Math.Max(Zoom * distanceFactor, ZoomClosest), Farthest);
         var pivot = GetCamera()!.ScreenToWorld(positionCenter);
         Show(Vector2.Lerp(pivot, ConstrainedCameraPosition, zoom / Zoom), zoom);
     }
@@ -165,9 +169,10 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
     {
         if (GetCamera() is not { } leader)
             return;
+        zoom = Math.Min(zoom, Farthest);
         if (bounds is { } area && float.IsFinite(leader.Aspect))
         {
-            // The lower bound comes last: a view larger than the map lies on its left and bottom edges.
+            // The lower bound comes last: a view higher than the map lies on its bottom edge.
             var half = new Vector2(leader.Aspect * zoom, zoom);
             position = Vector2.Max(Vector2.Min(position, area.Max - half), area.Min + half);
         }

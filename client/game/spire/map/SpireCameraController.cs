@@ -14,26 +14,18 @@ public interface ISpireCameraController : IConstraintCameraController<Vector2>
     void PanToAvailablePoint(float? animationTime = null);
 }
 
-/// <summary>Never shows more than the map is wide, whatever the shape of the window.</summary>
 public sealed class SpireCameraController(
     IInputController input, MoveCityCameraSignal moveCamera, IScriptedPlay script, ISpireDataProvider spire, ISettings settings)
     : ConstraintCameraController<Vector2>(input, moveCamera, script), ISpireCameraController
 {
-    private const float Closest = 2, Farthest = 3.14f;
+    protected override float ZoomClosest => 2;
 
-    private float mapWidth = float.PositiveInfinity;
-
-    protected override float ZoomClosest => Math.Min(Closest, ZoomThatFits);
-
-    protected override float ZoomFarthest => Math.Min(Farthest, ZoomThatFits);
+    protected override float ZoomFarthest => 3.14f;
 
     protected override float ZoomStart => ZoomFarthest;
 
-    private float ZoomThatFits => GetCamera() is { Aspect: > 0 and var aspect } ? mapWidth / aspect / 2 : Farthest;
-
     public override void SetBounds(Rect bounds)
     {
-        mapWidth = bounds.Width;
         base.SetBounds(bounds);
         ZoomOut();
     }

@@ -88,14 +88,17 @@ public sealed class CityCameraTests : MapTest
     }
 
     [Fact]
-    public void The_view_stays_inside_the_map_also_when_the_window_grows()
+    public void The_view_stays_inside_the_map_also_when_the_window_grows_wider_than_it()
     {
         controller.SetBounds(new Rect(-10, -5, 20, 10));
         Host.Drag(Middle * 1.9f, Middle / 2);
         Host.RunFor(1);
         AssertNear(new Vector2(10, 5), camera.VisibleRect.Max);
         Host.Stage.ScreenSize = new Vector2(3440, 1080);
-        Assert.Equal(-10, camera.VisibleRect.XMin, 0.001f);
+        Assert.Equal((-10, 10), (MathF.Round(camera.VisibleRect.XMin, 3), MathF.Round(camera.VisibleRect.XMax, 3)));
+        Host.Scroll(Middle, -40);
+        Host.RunFor(1);
+        Assert.Equal(20, camera.VisibleRect.Width, 0.001f);
     }
 
     [Fact]
