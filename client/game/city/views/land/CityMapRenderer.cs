@@ -20,7 +20,8 @@ public sealed class CityMapRenderer : StillRenderer
 {
     // In world units: the land beyond the map's corners, and how far a picture reaches from its anchor.
     private static readonly Vector2 Surroundings = new(13, 8), PlantReach = new(2.5f);
-    private static readonly Rect Clearing = Rect.FromMinMax(new Vector2(-0.8f, -1.5f), new Vector2(0.8f, 0.2f));
+    private static readonly Rect Clearing = Rect.FromMinMax(new Vector2(-0.8f, -1.5f), new Vector2(0.8f, 0.2f)),
+        SpireGround = Rect.FromMinMax(new Vector2(-2.3f, -1.2f), new Vector2(2.3f, 0.8f));
 
     // Not only the land's: whoever sees the city also sees the spire and the buttons around it.
     private static readonly string[] FirstPictures =
@@ -29,8 +30,9 @@ public sealed class CityMapRenderer : StillRenderer
         "city/streets/sheet0", "city/walkers/sheet0", "city/scenery/sheet0",
     ];
 
-    // What is laid there must not lie in the trees.
+    // What is laid or stands there must not do so in the trees.
     [Wired] private readonly Node[] treasurePlaces = null!;
+    [Wired] private readonly Node spire = null!;
 
     private readonly SignalSubscriber subscriber = new();
     private IUnlockedAreasModel ownAreas = null!;
@@ -172,7 +174,7 @@ public sealed class CityMapRenderer : StillRenderer
         var isCountry = Country.Within(Stage.Current.Assets.Load<Sprite>("city/landscape/outline"));
         return place =>
             map.Contains(SceneProjectionHelper.GetGridPoint(place)) || isCountry(SceneProjectionHelper.GetGridPoint(place))
-            || IsForTreasure(place);
+            || IsForTreasure(place) || SpireGround.Contains(place - spire.Position);
     }
 
     private bool IsForTreasure(Vector2 place)
