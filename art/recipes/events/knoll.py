@@ -3,6 +3,7 @@ from ..people.standing import grounded
 from .meadow import *
 
 WIDE, DEEP, HIGH = 6.2, 3.0, 1.0
+FALL = 1.2  # from there down to the meadow
 
 
 def _height(x, y):
@@ -21,11 +22,11 @@ def knoll():
     lawn = GRASS.but('#8fce4e', bump=0.3, mottle=0.08)
 
     def surface(u, v):
-        a, r = u * math.tau, v
+        a, r, fall = u * math.tau, min(v / 0.8, 1), max(v / 0.8 - 1, 0) * 4
         x, y = WIDE * r * math.cos(a), DEEP * r * math.sin(a)
-        return x, y, _height(x, y)
+        return x * (1 + 0.03 * fall), y * (1 + 0.3 * fall**2), _height(x, y) - FALL * fall
 
-    sheet(surface, lawn, 72, 22)
+    sheet(surface, lawn, 72, 28)
     for i in range(26):
         x = -4.6 + i * 0.36
         y = _path(x)
@@ -42,14 +43,14 @@ def knoll():
 
 
 def fading(image):
-    """It grows out of the meadow."""
+    """It grows out of the meadow: only its very foot lets that through."""
     pixels = np.array(Image.blend(image, Image.merge('RGBA', [*Image.new('RGB', image.size, '#eef6dc').split(), image.getchannel('A')]), 0.16))
-    down = np.linspace(0, 1, image.height)[:, None]
-    pixels[..., 3] = pixels[..., 3] * np.clip((1 - down) / 0.42, 0, 1) ** 1.3
+    above = np.cumsum(pixels[::-1, :, 3] > 0, 0)[::-1]
+    pixels[..., 3] = pixels[..., 3] * np.clip(above / 60, 0, 1)
     return Image.fromarray(pixels)
 
 
-KNOLL = Stage(0, 17, size=(1440, 400), view=(-6.4, -1.1, 6.4, 2.455), samples=14, soft=1.3)
+KNOLL = Stage(0, 17, size=(1440, 540), view=(-6.4, -2.345, 6.4, 2.455), samples=14, soft=1.3)
 sprite('events/theater_easter/knoll', KNOLL, finish=fading, quality=82)(knoll)
 
 
