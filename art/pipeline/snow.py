@@ -37,10 +37,11 @@ def snow_on(recipe):
     lay_yards()
     if any(paint.colour == SNOW.colour for paint, *_ in heap):
         return
+    shrink = 1 if recipe.name.startswith(COUNTRY) else SHRINK  # the country's pictures are coarse already
     rect, scale = frame(recipe.stage, [np.array(vertices) * (1, -1, 1) for vertices, *_ in heap.values()])
-    corner = [edge / SHRINK if recipe.stage.size else 0 for edge in rect[:2]]  # where a picture without an anchor begins
-    rect = [math.floor(edge / SHRINK) for edge in rect[:2]] + [math.ceil(edge / SHRINK) + 1 for edge in rect[2:]]
-    scale /= SHRINK
+    corner = [edge / shrink if recipe.stage.size else 0 for edge in rect[:2]]  # where a picture without an anchor begins
+    rect = [math.floor(edge / shrink) for edge in rect[:2]] + [math.ceil(edge / shrink) + 1 for edge in rect[2:]]
+    scale /= shrink
     pour()
     _whiten({paint.colour: _kind(paint) for paint, *_ in heap})
     scene = bpy.context.scene
@@ -55,7 +56,7 @@ def snow_on(recipe):
     if image.getextrema()[3][1] <= 3:
         return
     image, anchor = cropped(image, rect)
-    yield '', image, dict(anchor=[at + edge for at, edge in zip(anchor, corner)], share=1 / SHRINK)
+    yield '', image, dict(anchor=[at + edge for at, edge in zip(anchor, corner)], share=1 / shrink)
 
 
 def _kind(paint):
