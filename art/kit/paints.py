@@ -15,6 +15,7 @@ class Paint:
     mottle  soft blotches in the colour      bump  relief      edge  how much lighter worn edges are
     """
 
+    moves = None  # how, while the building works: `moving` and `appearing` say so
     GRAINS = dict(plain=(5, 5, 5), wood=(1.6, 17, 17), felt=(30, 30, 30), stone=(9, 9, 9))
 
     def __init__(self, colour, grain='plain', rough=0.62, metal=0, glow=0, mottle=0.12, tint=0.10, bump=0.12, edge=0.30, sheen=0):

@@ -1,5 +1,6 @@
 """Where things stand, and the basic shapes that everything is carved from."""
 import contextlib
+import copy
 import itertools
 import math
 import random
@@ -8,16 +9,30 @@ from mathutils import Matrix, Vector as V
 
 _matrix = [Matrix.Identity(4)]
 _warps = []
-heap = {}  # (paint, bevel, segments, soft) -> vertices, faces, grain coordinates
+
+
+class Heap(dict):
+    """(paint, bevel, segments, soft) -> vertices, faces, grain coordinates. Whoever asks gets what `add` filled last."""
+
+    def __getitem__(self, key):
+        return super().__getitem__((_in_motion(key[0]), *key[1:]))
+
+
+heap = Heap()
 yards = []  # those that wait for what will stand on them
 bystanders = []  # where little people stand, and how tall they are
+effects = []  # what the game lets rise and shine while the building works, and where: (name, place)
+# How far a building's round has come, how many frames that has, whether what we make moves, and whether it must not.
+work = dict(moment=0, frames=0, moves=None, rests=False)
 
 
-def clear_stage():
+def clear_stage(moment=0):
     """Forget all parts and placements, also those that a failed recipe left behind."""
     heap.clear()
     yards.clear()
     bystanders.clear()
+    effects.clear()
+    work.update(moment=moment, frames=0, moves=None, rests=False)
     del _matrix[1:], _warps[:]
 
 
@@ -38,6 +53,68 @@ def place(x=0, y=0, z=0, turn=0, lean=0, tip=0, scale=1, swap=False):
     _matrix.append(_matrix[-1] @ m)
     yield
     _matrix.pop()
+
+
+@contextlib.contextmanager
+def moving(frames=16, shade=False, **pose):
+    """Everything made inside moves while the building works. pose: where `place` puts it at this `moment`. A round has eight frames
+    a second, and ends as it began. shade: it stays so near its place that its shadow may lie still."""
+    outer = work['moves']
+    if not work['rests']:
+        moves = outer if outer == 'new' else 'in its shade' if shade else 'far'
+        work.update(moves=moves, frames=max(frames, work['frames']))
+    with place(**pose):
+        yield
+    work['moves'] = outer
+
+
+@contextlib.contextmanager
+def appearing(frames=16):
+    """Everything made inside is there only while the building works. Gives how far the round has come, from 0 to 1."""
+    outer, dice = work['moves'], random.getstate()
+    work.update(moves='new', frames=max(frames, work['frames']))
+    yield work['moment']
+    work['moves'] = outer
+    random.setstate(dice)  # so that everything else looks as it does without it
+
+
+@contextlib.contextmanager
+def resting(really=True):
+    """What is made inside stands still, though it could move: it saves pictures. What is `appearing` goes on."""
+    outer = work['rests']
+    work['rests'] = really or outer
+    yield
+    work['rests'] = outer
+
+
+def turning(frames=16, **by):
+    """As `moving`, so far in a round: lean=90 turns the four sails of a mill."""
+    return moving(frames, **{way: far * moment() for way, far in by.items()})
+
+
+def swinging(frames=24, start=0, **by):
+    """As `moving`, to and fro: so far to either side of where it is made. start: where in the round it begins, from 0 to 1.
+    scale=0.3 lets it grow and shrink by that share."""
+    now = math.sin(math.tau * (moment() + start)) - math.sin(math.tau * start)
+    return moving(frames, True, **{way: far * now + (way == 'scale') for way, far in by.items()})
+
+
+def moment():
+    """How far the round of what moves has come, from 0 to 1."""
+    return 0 if work['rests'] else work['moment']
+
+
+def effect(name, x=0, y=0, z=0):
+    """The game shows the picture of that name in city/effects there while the building works."""
+    effects.append((name, _stand((x, y, z))))
+
+
+def _stand(p):
+    """Where a point stands on the stage."""
+    q = _matrix[-1] @ V(p)
+    for bend in reversed(_warps):
+        q = bend(q)
+    return q
 
 
 def position():
@@ -66,16 +143,22 @@ def crooked(cx, cy, swell=0.05, lean=0):
     return lambda p: V((cx + (p.x - cx) * (1 + swell * p.z) + lean * p.z**2, cy + (p.y - cy) * (1 + swell * p.z), p.z))
 
 
+def _in_motion(paint):
+    """What moves has a paint of its own."""
+    if work['moves']:
+        paint = copy.copy(paint)
+        paint.moves = work['moves']
+    return paint
+
+
 def add(verts, faces, paint, bevel=0, segments=2, grain=None, soft=False):
     """The one door through which all geometry goes. soft: shade folds up to 70 degrees as one round surface."""
+    paint = _in_motion(paint)
     vs, fs, gs = heap.setdefault((paint, bevel, segments, soft), ([], [], []))
-    base, m = len(vs), _matrix[-1]
+    base = len(vs)
     shift = V((random.random() * 9, random.random() * 9, random.random() * 9))
     for i, p in enumerate(verts):
-        q = m @ V(p)
-        for bend in reversed(_warps):
-            q = bend(q)
-        q += shift * 0.00005  # faces of two parts in the very same plane would render black
+        q = _stand(p) + shift * 0.00005  # faces of two parts in the very same plane would render black
         vs.append((q.x, -q.y, q.z))  # Blender is right-handed, the grid is not
         gs.append(V(grain[i] if grain else p) + shift)
     fs.extend([base + i for i in f] for f in faces)

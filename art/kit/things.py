@@ -125,20 +125,27 @@ def banner(x, z, w=0.3, h=0.7, paint=RED, trim=BRASS, emblem=CREAM, out=0.05, ta
 
 
 def flag(x, y, z, h=0.9, paint=RED, length=0.42, pole=BRASS):
-    """A flag on a pole, blown to the right."""
+    """A flag on a pole, blown to the right; it waves while the building works."""
     tube([(x, y, z, 0.022), (x, y, z + h, 0.016)], pole, 8, 1)
     ball(x, y, z + h + 0.02, 0.035, pole, 1, 10)
-    sheet(
-        lambda u, v: (
-            x + 0.02 + u * length * 0.72,
-            y - u * length * 0.72 + 0.04 * math.sin(u * 7),
-            z + h - 0.05 - v * length * 0.5 * (1 - u * 0.9) - 0.1 * u * length + 0.02 * math.sin(u * 7),
-        ),
-        paint,
-        12,
-        4,
-        0.014,
-    )
+    wave = math.tau * moment()
+    with moving():
+        sheet(
+            lambda u, v: (
+                x + 0.02 + u * length * 0.72,
+                y - u * length * 0.72 + 0.04 * _flutter(u, wave),
+                z + h - 0.05 - v * length * 0.5 * (1 - u * 0.9) - 0.1 * u * length + 0.02 * _flutter(u, wave),
+            ),
+            paint,
+            12,
+            4,
+            0.014,
+        )
+
+
+def _flutter(u, wave):
+    """How far cloth bends aside, that far from its pole."""
+    return math.sin(u * 7 - wave) + (1 - u) * math.sin(wave)
 
 
 def lantern(x, y, z, s=1, glass=GLOW, metal=BRASS, hang=0):

@@ -193,3 +193,4 @@ def chimney(x, y, z, h=0.7, w=0.26, paint=STONE, pot=CLAY):
         pot,
         14,
     )
+    effect('smoke', x + w / 2, y + w / 2, z + h + 0.24)

@@ -5,34 +5,33 @@ import random
 import numpy as np
 from PIL import Image, ImageChops, ImageDraw, ImageFilter
 
-from kit.shapes import clear_stage, heap
+from kit.shapes import clear_stage, effects, heap, work
 from kit.stages import CELL, PIXELS_PER_UNIT
 from kit.yards import LEVEL, Soil, lay_yards
 
+from .store import STILL, MOVING
 from .studio import open_studio, photograph
 
 SHADOW, OUTLINE = (30, 38, 70), (64, 36, 22)
 SHADOW_SHRINK = 3  # a shadow is soft, so it is kept at a third of the resolution
 SHADOW_REACH = 0.9  # cells beyond the footprint
+PACE = 8  # frames a second of what moves
 MARGIN = 40  # pixels around a window that are taken along, so that what is soft goes on in the next window
 
 
 def develop(recipe):
     """Yields (suffix of the name, image, members of its entry in sprites.json)."""
-    random.seed(recipe.name)
     stage = recipe.stage
     if not stage:
+        random.seed(recipe.name)
         yield '', recipe.build(*recipe.args).convert('RGBA'), {}
         return
-    clear_stage()
-    open_studio(stage)
-    recipe.build(*recipe.args)
-    lay_yards()
-    rect, scale = frame(stage, [np.array(vertices) * (1, -1, 1) for vertices, *_ in heap.values()])
+    set_up(recipe)
+    rect, scale = frame(stage, places())
     parts = [
         (np.array(vertices) * (1, -1, 1), faces)
         for (paint, *_), (vertices, faces, _) in heap.items()
-        if not isinstance(paint, Soil)
+        if not isinstance(paint, Soil) and paint.moves != 'new'
     ]
     image = photograph(stage, rect, scale)
     if stage.outline:
@@ -46,7 +45,7 @@ def develop(recipe):
     if stage.size:
         yield '', image, {}
         return
-    density = round(PIXELS_PER_UNIT * stage.cell / CELL, 3)
+    density = _density(stage)
     image, anchor = cropped(image, rect, rim=0 if stage.rect else 1)
     yield '', image, dict(anchor=anchor, pixelsPerUnit=density, **({'cells': recipe.cells} if recipe.cells else {}))
     if stage.shadow == 'apart':
@@ -54,6 +53,65 @@ def develop(recipe):
         mask = _shadow(stage, parts, recipe.cells, small, scale / SHADOW_SHRINK)
         image, anchor = cropped(_tinted(_ending_softly(mask), SHADOW), small)
         yield '_shadow', image, dict(anchor=anchor, pixelsPerUnit=density / SHADOW_SHRINK)
+
+
+def at_work(recipe):
+    """Yields what the game needs to show a building at work, as `develop` does. The first has no image: it says where effects
+    are, in units from the anchor. What moves has a strip of frames, and the building a picture without it, if that differs."""
+    set_up(recipe)
+    density = _density(recipe.stage)
+    spots = _on_screen(recipe.stage, np.array([spot for _, spot in effects] or [(0, 0, 0)]))
+    scale = recipe.stage.cell / math.sqrt(2) / density
+    yield '', None, dict(spots=[[name, *(round(v * scale, 3) for v in (x, -y))] for (name, _), (x, y) in zip(effects, spots)])
+    if not work['frames']:
+        return
+    rect, scale = frame(recipe.stage, places())
+    if leaves_gaps():
+        image, anchor = cropped(photograph(recipe.stage, rect, scale, STILL), rect)
+        yield STILL, image, dict(anchor=anchor, pixelsPerUnit=density)
+    else:
+        yield STILL, None, {}
+    moments, reached = [i / work['frames'] for i in range(work['frames'])], []
+    for moment in moments:
+        _model(recipe, moment)
+        reached += places(only_movers=True)
+    left, top, right, bottom = frame(recipe.stage, reached)[0]
+    area = left, top, right + (left - right) % 2, bottom + (top - bottom) % 2  # so that each can be halved
+    width, height = area[2] - left, area[3] - top
+    columns = max(1, round(math.sqrt(len(moments) * height / width)))
+    page = Image.new('RGBA', (columns * width, math.ceil(len(moments) / columns) * height))
+    open_studio(recipe.stage)
+    for i, moment in enumerate(moments):
+        _model(recipe, moment)
+        page.paste(photograph(recipe.stage, area, scale, MOVING), (i % columns * width, i // columns * height))
+    yield MOVING, page, dict(anchor=[-left, -top], pixelsPerUnit=density, frames=[columns, len(moments), PACE])
+
+
+def set_up(recipe):
+    """The recipe's model in an empty studio."""
+    open_studio(recipe.stage)
+    _model(recipe)
+
+
+def _model(recipe, moment=0):
+    random.seed(recipe.name)
+    clear_stage(moment)
+    recipe.build(*recipe.args)
+    lay_yards()
+
+
+def places(only_movers=False):
+    """The corners of all parts, in stage coordinates."""
+    return [np.array(vertices) * (1, -1, 1) for (paint, *_), (vertices, *_) in heap.items() if paint.moves or not only_movers]
+
+
+def leaves_gaps():
+    """Whether the building has parts that move, and not only what appears on it."""
+    return any(paint.moves not in (None, 'new') for paint, *_ in heap)
+
+
+def _density(stage):
+    return round(PIXELS_PER_UNIT * stage.cell / CELL, 3)
 
 
 def _on_screen(stage, points):

@@ -9,11 +9,12 @@ from PIL import Image, ImageDraw, ImageFilter
 
 from kit.paints import SNOW
 from kit.people import SKINS
-from kit.shapes import bystanders, clear_stage, heap
-from kit.yards import Soil, lay_yards
+from kit.shapes import bystanders, heap
+from kit.yards import Soil
 
-from .develop import cropped, frame
-from .studio import PASSES, aim, clean, open_studio, pour, render_passes
+from .develop import cropped, frame, leaves_gaps, places, set_up
+from .store import STILL
+from .studio import PASSES, aim, clean, pour, render_passes
 
 SHRINK = 2  # snow is soft: half of the resolution will do
 LIES, GROUND, ICE, MELTS, GROWS = range(5)
@@ -28,21 +29,22 @@ ALPHAS = 7  # more would double the file and show no better
 
 def snow_on(recipe):
     """Yields the picture of the snow alone, as `develop` does; none for what is drawn or made of snow."""
-    if not recipe.stage:
-        return
-    random.seed(recipe.name)
-    clear_stage()
-    open_studio(recipe.stage)
-    recipe.build(*recipe.args)
-    lay_yards()
+    if recipe.stage:
+        yield from _snow_on(recipe)
+        if leaves_gaps():
+            yield from _snow_on(recipe, STILL)  # what moves shakes it off
+
+
+def _snow_on(recipe, only=None):
+    set_up(recipe)
     if any(paint.colour == SNOW.colour for paint, *_ in heap):
         return
     shrink = 1 if recipe.name.startswith(COUNTRY) else SHRINK  # the country's pictures are coarse already
-    rect, scale = frame(recipe.stage, [np.array(vertices) * (1, -1, 1) for vertices, *_ in heap.values()])
+    rect, scale = frame(recipe.stage, places())
     corner = [edge / shrink if recipe.stage.size else 0 for edge in rect[:2]]  # where a picture without an anchor begins
     rect = [math.floor(edge / shrink) for edge in rect[:2]] + [math.ceil(edge / shrink) + 1 for edge in rect[2:]]
     scale /= shrink
-    pour()
+    pour(only)
     _whiten({paint.colour: _kind(paint) for paint, *_ in heap})
     scene = bpy.context.scene
     aim(scene, recipe.stage, rect, scale)
@@ -56,7 +58,7 @@ def snow_on(recipe):
     if image.getextrema()[3][1] <= 3:
         return
     image, anchor = cropped(image, rect)
-    yield '', image, dict(anchor=[at + edge for at, edge in zip(anchor, corner)], share=1 / shrink)
+    yield only or '', image, dict(anchor=[at + edge for at, edge in zip(anchor, corner)], share=1 / shrink)
 
 
 def _kind(paint):

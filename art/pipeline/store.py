@@ -9,6 +9,8 @@ SPRITES = ART.parent / 'content' / 'sprites'
 CACHE = ART / '.cache'
 STAMPS = ART / 'stamps'
 SNOW = '_snow'  # ends the master's name of what covers a sprite in winter
+WORK = '_work'  # and of what moves on it while it works
+STILL, MOVING = '_still', '_moving'  # end the names of a sprite without what moves, and of the frames of that alone
 
 
 def folder_of(name):
@@ -64,7 +66,10 @@ def save_master(name, digest, pictures):
     (CACHE / name).parent.mkdir(parents=True, exist_ok=True)
     entries = {}
     for suffix, image, members in pictures:
-        image.save(CACHE / f'{name}{suffix}.png', compress_level=2)
+        path = CACHE / f'{name}{suffix}.png'
+        path.unlink(missing_ok=True)
+        if image:
+            image.save(path, compress_level=2)
         entries[suffix] = members
     write_table(CACHE / f'{name}.json', dict(hash=digest, pictures=entries))
 
@@ -80,7 +85,8 @@ def has_master(name, digest):
 def load_master(name):
     """Yields (suffix of the name, image, members of its entry)."""
     for suffix, members in read_table(CACHE / f'{name}.json')['pictures'].items():
-        yield suffix, Image.open(CACHE / f'{name}{suffix}.png').convert('RGBA'), members
+        path = CACHE / f'{name}{suffix}.png'
+        yield suffix, Image.open(path).convert('RGBA') if path.exists() else None, members
 
 
 def shipped_names(sprites=None):

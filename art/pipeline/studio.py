@@ -14,6 +14,7 @@ from kit.shapes import heap
 from kit.yards import lay_yards
 
 from .denoise import denoise
+from .store import STILL, MOVING
 
 PASSES = ('Image', 'Denoising Albedo', 'Denoising Normal', 'Denoising Depth')
 
@@ -66,17 +67,23 @@ def open_studio(stage):
     cycles.samples, cycles.use_denoising, cycles.use_adaptive_sampling = stage.samples, False, False
     cycles.max_bounces, cycles.diffuse_bounces, cycles.glossy_bounces = 2, 1, 1
     cycles.sample_clamp_indirect, cycles.caustics_reflective, cycles.filter_width = 1.5, False, 1.3
+    scene.render.use_persistent_data = True
     scene.view_settings.view_transform = 'Standard'
     scene.view_settings.look = 'Medium High Contrast'
     scene.view_settings.exposure = -0.38
     scene.render.image_settings.color_mode = 'RGBA'
 
 
-def pour():
-    """Turn the heap of parts into a few Blender objects."""
+def pour(only=None):
+    """Turn the heap of parts into a few Blender objects. only: STILL hides what moves, MOVING shows that alone, as far as nothing
+    stands before it. What was poured for its last moment stays, but for what moves."""
     lay_yards()
-    materials = {}
+    materials, standing = {}, only == MOVING and bpy.data.objects.get('part0')
+    for o in [o for o in bpy.data.objects if standing and o.type == 'MESH' and not o.is_holdout]:
+        bpy.data.objects.remove(o)
     for i, ((paint, bevel, segments, soft), (vs, fs, gs)) in enumerate(heap.items()):
+        if paint.moves == 'new' and only != MOVING or paint.moves == 'far' and only == STILL or standing and not paint.moves:
+            continue
         mesh = bpy.data.meshes.new(f'part{i}')
         mesh.from_pydata(vs, [], fs)
         bm = bmesh.new()
@@ -94,6 +101,8 @@ def pour():
             mesh.materials.append(m)
         o = bpy.data.objects.new(mesh.name, mesh)
         bpy.context.scene.collection.objects.link(o)
+        o.visible_camera = only != STILL or not paint.moves
+        o.is_holdout = only == MOVING and not paint.moves
         if bevel:
             b = o.modifiers.new('edge', 'BEVEL')
             b.width, b.segments, b.limit_method, b.angle_limit, b.material = bevel, segments, 'ANGLE', math.radians(42), 1
@@ -151,8 +160,8 @@ def expose(depth_in_pixels):
         return clean(folder, depth_in_pixels, *render_passes(bpy.context.scene, folder))
 
 
-def photograph(stage, rect, scale):
-    """The heap as an RGBA image. rect: pixels from the stage's origin, y down. scale: pixels per stage unit."""
-    pour()
+def photograph(stage, rect, scale, only=None):
+    """The heap as an RGBA image. rect: pixels from the stage's origin, y down. scale: pixels per stage unit. only: see `pour`."""
+    pour(only)
     aim(bpy.context.scene, stage, rect, scale)
     return expose(lambda distance: distance * scale)[0]

@@ -1,5 +1,5 @@
-"""Runs inside Blender. `list FILE` describes all recipes; `render FOLDER` takes jobs from that folder until none is left, and `snow`
-makes only the snow on them."""
+"""Runs inside Blender. `list FILE` describes all recipes; `render FOLDER` takes jobs from that folder until none is left, `snow`
+makes only the snow on them, and `work` what they show while they work."""
 import functools
 import importlib
 import json
@@ -12,7 +12,7 @@ sys.path.insert(0, str(Path(__file__).resolve().parents[1]))
 
 from kit.recipe import RECIPES
 from pipeline import store
-from pipeline.develop import develop
+from pipeline.develop import at_work, develop
 from pipeline.fingerprint import fingerprint
 from pipeline.snow import snow_on
 
@@ -44,7 +44,8 @@ verb, target = sys.argv[-2:]
 try:
     load_recipes()
     snow = functools.partial(render_jobs, develop=snow_on, suffix=store.SNOW)
-    dict(list=list_recipes, render=render_jobs, snow=snow)[verb](Path(target))
+    work = functools.partial(render_jobs, develop=at_work, suffix=store.WORK)
+    dict(list=list_recipes, render=render_jobs, snow=snow, work=work)[verb](Path(target))
 except Exception:
     traceback.print_exc()  # Blender would print it to the standard output, which nobody reads
     raise

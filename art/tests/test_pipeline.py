@@ -116,6 +116,8 @@ class CityTest(unittest.TestCase):
         for quality in ('', 'low/'):
             owners = {}
             for leaf, entry in store.read_index(store.SPRITES / quality / 'city/buildings').items():
+                if leaf.endswith(store.STILL):
+                    continue
                 picture = entry.get('file', f'{leaf}.webp'), tuple(entry.get('rect', ()))
                 self.assertEqual(owners.setdefault(picture, leaf), leaf)
 

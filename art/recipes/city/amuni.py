@@ -49,6 +49,7 @@ def reeds(x, y, count=6):
 def pond(x, y, w, d):
     box(x, y, FLOOR, w, d, 0.07, PALESTONE, 0.02)
     box(x + 0.08, y + 0.08, FLOOR + 0.03, w - 0.16, d - 0.16, 0.05, POOL, 0)
+    effect('ripples', x + w / 2, y + d / 2, FLOOR + 0.08)
 
 
 def sunny_gate(width, high):
@@ -61,6 +62,8 @@ def sunny_gate(width, high):
     with place(0, 0.2, high + 0.12), place(tip=90):
         plate(star(0.26, 12, 0.62), -0.03, 0.06, GILT, 0)
         lathe(0, 0, -0.05, [(0.13, 0), (0.13, 0.1)], SUN, 20)
+        effect('glimmer', 0, 0, 0.05)
+    effect('sparkles', 0, 0.1, high * 0.5)
 
 
 def small_portal(tier):
@@ -134,6 +137,7 @@ def press(tier):
         rod((0, 0, 0.1), (0, 0, 0.62), 0.035, OAK)
         rod((-0.1, -0.08, 0.34), (0.62, 0.5, 0.34), 0.028, OAK)
         crystals(0.22, red, 5)
+        effect('sparkles', 0, 0, 0.25)
     for x, y, size in ((0.62, 2.5, 0.42), (1.1, 2.68, 0.28), (2.62, 0.75, 0.4))[: 1 + tier]:
         with at(x, y):
             crystals(size, red, 5)
@@ -148,11 +152,14 @@ def oasis(tier):
     with at(0.98, 0.98):
         lathe(0, 0, 0, [(0.62, 0), (0.62, 0.07), (0.54, 0.07), (0.54, 0.03), (0, 0.03)], PALESTONE, 12, 0.015)
         lathe(0, 0, 0.03, [(0.54, 0), (0, 0.015)], POOL, 28)
+        effect('ripples', 0.2, 0.2, 0.05)
         if tier == 2:
             with place(turn=-45):
                 lathe(0, 0, 0.03, [(0.2, 0), (0.2, 0.1), (0.1, 0.16), (0.1, 0.42), (0.22, 0.52)], SANDSTONE, 16, 0.01)
                 with place(z=0.5):
                     cat(GILT)
+            for i, (x, y) in enumerate(around(6, 1, 0.2)):
+                drops([(x * 0.2, y * 0.2, 0.54), (x * 0.3, y * 0.3, 0.52), (x * 0.38, y * 0.38, 0.06)], 0.022, i * 0.381)
     palm(0.42, 0.42, 1.25, 0.9, 0.1)
     palm(1.6, 0.5, 0.95, 0.75, -0.1)
     if tier == 2:

@@ -36,10 +36,11 @@ def barracks(people, roof, tier):
     if people is elves:
         lathe(2.3, 2.55, FLOOR, [(1.05, 0), (1.05, 0.008)], SAND.but('#dcc596'), 40)
     people.dwelling(1.3, 0.35, 1.85, 1.1, tier, roof)
-    if people is humans and tier > 1:
-        humans.keep(0.3, 0.4, 0.9, 0.6 + 0.45 * tier, roof if tier == 3 else None, pennant=RED)
-    else:
-        people.turret(0.72, 0.8, 0.28 + 0.04 * tier, 0.9 + 0.4 * tier, roof if tier == 3 else None, pennant=people.CLOTH)
+    with resting():
+        if people is humans and tier > 1:
+            humans.keep(0.3, 0.4, 0.9, 0.6 + 0.45 * tier, roof if tier == 3 else None, pennant=RED)
+        else:
+            people.turret(0.72, 0.8, 0.28 + 0.04 * tier, 0.9 + 0.4 * tier, roof if tier == 3 else None, pennant=people.CLOTH)
     enclose = people.palisade if tier == 1 else people.rampart
     for a, b in (((0.3, 1.4), (0.3, 3.68)), ((3.68, 0.4), (3.68, 3.68)), ((0.3, 3.68), (1.4, 3.68)), ((2.5, 3.68), (3.68, 3.68))):
         enclose(a, b, 0.42 if tier < 3 else 0.5)
@@ -53,7 +54,22 @@ def barracks(people, roof, tier):
     with at(2.25, 1.62, z=1 + 0.3 * (tier // 3), scale=0.55):
         _arms(people.CLOTH)
     for i in range(2 * tier):
-        _soldier(people, 1.85 + 0.45 * (i % 3), 2.25 + 0.5 * (i // 3))
+        x, y = 1.85 + 0.45 * (i % 3), 2.25 + 0.5 * (i // 3)
+        with swaying(x, y, 0, 16, turn=20), swinging(16, 0.75, z=0.02):  # they drill in step
+            _soldier(people, x, y)
+
+
+def _grindstone(paint):
+    for y in (-0.09, 0.09):
+        for x in (-0.2, 0.2):
+            beam((x, y, 0), (0, y, 0.32), 0.05, paint)
+    box(-0.17, -0.07, 0.04, 0.34, 0.14, 0.09, paint)
+    with place(z=0.3), moving(30, shade=True, lean=360 * moment()):
+        with place(tip=90):
+            lathe(0, 0, -0.055, [(0.2, 0), (0.21, 0.02), (0.21, 0.09), (0.2, 0.11)], CRAG.but('#c9baa2'), 24)
+        beam((0, 0.14, 0), (0.15, 0.14, 0), 0.045, IRON)
+        rod((0.15, 0.13, 0), (0.15, 0.25, 0), 0.03, RED)
+    effect('embers', 0, 0.06, 0.5)
 
 
 @trade('O_{}_Armory', (3, 3), SLATE.but('#66789c'), TEAL.but('#3a6fa8'))
@@ -71,7 +87,10 @@ def armory(people, roof, tier):
     else:
         crate(2.1, 0.5, FLOOR, 0.36)
         barrel(2.5, 1.05, FLOOR)
+        with at(1.08, 2.42, -45):
+            _grindstone(people.WOOD)
     with at(2.5, 1.75, -90):
+        effect('sparkles', 0, 0.14, 0.42)
         for x in (-0.4, 0.4):
             beam((x, 0, 0), (x, 0, 0.45), 0.06, people.WOOD)
         beam((-0.44, 0, 0.4), (0.44, 0, 0.4), 0.05, people.WOOD)
@@ -115,7 +134,8 @@ def trader(people, roof, tier):
                 2,
                 6,
             )
-        flag(0.9, 0.85, 1.3, 0.35, YELLOW)
+        with resting():
+            flag(0.9, 0.85, 1.3, 0.35, YELLOW)
         with at(0.9, 0.85, -15), place(0, 0.5, 0):
             slab(arch(0.36, 0.48, 0.8), 0.06, DARKWOOD)
     else:
@@ -133,12 +153,14 @@ def trader(people, roof, tier):
         pedestal(0.22, 0.2, people.ROCK)
         rod((0, 0, 0.2), (0, 0, 1.1), 0.035, GILT)
         knob(0, 0, 1.08, GILT, 0.7)
-        tube([(-0.5, 0, 0.95), (-0.25, 0, 1.04), (0, 0, 1), (0.25, 0, 1.09), (0.5, 0, 1.05)], GILT, radius=0.03)
+        with swaying(0, 0, 1, 24, lean=7):
+            tube([(-0.5, 0, 0.95), (-0.25, 0, 1.04), (0, 0, 1), (0.25, 0, 1.09), (0.5, 0, 1.05)], GILT, radius=0.03)
         for x, z, load in ((-0.5, 0.45, GILT), (0.5, 0.55, RED)):
-            lathe(x, 0, z, [(0.06, 0), (0.17, 0.04), (0.21, 0.1)], GILT, 16)
-            ball(x, 0, z + 0.12, 0.11, load, 0.8)
-            for dx, dy in around(3, 0.19):
-                rod((x + dx, dy, z + 0.1), (x, 0, z + 0.5), 0.009, GILT)
+            with swinging(z=-0.12 * x):
+                lathe(x, 0, z, [(0.06, 0), (0.17, 0.04), (0.21, 0.1)], GILT, 16)
+                ball(x, 0, z + 0.12, 0.11, load, 0.8)
+                for dx, dy in around(3, 0.19):
+                    rod((x + dx, dy, z + 0.1), (x, 0, z + 0.5), 0.009, GILT)
     crate(2.42, 2.35, FLOOR, 0.28, BOARD, OAK)
     sack(2.2, 2.62, FLOOR, 0.11)
     if tier == 3:
@@ -153,7 +175,8 @@ def _orrery(r, paint):
     ball(0, 0, 0, r * 0.5, paint)
     for turn, lean in ((0, 20), (70, 62), (-50, -55)):
         with place(turn=turn, lean=lean):
-            ring(r, 0.022, GILT)
+            with turning(23, lean=180):
+                ring(r, 0.022, GILT)
             ball(0, r, 0, r * 0.13, CREAM, seg=10)
 
 
@@ -170,7 +193,8 @@ def academy(people, roof, tier):
     else:
         round_tree(0.8, 2.7, FLOOR, 1.15, BLOSSOM.but('#b9a0ee'))
     if tier == 3:
-        people.turret(3.45, 1.7, 0.24, 1.5, roof, pennant=YELLOW)
+        with resting():
+            people.turret(3.45, 1.7, 0.24, 1.5, roof, pennant=YELLOW)
     with at(2.7, 2.8):
         lathe(0, 0, 0, [(0.9, 0), (0.9, 0.04)], people.ROCK, 40, 0.012)
         lathe(0, 0, 0, [(0.76, 0), (0.76, 0.05)], roof.but(tint=0), 40)
@@ -178,6 +202,7 @@ def academy(people, roof, tier):
         pedestal(0.22, 0.4, people.ROCK)
         with place(z=0.72 + 0.09 * tier):
             _orrery(0.26 + 0.08 * tier, aether)
+            effect('motes', 0, 0, 0.1)
         for x, y in around(2 + 2 * (tier > 1), 0.82, -math.pi / 4):
             with place(x, y, 0.04):
                 shard(0.3, aether)

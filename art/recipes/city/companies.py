@@ -79,6 +79,9 @@ def campfire(size):
         rod((x, y, 0), (-x * 0.12, -y * 0.12, top), 0.018, OAK)
     rod((0, 0, top - 0.05), (0, 0, top - 0.12), 0.008, IRON)
     lathe(0, 0, 0.34 * size, [(0.05, 0), (0.12, 0.04), (0.13, 0.11), (0.1, 0.16), (0.12, 0.18)], IRON, 16)
+    effect('fire', 0.08, 0.08, 0.06)
+    effect('embers', 0, 0, 0.3)
+    effect('steam', 0, 0, 0.34 * size + 0.18)
 
 
 def battleaxe():
@@ -178,7 +181,7 @@ def mercenary_camp(tier):
     else:
         for a, b in (((0.22, 0.22), (3.75, 0.22)), ((0.22, 0.22), (0.22, 3.75))):
             humans.palisade(a, b, 0.4 + 0.12 * tier)
-    with at((1.2, 1.3, 1.45)[tier - 1], (1.2, 1.3, 1.45)[tier - 1], -45):
+    with at((1.2, 1.3, 1.45)[tier - 1], (1.2, 1.3, 1.45)[tier - 1], -45), resting():
         marquee(
             (0.62, 0.82, 0.98)[tier - 1],
             (0.42, 0.56, 0.7)[tier - 1],
@@ -187,7 +190,7 @@ def mercenary_camp(tier):
             YELLOW,
             (1, 1, 2)[tier - 1],
         )
-    with at(3.15, 1.05, 12):
+    with at(3.15, 1.05, 12), resting():
         if tier < 3:
             ridge_tent(0.82, 0.95, 0.62, GREEN)
         else:
@@ -196,7 +199,8 @@ def mercenary_camp(tier):
         with at(0.95, 3.15, -84):
             ridge_tent(0.78, 0.9, 0.6, GREEN)
     if tier == 3:
-        watchtower(0.72, 3.2, 1.3, GREEN)
+        with resting():
+            watchtower(0.72, 3.2, 1.3, GREEN)
     with at(2.55, 2.6):
         campfire(0.95 + 0.08 * tier)
     for x, y, turn in ((2.1, 3.05, 40), (3.0, 2.95, -45), (2.0, 2.35, 100))[:tier]:
@@ -304,7 +308,8 @@ def training_grounds(tier):
         roof = PETAL.but(tint=0.14)
         elves.pod(0.98, 0.98, (0.5, 0.5, 0.62)[tier - 1], (0, 0.85, 0.95)[tier - 1], roof, tier - 1)
         for x, y in ((3.3, 0.72), (0.72, 3.3)):
-            elves.turret(x, y, 0.2 + 0.03 * tier, 0.35 + 0.37 * tier, roof, pennant=VIOLET if tier == 3 else None)
+            with resting():
+                elves.turret(x, y, 0.2 + 0.03 * tier, 0.35 + 0.37 * tier, roof, pennant=VIOLET if tier == 3 else None)
     else:
         tulip_house(0.85, 0.85, 0.75, 1.25, PETAL)
         tulip_house(1.45, 0.6, 0.6, 0.9, SUNPETAL)
@@ -325,6 +330,7 @@ def training_grounds(tier):
             )
     for x, y, z, robe in ((2.2, 1.7, 0.8, ROSE), (2.9, 1.2, 1.2, YELLOW), (1.2, 2.9, 1.3, TEAL))[:tier]:
         fairy(x, y, z, robe, 0.3)
+    effect('motes', 2, 2, 0.1)
     if tier == 3:
         sparkles(1.0, 1.0, 2.5, 0.6, 6, GLOW.but('#fff4c8', glow=1.2))
     mushroom(3.72, 3.35, 1.1, VIOLET)

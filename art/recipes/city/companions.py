@@ -25,7 +25,9 @@ def shell(x, y, size=0.12, paint=CORAL, turn=-45):
 def arc(a, b, high, paint=SPRAY, radius=0.018):
     """A jet of water from a to b."""
     a, b = V(a), V(b)
-    tube([a, a.lerp(b, 0.35) + V((0, 0, high)), a.lerp(b, 0.75) + V((0, 0, high * 0.6)), b], paint, 6, 4, radius)
+    jet = [a, a.lerp(b, 0.35) + V((0, 0, high)), a.lerp(b, 0.75) + V((0, 0, high * 0.6)), b]
+    tube(jet, paint, 6, 4, radius)
+    drops(jet, radius * 1.35, b.x * 3.7 + b.y * 2.3)
 
 
 def reeds(x, y, count=5, h=0.5):
@@ -79,6 +81,7 @@ def laughing_fountain():
             for a in (-35, -8, 188, 215, 250, 290):
                 x, y = math.cos(math.radians(a)), math.sin(math.radians(a))
                 arc((x * 0.08, y * 0.08, 0.42), (x * 0.62, y * 0.62, -0.42), 0.5, radius=0.024)
+                wavelet(x * 0.62, y * 0.62, -0.46, 0.1, x)
     for x, y in ((0.24, 1.76), (1.76, 0.24), (1.74, 1.74)):
         shell(x, y, 0.13)
     bush(0.22, 0.24, r=0.12, flowers=CORAL)
@@ -120,14 +123,18 @@ def silver_pool():
                 lathe(0, 0, -0.01, [(0.085, 0), (0.085, 0.025)], GILT, 18)
     for x, y in ((0.62, 1.55), (1.56, 0.62)):
         sparkles(x, y, 0.35, 0.1, 3, glass('#f4fbff', 1))
+    effect('ripples', 1.35, 1.35, 0.26)
+    effect('ripples', 0.8, 1.45, 0.26)
+    with place(1, 1, 0.56, turn=32, scale=1.25):
+        effect('sparkles', 0, 0.56, 0.82)
     for x, y in ((0.28, 1.72), (1.72, 0.28), (1.72, 1.72)):
         with at(x, y):
             pedestal(0.1, 0.2, MARBLE)
             ball(0, 0, 0.28, 0.1, SILVER)
 
 
-def frog(throat=0, paint=FROG):
-    """Half a unit high, singing along +y."""
+def frog(throat=0, paint=FROG, start=0):
+    """Half a unit high, singing along +y. start: when in the round it begins, up to 0.5."""
     with place(0, 0, 0.17, tip=-18, scale=(1, 1.1, 1)):
         ball(0, 0, 0, 0.19, paint, 0.9, 20)
     for s in (-1, 1):
@@ -141,7 +148,10 @@ def frog(throat=0, paint=FROG):
     with place(0, 0.17, 0.3, scale=(1.3, 0.7, 0.8)):
         ball(0, 0, 0, 0.09, INK.but('#8f2f36'), 1, 16)
     if throat:
-        ball(0, 0.18, 0.2, 0.1 * throat, FROG.but('#dfe98c'), 1, 16)
+        # Never smaller than at rest: it is dark behind it.
+        swell = 0.022 * math.sin(math.tau * 1.33 * throat) + 0.035 * max(0, math.sin(math.tau * (moment() - start))) ** 1.5
+        with moving(20, True):
+            ball(0, 0.18 + swell, 0.2, 0.1 * throat + swell, FROG.but('#dfe98c'), 1, 16)
 
 
 @companion('FrogBasin', 2)
@@ -151,17 +161,18 @@ def frog_basin():
         pond(0.74, 20)
         for x, y, r, flower in ((0.45, 0.42, 0.13, ROSE), (-0.15, 0.55, 0.1, None), (0.58, -0.08, 0.1, None), (-0.56, 0.12, 0.11, CORAL)):
             lily(x, y, 0.028, r, flower)
-        for x, y, h, turn, scale, throat, paint in (
-            (-0.42, 0.2, 0.1, -24, 1.05, 1, FROG),
-            (-0.1, -0.1, 0.26, -45, 1.3, 1.25, FROG.but('#4fae78')),
-            (0.22, -0.42, 0.1, -66, 1.05, 0.9, FROG.but('#b4c83a')),
+        for x, y, h, turn, scale, throat, paint, start in (
+            (-0.42, 0.2, 0.1, -24, 1.05, 1, FROG, 0),
+            (-0.1, -0.1, 0.26, -45, 1.3, 1.25, FROG.but('#4fae78'), 0.5),
+            (0.22, -0.42, 0.1, -66, 1.05, 0.9, FROG.but('#b4c83a'), 0.2),
         ):
             rock(x, y, 0, 0.36 if h > 0.2 else 0.28, CRAG)
             with place(x, y, h, turn=turn, scale=scale):
-                frog(throat, paint)
+                frog(throat, paint, start)
         lily(0.3, 0.22, 0.028, 0.17)
         with place(0.3, 0.22, 0.03, turn=-50, scale=0.55):
             frog(0, FROG.but('#e0a83a'))
+    effect('ripples', 1.02, 1.37, 0.04)
     reeds(1.76, 0.34, 7, 0.7)
     reeds(0.3, 1.74, 7, 0.62)
 
@@ -212,15 +223,22 @@ def boatmans_garden():
             ball(x, y, 0.32, 0.075, FOLIAGE, 0.8, 8)
             ball(x, y, 0.38 + 0.05 * (i % 3), 0.04, (CORAL, YELLOW, ROSE, CREAM, VIOLET)[i % 5], 0.9, 8)
         tube([(0.12, 0, 0.1, 0.035), (0.12, 0, 1.75, 0.022)], OAK, 8, 1)
-        sheet(
-            lambda u, v: (0.12 + (0.72 - 0.66 * v) * u, 0.13 * math.sin(u * 3) * (1 - v * 0.6), 0.66 + 0.98 * v + 0.05 * u * (1 - v)),
-            CREAM,
-            12,
-            10,
-            0.016,
-        )
-        sheet(lambda u, v: (0.12 - 0.42 * u * (1 - v), 0.08 * math.sin(u * 3), 0.66 + 0.86 * v), CORAL, 8, 8, 0.016)
+        wind = 1 + 0.5 * math.sin(math.tau * moment())
+        with moving(shade=True):
+            sheet(
+                lambda u, v: (
+                    0.12 + (0.72 - 0.66 * v) * u,
+                    0.13 * wind * math.sin(u * 3) * (1 - v * 0.6),
+                    0.66 + 0.98 * v + 0.05 * u * (1 - v),
+                ),
+                CREAM,
+                12,
+                10,
+                0.016,
+            )
+            sheet(lambda u, v: (0.12 - 0.42 * u * (1 - v), 0.08 * wind * math.sin(u * 3), 0.66 + 0.86 * v), CORAL, 8, 8, 0.016)
         flag(0.12, 0, 1.72, 0.12, CORAL, 0.2)
+        effect('butterflies', -0.2, 0.2, 0.6)
     for i in range(16):
         a = i * 2.4
         x, y = 1.95 + (0.55 + 0.25 * (i % 2)) * math.cos(a), 1.85 + (0.4 + 0.2 * (i % 3)) * math.sin(a)
@@ -303,7 +321,8 @@ def blue_studio():
         palette(0.2)
     with at(0.72, 1.62, -50):
         easel(1, 0.38, 0.32)
-    humans.person(1.12, 1.7, BLUE, CREAM, 120)
+    with swaying(1.12, 1.7, FLOOR, lean=5, turn=12):
+        humans.person(1.12, 1.7, BLUE, CREAM, 120)
     pots(1.6, 1.62, BLUE, SKY, CREAM)
     splashes(((0.42, 1.7, BLUE), (1.35, 1.5, SKY)))
     bush(1.75, 0.5, r=0.14, paint=JADE, flowers=SKY)
@@ -354,10 +373,12 @@ def pigment_mill():
         with place(0, 0, 1.62, turn=-38), place(0, 0.6, 0):
             rod((0, -0.35, 0), (0, 0.1, 0), 0.05, OAK)
             ball(0, 0.1, 0, 0.075, GILT)
-            for i, paint in enumerate((RED, BLUE, YELLOW, GREEN)):
-                with place(0, 0.05, 0, lean=90 * i + 24):
+            for i in range(4):
+                with turning(lean=90), place(0, 0.05, 0, lean=90 * i + 24):
                     beam((0, 0, 0), (0, 0, 1.0), 0.045, OAK)
-                    sheet(lambda u, v: (0.03 + 0.24 * u, 0.02 + 0.06 * u, 0.2 + 0.78 * v), paint, 6, 8, 0.018)
+                    for k, paint in enumerate((GREEN, YELLOW, RED, BLUE)):
+                        paint = paint.but(tint=0)
+                        sheet(lambda u, v: (0.03 + 0.24 * u, 0.02 + 0.06 * u, 0.22 + 0.185 * (k + v)), paint, 6, 2, 0.018)
                     for k in range(5):
                         rod((0, 0.03, 0.22 + 0.185 * k), (0.27, 0.09, 0.22 + 0.185 * k), 0.01, CREAM)
     for i, (x, y, paint) in enumerate(((1.62, 0.55, RED), (1.68, 0.98, YELLOW), (1.62, 1.42, BLUE), (1.2, 1.68, VIOLET), (0.76, 1.72, GREEN))):
@@ -429,7 +450,7 @@ def open_air_gallery():
         pedestal(0.26, 0.34, MARBLE)
         with place(0, 0, 0.34, turn=-45):
             for i, (paint, r) in enumerate(((BLUE, 0.17), (YELLOW, 0.13), (RED, 0.1))):
-                with place((0, 0.05, -0.04)[i], 0, (0.17, 0.45, 0.66)[i], lean=(0, 14, -12)[i]):
+                with place((0, 0.05, -0.04)[i], 0, (0.17, 0.45, 0.66)[i], lean=(0, 14, -12)[i]), turning(24, turn=90):
                     box(-r, -r, -r, 2 * r, 2 * r, 2 * r, paint, 0.03) if i == 1 else ball(0, 0, 0, r, paint)
     with at(2.35, 1.45, -60):
         easel(1, 0.4, 0.34)
@@ -511,6 +532,8 @@ def lettuce_patch():
                 lettuce(x, y, (0.135, 0.15, 0.14)[(row + i) % 3], bites=int((row, i) in ((3, 2), (3, 4), (1, 4))))
     fence([(0.2, 2.6), (0.2, 0.25), (2.75, 0.25), (2.75, 1.35)], CREAM, 0.26)
     fence([(0.2, 2.68), (1.5, 2.68)], CREAM, 0.26)
+    effect('butterflies', 1.2, 1.5, 0.3)
+    effect('butterflies', 2.0, 1.9, 0.3)
     with at(1.35, 0.36, -40):
         # The scarecrow has given up on birds and watches for tortoises.
         rod((0, 0, 0), (0, 0, 1.1), 0.025, OAK)

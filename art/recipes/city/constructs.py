@@ -59,6 +59,7 @@ def gate(tier):
                     r = (radius - 0.14) * (1 - 0.25 * i)
                     lathe(0, 0, -0.02, [(r, 0), (r, 0.02 + 0.01 * i)], paint, 40)
                 sparkles(0, 0, 0.05, radius * 0.7, 14, SPARK)
+                effect('motes', 0, 0.3, 0.1)
             for i in range(12):
                 with place(lean=i * 30), place(z=radius + 0.13):
                     box(-0.12, -0.1, 0, 0.24, 0.2, 0.17, BRONZE if i % 2 else RIVETED, 0.02)
@@ -66,11 +67,12 @@ def gate(tier):
                 ball(x, 0.13, z, 0.06, SPARK, seg=12)
         for s, r in ((-1, 0.34), (1, 0.26)):
             with place(s * 1.15, 0.36, 0.62):
-                cog(r + 0.03 * tier, GILT if s < 0 else RIVETED, 10)
+                with turning(10, lean=72 * s):
+                    cog(r + 0.03 * tier, GILT if s < 0 else RIVETED, 10)
         if tier > 1:
             for s in (-1, 1):
                 pipe([(s * 1.3, -0.1, 0.9), (s * 1.55, -0.1, 1.5), (s * 1.3, -0.1, 2.0 + 0.2 * tier)])
-                smoke(s * 1.3, -0.1, 2.1 + 0.2 * tier, size=0.6)
+                smoke(s * 1.3, -0.1, 2.1 + 0.2 * tier)
         if tier == 3:
             with place(0, 0.1, 0.6 + 2 * radius):
                 dial(0.3)
@@ -112,17 +114,19 @@ def works(tier):
     with place(1.05, 1.98, FLOOR + 0.14):
         door(0, 0, 0.5, 0.66, RIVETED, BRONZE)
     with place(1.78, 1.15, FLOOR + 0.62, turn=-90):
-        cog(0.36 + 0.04 * tier, GILT, 12)
-        with place(0.5 + 0.03 * tier, 0, 0.26):
+        with turning(lean=60):
+            cog(0.36 + 0.04 * tier, GILT, 12)
+        with place(0.5 + 0.03 * tier, 0, 0.26), turning(lean=-90):
             cog(0.2, COPPER)
     for i in range(tier):
         x, y, top = 0.5, 0.6 + 0.48 * i, 1.75 + 0.3 * tier - 0.18 * i
         lathe(x, y, FLOOR, [(0.13, 0), (0.1, top), (0.15, top), (0.15, top + 0.08)], BRONZE if i % 2 else BRICK, 14, 0.01)
-        smoke(x, y, top + FLOOR + 0.12, size=0.7)
+        smoke(x, y, top + FLOOR + 0.12)
     with at(2.45, 0.75):
         lathe(0, 0, 0, [(0.34, 0), (0.34, 0.1), (0.28, 0.1), (0.28, 0.55 + 0.15 * tier), (0, 0.8 + 0.15 * tier)], BRONZE, 20, 0.012)
         for z in (0.2, 0.45):
             ring(0.285, 0.02, RIVETED, z)
+        effect('steam', 0, 0, 0.8 + 0.15 * tier)
     pipe([(2.2, 0.75, 0.5), (2.0, 0.75, 0.62), (1.8, 0.75, 0.62)], 0.045)
     box(1.2, 2.42, FLOOR, 1.45, 0.28, 0.16, RIVETED, 0.015)
     for i in range(2 + tier):

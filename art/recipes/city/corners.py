@@ -40,6 +40,7 @@ def street_clock(tier):
             with place(turn=-45):
                 tube([(0, 0, 0.86), (s * 0.16, 0, 0.88), (s * 0.24, 0, 0.8)], VERDIGRIS, 6, 3, 0.014)
                 lantern(s * 0.24, 0, 0.6, 0.8)
+                effect('glimmer', s * 0.24, 0, 0.68)
     bush(0.78, 0.76, r=0.07, flowers=YELLOW)
 
 
@@ -51,6 +52,7 @@ def bronze_horse(tier):
         box(-0.3, -0.15, 0.1, 0.6, 0.3, 0.26, MASONRY, 0.02, 0.02)
         with place(0, 0.152, 0.14):
             box(-0.14, 0, 0, 0.28, 0.015, 0.14, GILT, 0.005)
+            effect('sparkles', 0, 0, 0.07)
         with place(-0.02, 0, 0.35, scale=0.72):
             horse = Clay((-0.6, -0.25, -0.05), (0.7, 0.25, 1.3), 0.028)
             horse.roll([(-0.26, 0, 0.46, 0.16), (0, 0, 0.58, 0.135), (0.2, 0, 0.74, 0.14)], 0.08)
@@ -92,6 +94,7 @@ def topiary_swan(tier):
                 ball(0.36, s * 0.065, 0.78, 0.018, INK, 1, 6)
             for i in range(9):
                 ball(-0.28 + 0.07 * i, 0.2, 0.02 + 0.02 * (i % 2), 0.04, (ROSE, CREAM)[i % 2], 1, 8)
+            effect('butterflies', 0, 0.2, 0.15)
 
 
 @corner('A_Humans_Statue', '_g')
@@ -103,16 +106,21 @@ def old_globe(tier):
             tube([(x, y, 0.14, 0.03), (x * 0.5, y * 0.5, 0.32, 0.022), (x * 1.3, y * 1.3, 0.5, 0.022)], OAK, 8)
         with place(0, 0, 0.7, turn=-45):
             ball(0, 0, 0, 0.25, BLUE.but('#3f86bd', sheen=0, rough=0.4), 1, 28)
-            for a, b, r in (
-                (0.5, 0.3, 0.13),
-                (1.3, -0.1, 0.11),
-                (0.9, -0.6, 0.08),
-                (2.2, 0.4, 0.12),
-                (1.7, 0.7, 0.07),
-                (-0.1, -0.3, 0.1),
-            ):
-                o = V((math.cos(a) * math.cos(b), math.sin(a) * math.cos(b), math.sin(b)))
-                ball(*(o * 0.172), r, GREEN.but('#8fb552', sheen=0), 1, 14)
+            with place(lean=22), turning(32, turn=360), place(lean=-22):
+                for a, b, r in (
+                    (0.5, 0.3, 0.13),
+                    (1.3, -0.1, 0.11),
+                    (0.9, -0.6, 0.08),
+                    (2.2, 0.4, 0.12),
+                    (1.7, 0.7, 0.07),
+                    (-0.1, -0.3, 0.1),
+                    (3.6, 0.1, 0.12),
+                    (4.5, -0.4, 0.1),
+                    (5.3, 0.45, 0.12),
+                    (2.9, -0.3, 0.09),
+                ):
+                    o = V((math.cos(a) * math.cos(b), math.sin(a) * math.cos(b), math.sin(b)))
+                    ball(*(o * 0.172), r, GREEN.but('#8fb552', sheen=0), 1, 14)
             with place(lean=22), place(tip=90):
                 ring(0.3, 0.022, GILT)
             with place(lean=22):
@@ -133,6 +141,8 @@ def mill_pump(tier):
         lathe(0, 0, 0.77, [(0.13, 0), (0.08, 0.1), (0, 0.16)], GILT, 14, smooth=2)
         tube([(0, 0.12, 0.5), (0, 0.26, 0.52), (0, 0.28, 0.42)], IRON, 8, 3, 0.028)
         tube([(0, 0.28, 0.42), (0, 0.29, 0.16)], WATER.but('#b5ecf8', glow=0.2), 8, 1, 0.022)
+        drops([(0, 0.28, 0.42), (0, 0.285, 0.3), (0, 0.29, 0.16)], 0.03)
+        wavelet(0, 0.32, 0.215, 0.1)
         tube([(0.12, 0, 0.6), (0.24, 0, 0.66), (0.3, 0, 0.4)], IRON, 8, 3, 0.02)
         ball(0.3, 0, 0.38, 0.03, OAK, 1, 8)
     cat = CLAY.but('#e09a4a')
@@ -141,7 +151,8 @@ def mill_pump(tier):
         ball(0, 0.05, 0.34, 0.085, cat, 0.9, 12)
         for s in (-1, 1):
             lathe(s * 0.05, 0.04, 0.39, [(0.035, 0), (0, 0.07)], cat, 5)
-        tube([(0.06, -0.12, 0.04), (0.2, -0.08, 0.04), (0.22, 0.04, 0.06)], cat, 8, 3, 0.025)
+        with swaying(0.06, -0.12, 0.04, 16, turn=16):
+            tube([(0.06, -0.12, 0.04), (0.2, -0.08, 0.04), (0.22, 0.04, 0.06)], cat, 8, 3, 0.025)
     with at(0.22, 0.82):
         lathe(0, 0, 0, [(0.06, 0), (0.085, 0.13), (0.07, 0.13)], BOARD, 12)
 
@@ -167,6 +178,7 @@ def wind_harp(tier):
             low = V((-0.15 + 0.32 * t, 0, 0.16 + 0.64 * t**1.2))
             rod(low, (low.x, 0, 1.12 - 0.17 * t), 0.008, MINT)
     sparkles(0.48, 0.48, 0.7, 0.28, 3, glass('#e6faff', 1))
+    effect('motes', 0.5, 0.5, 0.5)
     bush(0.76, 0.72, r=0.08, paint=JADE, flowers=YELLOW)
 
 
@@ -197,6 +209,7 @@ def snail_lamp(tier):
             for s in (-1, 1):
                 ball(0, s * 0.1, 0, 0.07, GOLDLEAF, 1, 12)
         lantern(-0.08, 0, 0.76, 1.1, MINT, GOLDLEAF)
+        effect('glimmer_mint', -0.08, 0, 0.86)
     mushroom(0.78, 0.72, 0.7, VIOLET)
 
 
@@ -213,7 +226,7 @@ def bluebell_arch(tier):
             leaf([(s * 0.3, 0.02, 0.04), (s * 0.46, 0.08, 0.3), (s * 0.5, 0.1, 0.56)], 0.14, JADE, (0, 1, 0.2))
         for x, z, r in ((0, 0.98, 0.13), (-0.2, 0.88, 0.1), (0.2, 0.88, 0.1), (-0.33, 0.62, 0.08), (0.33, 0.62, 0.08)):
             rod((x, 0.02, z), (x, 0.05, z - 0.08), 0.01, JADE)
-            with place(x, 0.05, z - 0.08 - r * 2):
+            with swaying(x, 0.05, z - 0.08, start=x, lean=13), place(x, 0.05, z - 0.08 - r * 2):
                 lathe(
                     0,
                     0,
@@ -239,15 +252,9 @@ def owl_stump(tier):
             owl = BARK.but('#c79058')
             with place(scale=(1, 0.9, 1.25)):
                 ball(0, 0, 0.19, 0.19, owl, 1, 22)
-            ball(0, 0, 0.47, 0.165, owl, 0.92, 22)
             with place(0, 0.06, 0.22, scale=(0.8, 0.75, 1.15)):
                 ball(0, 0.02, 0, 0.17, CREAM, 1, 18)
             for s in (-1, 1):
-                with place(s * 0.072, 0.125, 0.5), place(tip=80):
-                    lathe(0, 0, 0, [(0.075, 0), (0.07, 0.025)], CREAM, 16)
-                    lathe(0, 0, 0.02, [(0.05, 0), (0.045, 0.02)], GOLDLEAF.but(glow=0.4), 14)
-                    ball(0, 0, 0.035, 0.026, INK, 0.7, 10)
-                lathe(s * 0.11, 0, 0.58, [(0.045, 0), (0, 0.12)], owl, 6)
                 leaf(
                     [(s * 0.17, 0, 0.36), (s * 0.22, 0.02, 0.2), (s * 0.14, 0, 0.02)],
                     0.17,
@@ -255,7 +262,15 @@ def owl_stump(tier):
                     (0, 1, 0),
                     out=(s, 0, 0),
                 )
-            tube([(0, 0.17, 0.46, 0.025), (0, 0.2, 0.41, 0.004)], GOLDLEAF, 6, 1)
+            with swinging(24, turn=32):
+                ball(0, 0, 0.47, 0.165, owl, 0.92, 22)
+                for s in (-1, 1):
+                    with place(s * 0.072, 0.125, 0.5), place(tip=80):
+                        lathe(0, 0, 0, [(0.075, 0), (0.07, 0.025)], CREAM, 16)
+                        lathe(0, 0, 0.02, [(0.05, 0), (0.045, 0.02)], GOLDLEAF.but(glow=0.4), 14)
+                        ball(0, 0, 0.035, 0.026, INK, 0.7, 10)
+                    lathe(s * 0.11, 0, 0.58, [(0.045, 0), (0, 0.12)], owl, 6)
+                tube([(0, 0.17, 0.46, 0.025), (0, 0.2, 0.41, 0.004)], GOLDLEAF, 6, 1)
         with place(0.2, 0.2, 0.0):
             box(-0.11, -0.07, 0, 0.22, 0.16, 0.05, RED, 0.008)
             box(-0.09, -0.06, 0.05, 0.2, 0.15, 0.045, BLUE, 0.008)
@@ -268,9 +283,11 @@ def star_catcher(tier):
     with at(0.48, 0.48):
         lathe(0, 0, 0, [(0.3, 0), (0.3, 0.04), (0.12, 0.1), (0.06, 0.3), (0.055, 0.7), (0.12, 0.78)], ELFSTONE, 16, smooth=2)
         with place(z=1.0):
-            for turn, lean in ((0, 0), (60, 60), (-60, -60)):
-                with place(turn=turn, lean=lean):
-                    ring(0.25, 0.018, GOLDLEAF)
+            ring(0.25, 0.018, GOLDLEAF)
+            for turn in (0, 180):
+                with turning(24, turn=180), place(turn=turn, lean=60):
+                    ring(0.25, 0.018, GOLDLEAF.but(tint=0))
+            effect('glimmer_mint')
             with place(turn=-45):
                 slab(star(0.17), 0.06, GLOW.but('#fff0a0', glow=0.9), 0.02, -0.03)
     for x, y in ((0.24, 0.74), (0.76, 0.3)):
@@ -320,13 +337,13 @@ def helmet_tower(tier):
                 box(0.555 * math.cos(a) - 0.028, 0.555 * math.sin(a) - 0.02, 0.16, 0.056, 0.05, 0.2, INK, 0.01)
         slab([(-0.04, 0.06), (0.04, 0.06), (0.06, 0.62), (-0.06, 0.62)], 0.1, GILT, 0.012, 0.5)
         if tier > 1:
-            tube(
-                [(0, 0, 0.9, 0.04), (0, -0.02, 1.1, 0.1), (0, -0.3, 1.16, 0.13), (0, -0.56, 0.9, 0.09), (0, -0.66, 0.6, 0.02)],
-                RED,
-                12,
-            )
+            sway = 0.06 * math.sin(math.tau * moment())
+            crest = (0, 0, 0.9, 0.04), (0, -0.02, 1.1, 0.1), (1, -0.3, 1.16, 0.13), (2, -0.56, 0.9, 0.09), (3, -0.66, 0.6, 0.02)
+            with moving(24, shade=True) if tier == 2 else place():
+                tube([(x * sway, *rest) for x, *rest in crest], RED, 12)
         else:
             knob(0, 0, 0.9, GILT, 1.1)
+        effect('sparkles', 0.1, 0.4, 0.6)
     _rack(humans, 2.42, 1.1, -90, 3 + tier)
     if tier == 3:
         humans.turret(2.45, 0.45, 0.26, 1.15, None, pennant=RED)
@@ -367,13 +384,18 @@ def bow_hall(tier):
             GOLDLEAF if tier == 3 else BARK,
             12,
         )
-        tube([(0.19 * high, 0, 0.2), (0.19 * high, 0, 0.14 + high)], CREAM, 6, 1, 0.01)
+        pull = 0.06 * high * (1 - math.cos(math.tau * moment()))
+        with moving(24, shade=True):
+            tube([(0.19 * high, 0, 0.2), (0.19 * high + pull, 0, mid), (0.19 * high, 0, 0.14 + high)], CREAM, 6, 1, 0.01)
         rod((-0.42 * high, 0.02, mid), (0.2 * high, 0.02, mid), 0.024, PALEWOOD)
         with place(-0.42 * high, 0.0, mid, lean=-90):
             slab([(-0.08, 0), (0.08, 0), (0, 0.2)], 0.035, BLADE, 0.01)
-        for s in (-1, 1):
-            with place(0.16 * high, 0.01, mid):
-                slab([(0, 0), (0.14, 0), (0.2, s * 0.08), (0.05, s * 0.08)], 0.02, RED, 0.004)
+        with moving(24, shade=True, x=pull):  # the shaft grows with it: a whole arrow would take four times the room
+            for s in (-1, 1):
+                with place(0.16 * high, 0.01, mid):
+                    slab([(0, 0), (0.14, 0), (0.2, s * 0.08), (0.05, s * 0.08)], 0.02, RED, 0.004)
+            if pull:
+                rod((0.2 * high - pull, 0.02, mid), (0.2 * high, 0.02, mid), 0.024, PALEWOOD)
     _rack(elves, 0.9, 2.35, 0, 3 + tier)
     for i in range(tier):
         with at(1.75 + 0.36 * i, 2.6 - 0.3 * i, -45):

@@ -39,21 +39,28 @@ def scrolls(people, roof, tier):
     with at(2.3, 1.3, scale=0.7 + 0.17 * tier):
         lathe(0, 0, 0, [(0.25, 0), (0.3, 0.12), (0.24, 0.3), (0.12, 0.36), (0.15, 0.44)], glass('#2c3f9a', 0.05), 20, smooth=2)
         ring(0.14, 0.03, GILT, 0.43)
-        leaf(
-            [(0, 0, 0.4), (0.05, -0.05, 0.8), (0.14, -0.14, 1.2), (0.32, -0.32, 1.55)],
-            0.38,
-            CREAM.but(glow=0.2),
-            (1, -1, 0),
-            rib=GILT,
-            blunt=0.9,
-            out=(1, 1, 0),
-        )
+        with place(z=0.4, turn=-45), swinging(lean=7), swinging(start=0.75, z=0.03), place(z=-0.4, turn=45):
+            leaf(
+                [(0, 0, 0.4), (0.05, -0.05, 0.8), (0.14, -0.14, 1.2), (0.32, -0.32, 1.55)],
+                0.38,
+                CREAM.but(glow=0.2),
+                (1, -1, 0),
+                rib=GILT,
+                blunt=0.9,
+                out=(1, 1, 0),
+            )
     for row in range(tier + 1):
         for i in range(tier + 1 - row):
             with at(2.25, 2.62 - 0.13 * i - 0.065 * row, z=0.125 + 0.11 * row):
                 _scroll(0.5, 0.062)
                 rod((-0.03, 0, 0), (0.03, 0, 0), 0.068, RED)
     people.person(1.7, 2.3, RED)
+
+
+def _billow(i, v):
+    """How far the wind blows a cloth aside, that far below its rod."""
+    wave = math.tau * moment()
+    return v * (0.03 * (math.sin(i + v * 3 - wave) - math.sin(i + v * 3)) - 0.06 * (1 - math.cos(wave)))
 
 
 @trade('G_{}_Silk', SITE, CLAY.but('#d9668f'), TEAL.but('#e87fa6'))
@@ -70,17 +77,18 @@ def silk(people, roof, tier):
         rod((0.25, y, h), (1.6, y, h), 0.025, people.WOOD)
         count = 3 + tier // 2
         for i in range(count):
-            sheet(
-                lambda u, v: (
-                    0.33 + (i + u * 0.86) * 1.22 / count,
-                    y + 0.035 + 0.16 * v * v + 0.035 * v * math.sin(u * 7 + i + v * 5),
-                    h + 0.025 - v * (h - 0.2),
-                ),
-                dyes[(i + 2 * rack) % 4],
-                8,
-                10,
-                0.015,
-            )
+            with moving(shade=True):
+                sheet(
+                    lambda u, v: (
+                        0.33 + (i + u * 0.86) * 1.22 / count,
+                        y + 0.035 + 0.16 * v * v + 0.035 * v * math.sin(u * 7 + i + v * 5) + _billow(i, v),
+                        h + 0.025 - v * (h - 0.2),
+                    ),
+                    dyes[(i + 2 * rack) % 4],
+                    8,
+                    10,
+                    0.015,
+                )
     with at(2.35, 1.95, scale=0.8 + 0.15 * tier):
         for z in (0, 0.55):
             lathe(0, 0, z, [(0.29, 0), (0.29, 0.06)], PALEWOOD, bevel=0.015)
@@ -117,12 +125,18 @@ def elixir(people, roof, tier):
             tube([(x, y, 0), (x * 1.05, y * 1.05, 0.2), (x * 0.8, y * 0.8, 0.36)], COPPER, 8, 3, 0.04)
         with place(z=0.2):
             _flask(r, green)
+            effect('bubbles')
+        effect('glimmer', r * 0.5, r * 0.5, 0.1)
     for i in range(3):
-        ball(2.08 + 0.09 * (i % 2), 1.0 - 0.05 * i, 0.45 + r * 2.9 + 0.17 * i, 0.05 + 0.015 * i, green, seg=12)
+        up = (i + moment() + 0.5) % 3 - 0.5  # each takes the next one's place, and the last begins anew
+        size = (0.05 + 0.015 * up) * min(1, 1.01 + 2 * up, 5.01 - 2 * up)
+        with moving(20, True):
+            ball(2.125 - 0.045 * math.cos(math.pi * up), 1.0 - 0.05 * up, 0.45 + r * 2.9 + 0.17 * up, size, green, seg=12)
     if tier > 1:
         coil = [(2.5 + 0.14 * math.cos(i * 1.2), 1.95 + 0.14 * math.sin(i * 1.2), 1.05 - i * 0.03) for i in range(20)]
         tube([(2.12, 1.05, 0.2 + r * 2.35), (2.45, 1.5, 0.2 + r * 2.3)] + coil, COPPER, 8, 3, 0.028)
     barrel(2.5, 1.95, FLOOR, 0.2, 0.36, BOARD, COPPER, green)
+    effect('steam', 2.5, 1.95, FLOOR + 0.34)
     for x, y, size, liquid in ((1.65, 2.15, 0.2, red), (2.2, 2.55, 0.15, blue), (1.25, 2.55, 0.15, glass('#f5b52e')))[:tier]:
         with at(x, y):
             _flask(size + 0.02 * tier, liquid)
@@ -139,7 +153,7 @@ def _dust_mill(roof, h):
     with place(z=h - 0.05, turn=-50), place(0, 0.52, 0):
         rod((0, -0.3, 0), (0, 0.08, 0), 0.06, GILT)
         for i in range(4):
-            with place(lean=i * 90 + 35):
+            with turning(lean=90), place(lean=i * 90 + 35):
                 beam((0, 0, 0), (0, 0, h * 0.6), 0.05, OAK)
                 sheet(lambda u, v: (0.02 + u * 0.24, 0.02 - u * 0.04, 0.18 + v * (h * 0.6 - 0.2)), VIOLET.but('#b98af0'), 1, 1)
                 with place(0.14, 0.03, h * 0.42):
@@ -153,7 +167,7 @@ def _dust_flower(roof, h):
             leaf([(0, 0, 0.05), (0, 0.2, 0.45), (0, 0.45, 0.55), (0, 0.62, 0.4)], 0.32, JADE, (1, 0, 0), rib=GOLDLEAF)
     with place(z=h + 0.1, turn=-45), place(tip=48):
         for i in range(16):
-            with place(turn=i * 22.5, z=0.05 * (i % 2), scale=h * (0.44 - 0.1 * (i % 2))):
+            with place(turn=i * 22.5, z=0.05 * (i % 2), scale=h * (0.44 - 0.1 * (i % 2))), swinging(start=0.75, tip=-9):
                 leaf(
                     [(0, 0.05, 0), (0, 0.45, 0.16), (0, 0.85, 0.24), (0, 1.12, 0.14)],
                     0.5,
@@ -164,6 +178,7 @@ def _dust_flower(roof, h):
                     blunt=0.8,
                 )
         ball(0, 0, 0.12, 0.16, GLOW, 0.7)
+        effect('motes', 0, 0, 0.2)
 
 
 @trade('G_{}_MagicDust', SITE, SLATE.but('#7450b8'), TEAL.but('#8f5fd6'))
@@ -178,6 +193,7 @@ def magic_dust(people, roof, tier):
         ring(0.4, 0.03, GILT, 0.4)
         lathe(0, 0, 0.38, [(0.37, 0), (0.18, 0.13), (0, 0.26)], dust, smooth=2)
         tube([(-0.05, 0.05, 0.4, 0.08), (-0.32, 0.2, 0.85, 0.045)], GILT, steps=1)
+        effect('sparkles', 0, 0, 0.6)
     sparkles(1.75, 2.1, 0.65, 0.42, 3 + tier, GLOW.but('#ffe9a0', glow=1.2))
     for x, y in ((2.55, 2.1), (2.5, 2.55), (0.5, 2.5), (0.85, 2.58))[: tier + 1]:
         lathe(x, y, FLOOR, [(0.12, 0), (0.16, 0.08), (0.13, 0.2), (0.16, 0.24)], CREAM.but('#e2c898'), 16, smooth=2)
@@ -208,8 +224,8 @@ def gems(people, roof, tier):
             box(-0.2, 0.1 + i * 0.16, 0, 0.4, 0.06, 0.025, OAK, 0.005)
         for x in (-0.13, 0.13):
             beam((x, 0, 0.04), (x, 1.16, 0.04), 0.03, BLADE)
-        with place(0, 0.7, 0.03, turn=-90, scale=0.9):
-            cart(IRON.but('#7c8594') if people is humans else PALEWOOD)
+        with swinging(y=0.09), place(0, 0.7, 0.03, turn=-90, scale=0.9):
+            cart(IRON.but('#7c8594') if people is humans else PALEWOOD, rolling=-44)
             heap_of(jewels[0], 0.19, 9, 0.28)
     works(people, 1.88, 0.3, 0.85, 0.9, tier, roof)
     with at(2.15, 2.1):
@@ -217,6 +233,7 @@ def gems(people, roof, tier):
         with place(z=0.26, turn=-45):
             with place(z=0.08, tip=-20):
                 _gem(0.2 + 0.07 * tier, jewels[0])
+                effect('sparkles', 0, 0, 0.25 + 0.1 * tier)
             for x, y in around(4, 0.2, 0.8):
                 tube([(x * 0.5, y * 0.5, 0, 0.035), (x, y, 0.1, 0.03), (x * 1.1, y * 1.1, 0.22, 0.012)], GILT, 6)
     sparkles(2.15, 2.1, 0.6, 0.42, 3, glass('#fff4e0', 1))

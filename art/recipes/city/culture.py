@@ -20,7 +20,8 @@ def human_frame(size, tier):
             beam((*a, h), (*b, h), 0.08, MARBLE)
             bunting((*a, h - 0.06), (*b, h - 0.06), RED, YELLOW, BLUE)
         for x, y in (posts[0], posts[-1]):
-            flag(x, y, h + 0.1, 0.3 + 0.08 * size, RED, 0.2 + 0.05 * size)
+            with resting():
+                flag(x, y, h + 0.1, 0.3 + 0.08 * size, RED, 0.2 + 0.05 * size)
 
 
 def elven_frame(size, tier):
@@ -30,6 +31,7 @@ def elven_frame(size, tier):
         for x, y in ((near + 0.1, far), (far, near + 0.1)):
             with at(x, y):
                 crystals(0.22 + 0.13 * size, MINT)
+                effect('glimmer_mint', 0, 0, 0.12 + 0.07 * size)
     if tier == 3:
         for x, y in ((near, size * 0.6), (size * 0.6, near)):
             living_wood(x, y, FLOOR, h, 0.03 + 0.015 * size, bark=SILVERBARK)
@@ -49,7 +51,8 @@ def culture(base, size, look=''):
 
 
 def framed(heart, frame, size, tier):
-    heart()
+    with resting(tier > 1 and size < 4):  # the largest are the sights of their city at every tier
+        heart()
     frame(size, tier)
 
 
@@ -62,6 +65,7 @@ def statue():
         effigy(GILT.but('#e6ad38', metal=0.45))
         with place(0.26, 0.09, 0.58, scale=0.65):
             sword()
+            effect('sparkles', 0, 0, 0.8)
         with place(-0.15, 0.15, 0.42, scale=0.4):
             shield(RED)
     for x, y in ((0.24, 0.78), (0.78, 0.26), (0.77, 0.77)):
@@ -78,14 +82,12 @@ def fountain():
         for z, r in ((0.1, 0.38), (0.52, 0.22)):
             lathe(0, 0, z, [(0.13, 0), (0.06, 0.14), (0.07, 0.28), (r, 0.4), (r, 0.44)], MARBLE, 24)
             lathe(0, 0, z + 0.44, [(r - 0.04, 0), (r - 0.04, 0.005)], WATER, 24)
-            for x, y in around(8, 1, z):
-                tube(
-                    [(x * q, y * q, z + k) for q, k in ((r - 0.03, 0.45), (r + 0.07, 0.4), (r + 0.12, 0.2), (r + 0.13, 0.02))],
-                    spray,
-                    6,
-                    3,
-                    0.016,
-                )
+            for i, (x, y) in enumerate(around(8, 1, z)):
+                jet = [(x * q, y * q, z + k) for q, k in ((r - 0.03, 0.45), (r + 0.07, 0.4), (r + 0.12, 0.2), (r + 0.13, 0.06))]
+                tube(jet, spray, 6, 3, 0.016)
+                drops(jet, start=i * 0.381)
+                if z < 0.2:
+                    wavelet(*jet[-1], 0.09, i * 0.381)
         lathe(0, 0, 0.95, [(0.07, 0), (0.03, 0.1), (0.06, 0.16), (0.015, 0.24)], GILT, 14, smooth=2)
         with place(z=1.3, turn=-45):
             slab(star(0.17), 0.05, GILT, 0.02, -0.025)
@@ -124,6 +126,9 @@ def garden():
         )
     with at(2.3, 1.2):
         bench()
+    effect('petals', 2.5, 0.82, 0.75)
+    effect('butterflies', 0.8, 2.4, 0.2)
+    effect('butterflies', 2.4, 2.3, 0.3)
 
 
 def _mask(paint, smile):
@@ -140,21 +145,28 @@ def theatre():
     path(0.3, 2.0, 3.4, 1.7)
     humans.house(0.85, 0.3, 2.3, 0.8, 'st', CLAY, entrance=None, smoke=False, pitch=0.9)
     for x in (0.62, 3.38):
-        humans.turret(x, 1.25, 0.32, 1.55, SLATE, pennant=YELLOW)
+        with resting():
+            humans.turret(x, 1.25, 0.32, 1.55, SLATE, pennant=YELLOW)
     for i in range(12):
         box(0.92 + i * 0.18, 1.1, FLOOR, 0.175, 1.05, 0.28, BOARD, 0.01)
     box(0.95, 1.16, 0.34, 2.1, 0.05, 1.1, BLUE.but(glow=0.25))
     for i in range(6):
         with place(1.35 + i * 0.28, 1.21, 0.6 + 0.16 * (i % 3)):
             slab(star(0.07), 0.012, GLOW, 0)
+    drawn_in = 0.12 * (1 - math.cos(math.tau * moment()))
     for s in (-1, 1):
         beam((2 + s * 1.02, 1.62, 0.3), (2 + s * 1.02, 1.62, 1.5), 0.11, GILT)
-        sheet(
-            lambda u, v: (2 + s * (1 - u * (0.22 + 0.6 * (1 - v) ** 2.2)), 1.6 + 0.035 * math.sin(u * 25), 1.48 - v * 1.13),
-            RED,
-            32,
-            10,
-        )
+        with moving(20, True):
+            sheet(
+                lambda u, v: (
+                    2 + s * (1 - u * (0.22 + drawn_in * v + 0.6 * (1 - v) ** 2.2)),
+                    1.6 + 0.035 * math.sin(u * 25),
+                    1.48 - v * 1.13,
+                ),
+                RED,
+                32,
+                10,
+            )
     box(0.9, 1.1, 1.45, 2.2, 0.6, 0.12, OAK)
     with place(2, 1.62, 1.55):
         slab([(1.1 * math.cos(i * math.pi / 16), 0.55 * math.sin(i * math.pi / 16)) for i in range(17)], 0.08, RED)
@@ -162,8 +174,10 @@ def theatre():
         for s, paint in ((-1, GILT), (1, LIMEWASH)):
             with place(s * 0.2, 0.12, 0.25, lean=s * 16):
                 _mask(paint, -s * 0.025)
-    humans.person(1.75, 1.9, YELLOW, RED, 10, 0.34)
-    humans.person(2.4, 1.92, ROSE, None, 20, 0.34)
+    with swaying(1.75, 1.9, 0.34, lean=9, turn=14):
+        humans.person(1.75, 1.9, YELLOW, RED, 10, 0.34)
+    with swaying(2.4, 1.92, 0.34, start=0.4, lean=7, turn=20):
+        humans.person(2.4, 1.92, ROSE, None, 20, 0.34)
     for row in range(3):
         for side in (1.25, 2.75):
             with at(side, 2.6 + 0.42 * row):
@@ -172,6 +186,7 @@ def theatre():
         humans.person(x, 2.6 + 0.42 * row, robe, None, 180, 0.12)
     for x in (0.3, 3.7):
         humans.lamp(x, 3.6)
+        effect('glimmer', x, 3.6, 0.8)
         bunting((x, 3.6, 0.85), (0.62 if x < 1 else 3.38, 1.55, 1.5), RED, YELLOW, BLUE)
 
 
@@ -184,6 +199,7 @@ def signpost():
         with at(0.54, 0.54, turn, z=z):
             slab([(-0.1, -0.06), (0.22, -0.075), (0.38, 0), (0.22, 0.075), (-0.1, 0.06)], 0.04, paint, y=-0.02)
     lantern(0.3, 0.68, 0.82, 0.9, MINT, GOLDLEAF, 0.12)
+    effect('glimmer_mint', 0.3, 0.68, 0.9)
     mushroom(0.74, 0.62, 0.8)
     bush(0.3, 0.72, r=0.08, paint=JADE, flowers=CREAM)
 
@@ -208,7 +224,7 @@ def moonwell():
                 SILVERBARK,
             )
             tuft(s * 0.62, 0, 0.85, 0.13, JADE, 0.08)
-        with place(0, 0, 0.92, lean=-25):
+        with place(z=0.92), swinging(20, lean=6, z=0.035), place(lean=-25):
             arc = [math.radians(50 + 13 * i) for i in range(21)]
             slab(
                 [(0.34 * math.cos(a), 0.34 * math.sin(a)) for a in arc]
@@ -216,7 +232,9 @@ def moonwell():
                 0.07,
                 GLOW.but('#fff0b0', glow=0.6),
             )
-    sparkles(1, 1, 0.45, 0.33, 4, glass('#e6faff', 1))
+    with swinging(20, 0.3, z=0.05):
+        sparkles(1, 1, 0.45, 0.33, 4, glass('#e6faff', 1))
+    effect('ripples', 1.12, 1.12, 0.27)
     for x, y in ((0.35, 1.62), (1.62, 0.38), (1.6, 1.6)):
         bush(x, y, r=0.11, paint=JADE, flowers=VIOLET)
 
@@ -238,6 +256,10 @@ def grove():
     mushroom(2.62, 1.4, 1.2)
     mushroom(0.9, 2.68)
     elves.person(1.62, 1.55, CREAM)
+    effect('petals', 1.7, 1.3, 1.5)
+    effect('petals', 1.2, 1.9, 1.35)
+    effect('ripples', 2.1, 2.05, 0.08)
+    effect('butterflies', 0.95, 2.55, 0.5)
 
 
 @culture('A_Elves_Observatory', 4)
@@ -270,7 +292,7 @@ def observatory():
             for i in range(26):
                 with place(z=0.2, turn=i * 137.5), place(tip=20 + i * 2.4), place(z=0.755):
                     plate(star(0.07), 0, 0.015, GLOW, 0)
-            with place(z=0.3, turn=-105), place(tip=52):
+            with place(z=0.3, turn=-105), moving(24, tip=52 + 9 * math.sin(math.tau * moment())):
                 lathe(0, 0, 0.4, [(0.16, 0), (0.16, 0.55), (0.2, 0.55), (0.2, 0.95), (0.25, 0.95), (0.25, 1.2)], GILT, bevel=0.01)
                 lathe(0, 0, 1.6, [(0.21, 0), (0, 0.06)], glass('#8fe4ff', 0.5))
     stepping_stones([(2.05, 2.85), (2.1, 3.25), (2.3, 3.7)])
@@ -279,6 +301,7 @@ def observatory():
         ring(0.52, 0.035, ELFSTONE, 0.04)
         plate(star(0.46, 8, 0.35), 0.05, 0.01, GILT, 0)
         shard(0.55, MINT)
+        effect('glimmer_mint', 0, 0, 0.3)
     round_tree(0.7, 3.15, FLOOR, 1, BLOSSOM.but('#b9a0ee'), SILVERBARK)
     elves.lamp(1.65, 3.5)
     elves.person(2.6, 3.4, BLUE, BLUE)

@@ -46,9 +46,13 @@ def wishing_fountain(tier):
             lathe(0, 0, 0.06, [(0.19, 0), (0.22, 0.05), (0.2, 0.1)], GILT, 24)
             with place(0.03, 0.15, 0.84, lean=8):
                 coin(0.23)
+                effect('sparkles', 0, 0.05, 0.08)
         for i, (x, y) in enumerate(around(8, 1, 0.4)):
             a, b = V((x * 0.62, y * 0.62, 0.27)), V((x * 0.26, y * 0.26, 0.26))
-            tube([a, a.lerp(b, 0.3) + V((0, 0, 0.34)), a.lerp(b, 0.72) + V((0, 0, 0.24)), b], SPRAY, 6, 4, 0.018)
+            jet = [a, a.lerp(b, 0.3) + V((0, 0, 0.34)), a.lerp(b, 0.72) + V((0, 0, 0.24)), b]
+            tube(jet, SPRAY, 6, 4, 0.018)
+            drops(jet, 0.024, i * 0.381)
+            wavelet(*b.xy, 0.235, 0.1, i * 0.381)
         sparkles(0, 0, 1.15, 0.36, 4, glass('#fff4c0', 1))
     for x, y, flowers in ((0.2, 1.78, YELLOW), (1.78, 0.2, BLUE), (1.78, 1.78, YELLOW)):
         bush(x, y, r=0.11, flowers=flowers)
@@ -84,12 +88,13 @@ def wishing_seed(tier):
             tip = top + o * 0.5
             tube([top + o * 0.1, tip], down, 4, 1, 0.007)
             _parachute(tip, o, 0.075, down)
-        for x, y, z in ((0.62, -0.5, 0.5), (0.82, -0.28, 0.1), (0.5, -0.78, 0.82), (0.95, -0.75, 0.42)):
+        for i, (x, y, z) in enumerate(((0.62, -0.5, 0.5), (0.82, -0.28, 0.1), (0.5, -0.78, 0.82), (0.95, -0.75, 0.42))):
             tip = top + V((x, y, z))
             o = V((0.5, -0.4, 0.75)).normalized()
-            tube([tip - o * 0.2, tip], down, 4, 1, 0.009)
-            ball(*(tip - o * 0.2), 0.022, GOLDLEAF, 1.4, 8)
-            _parachute(tip, o, 0.15, down)
+            with swinging(24, i * 0.27, x=0.05, y=-0.05, z=0.08):
+                tube([tip - o * 0.2, tip], down, 4, 1, 0.009)
+                ball(*(tip - o * 0.2), 0.022, GOLDLEAF, 1.4, 8)
+                _parachute(tip, o, 0.15, down)
     elves.person(0.62, 1.78, ROSE)
     for x, y, flowers in ((1.76, 0.36, VIOLET), (1.7, 1.7, CREAM)):
         bush(x, y, r=0.11, paint=JADE, flowers=flowers)
@@ -163,6 +168,9 @@ def hanging_gardens(tier):
                 6,
                 0.025,
             )
+            for k in range(3):
+                x, y = middle - 0.09 + 0.09 * k, y0 + size + 0.05
+                drops([(x, y, top + 0.02), (x, y + 0.05, top - step * 0.5), (x, y + 0.05, top - step)], 0.026, k * 0.618, 2)
             box(middle - 0.16, y0 + size - 0.3, top - 0.01, 0.32, 0.32, 0.035, WATER, 0)
         x0, y0, z = x0 + 0.12, y0 + 0.12, top
     for px, py, pz, size, paint in (
@@ -179,6 +187,9 @@ def hanging_gardens(tier):
     with at(1.4, 2.62):
         lathe(0, 0, 0, [(0.34, 0), (0.34, 0.1), (0.27, 0.1), (0.27, 0.04)], brick, 20, 0.01)
         lathe(0, 0, 0, [(0.28, 0), (0.28, 0.07)], WATER, 20)
+        for i in range(2):
+            wavelet(0, -0.06, 0.075, 0.18, i / 2)
+    effect('butterflies', 2.3, 2.3, 0.6)
     humans.person(2.1, 2.7, BLUE)
     humans.person(0.7, 2.72, ROSE)
 
@@ -242,23 +253,23 @@ def floating_garden(tier):
             8,
         )
     for x, y, z, w in ((1.62, 1.62, 1.72, 0.2), (2.62, 1.25, 1.12, 0.11)):
-        sheet(
-            lambda u, v: (
-                x + (u - 0.5) * w + 0.05 * min(1, 4 * v),
-                y - (u - 0.5) * w + 0.05 * min(1, 4 * v),
-                z + 0.03 - (z - 0.02) * v**1.2,
-            ),
-            SPRAY,
-            6,
-            12,
-            0.022,
-        )
+
+        def fall(u, v):
+            out = 0.05 * min(1, 4 * v)
+            return x + (u - 0.5) * w + out, y - (u - 0.5) * w + out, z + 0.03 - (z - 0.02) * v**1.2
+
+        sheet(fall, SPRAY, 6, 12, 0.022)
+        for k in range(3):
+            drops([fall(0.2 + 0.3 * k, v / 5) for v in range(6)], 0.024, k * 0.381, 3, length=0.07)
     with at(1.72, 1.75):
         lathe(0, 0, 0, [(0.62, 0), (0.62, 0.02)], glass('#58c8f0', 0.3), 30)
         for i, (x, y) in enumerate(around(16, 0.65)):
             rock(x, y, 0, 0.085 + 0.02 * (i % 3), ELFSTONE)
         for x, y in around(6, 0.13):
             ball(x, y, 0.05, 0.075, SPRAY, 0.7, 8)
+        for i in range(2):
+            wavelet(0, 0, 0.025, 0.42, i / 2)
+    effect('petals', 1.4, 1.2, 2.5)
     for x, y in ((2.62, 2.2), (1.6, 2.72)):
         with at(x, y):
             crystals(0.36, MINT, 4)
@@ -341,6 +352,8 @@ def mana_aviary(tier):
             slab(arch(0.58, 0.95, 0), 0.05, GILT, 0.012, -0.02)
             slab(arch(0.42, 0.82, 0), 0.065, HUM.but(glow=0.25), 0, -0.02)
     sparkles(1.4, 1.4, 1.2, 0.9, 5, glass('#bfe6ff', 1))
+    for x, y, z in ((1.7, 1.7, 1.8), (2.2, 1.0, 1.1), (1.0, 2.2, 1.1)):
+        effect('motes', x, y, z)
     for x, y, flowers in ((2.65, 1.9, BLUE), (2.65, 0.5, CREAM), (0.45, 2.65, BLUE)):
         bush(x, y, r=0.14, flowers=flowers)
     humans.person(2.1, 2.62, VIOLET)
@@ -356,6 +369,7 @@ def mana_choir(tier):
         basin(0.56, 0.2, WHITESTONE, HUM)
         ring(0.53, 0.022, GOLDLEAF, 0.21)
         sparkles(0, 0, 0.45, 0.32, 6, glass('#d9f0ff', 1))
+        effect('ripples', 0.05, 0.05, 0.18)
     plum = HUMMING.but('#7a62d8')
     for path, size, paint in (
         ([(0.8, 0.8, FLOOR), (0.5, 0.5, 0.9), (0.52, 0.52, 1.65), (0.8, 0.8, 2.0)], 1.9, HUMMING),
@@ -363,6 +377,7 @@ def mana_choir(tier):
         ([(0.55, 1.5, FLOOR), (0.32, 1.75, 0.5), (0.3, 2.0, 0.85), (0.42, 2.28, 1.06)], 1.4, HUMMING.but('#3f9fd0')),
     ):
         trumpet(path, size, flower=paint)
+        effect('motes', *(V(path[-1]) + V((0.2, 0.2, 0.25))))
         x, y, _ = path[0]
         for dx, dy in around(5, 1, x):
             o = V((dx, dy, 0))

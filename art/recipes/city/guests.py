@@ -108,6 +108,7 @@ def dwarf_portal(tier):
             with place(s * 0.92, 0.1, high * 0.72):
                 lathe(0, 0, 0, [(0.13, 0), (0.19, 0.13), (0.19, 0.17)], COPPER, 8, 0.01)
                 flame(0, 0, 0.15, 1.2)
+                effect('fire', 0, 0, 0.17)
     for i in range(3):
         box(1.25 - 0.1 * i, 2.2, FLOOR, 1.4 + 0.2 * i, 0.2 + 0.17 * i, 0.17 - 0.055 * i, BASALT.but('#b4adb6'), 0.02)
     path(1.45, 2.78, 1.0, 1.0, BASALT.but('#b9b0ae'))
@@ -123,12 +124,14 @@ def dwarf_portal(tier):
         with at(x, 3.3):
             lathe(0, 0, 0, [(0.13, 0), (0.07, 0.1), (0.07, 0.3), (0.17, 0.42), (0.17, 0.47)], COPPER, 8, 0.01)
             flame(0, 0, 0.44)
+            effect('fire', 0, 0, 0.46)
     for x, y, robe in ((2.25, 3.35, RED), (1.7, 3.0, BLUE))[: (tier + 1) // 2]:
         with at(x, y, -45, 0.42):
             dwarf(robe, CLAY.but('#e07a34'), False)
     heap = (3.45, 3.35, 0.2) if tier < 3 else (3.4, 3.4, 0.27)
     with at(heap[0], heap[1]):
         heap_of(ORE.but('#e9a04c', glow=0.15), heap[2])
+        effect('sparkles', 0, 0, 0.15)
 
 
 @building('B_All_DwarfMine', (3, 3))
@@ -148,6 +151,7 @@ def dwarf_mine(tier):
             beam((s * 0.34, 0.05, 0), (s * 0.29, 0.05, 0.74), 0.11, OAK)
         beam((-0.46, 0.05, 0.76), (0.46, 0.05, 0.76), 0.13, OAK)
         lantern(0, 0.12, 0.46, 1, GLOW, COPPER, 0.06)
+        effect('glimmer', 0, 0.12, 0.55)
     rails((0.82, 1.4), (0.95, 2.85))
     with at(0.9, 2.2, 85):
         minecart()
@@ -170,6 +174,9 @@ def dwarf_mine(tier):
             for s in (-1, 1):
                 beam((0, s * 0.09, -0.34), (0, s * 0.09, 0.04), 0.07, OAK)
         rod((0, 0, 0.1), (0, 0, tall + 0.3), 0.014, CREAM)
+        with appearing(30) as now, place(z=-0.3 + (0.35 + 0.1 * tier) * (1 - math.cos(math.tau * now))):
+            lathe(0, 0, 0, [(0.1, 0), (0.14, 0.2)], IRON, 14)
+            heap_of(ORE, 0.12, 7, 0.17)
     if tier == 1:
         with at(2.3, 2.3, 20):
             table(0.6, 0.3)
@@ -184,7 +191,7 @@ def dwarf_mine(tier):
         rod((2.1, 2.1, 0.9), (2.05, 1.05, tall + 0.5), 0.012, CREAM)
     if tier == 3:
         chimney(2.35, 2.0, FLOOR + 0.5, 0.85, 0.2, RUDDY, COPPER)
-        smoke(2.45, 2.1, 1.62, size=0.8)
+        smoke(2.45, 2.1, 1.62)
         with at(1.28, 2.62, 95):
             minecart(GILT.but(glow=0.2), 0.9)
     with at(0.36, 2.55):
@@ -248,6 +255,8 @@ def fairy_portal(tier):
                 a = i * math.tau / 40
                 ball(r * math.cos(a), 0.12, r * math.sin(a), 0.055, SUNPETAL if i % 2 else GOLDLEAF, 1, 8)
             sparkles(0, 0.3, 0.1, r * 0.7, 2 + tier, GLOW.but('#fff4c8', glow=1.3))
+            effect('motes', 0, 0.2, -0.3)
+            effect('sparkles', 0, 0.2, 0.1)
         for i in range(4):
             lathe(0, 0.45 + 0.2 * i, 0, [(0.62 + 0.05 * i, 0), (0.6 + 0.05 * i, 0.26 - 0.065 * i)], ELFPAVING, 24, 0.015)
     stepping_stones([(2.85, 2.85), (3.15, 3.1), (3.5, 3.6)])
@@ -333,6 +342,10 @@ def fairy_garden(tier):
             lathe(0, 0, 0, [(0.05, 0), (0.17, 0.13), (0.17, 0.16)], GILT, 18)
             for i in range(5):
                 ball(0.05 * (i - 2), 0.03 * (i % 2), 0.2 + 0.07 * (i % 3), 0.035, DEW, 1.3, 8)
+        for i in range(5):
+            y = 0.06 * (i - 2)
+            shower = [(1.13, y, 1.02), (1.22, y * 1.5, 1.03), (1.31, y * 2, 0.75), (1.36, y * 2.4, 0.1)]
+            drops(shower, 0.013, i * 0.381, 3, length=0.06)
         tube([(-0.44, 0, 0.14), (-0.82, 0, 0.3), (-0.78, 0, 0.74), (-0.4, 0, 0.68)], GILT, 12, 5, 0.045)
         tube([(-0.36, 0, 0.72), (-0.2, 0, 1.08), (0.2, 0, 1.08), (0.36, 0, 0.72)], GILT, 12, 5, 0.04)
         with place(0, 0.47, 0.36):
@@ -352,6 +365,7 @@ def fairy_garden(tier):
             leaf([(-0.42, 0, 0.03), (0, 0, 0.12), (0.42, 0, 0.04)], 0.46, JADE, droop=-0.3, rib=GOLDLEAF)
             for dx, dy, r in ((0.02, 0.02, 0.085), (-0.17, -0.05, 0.055), (0.18, 0.06, 0.05))[: 1 + tier]:
                 ball(dx, dy, 0.14 + r * 0.7, r, DEW, 1, 14)
+    effect('motes', 1.75, 2.3, 0.2)
     fairy(1.75, 1.75, 0.95 + 0.1 * tier, ROSE)
     if tier > 1:
         fairy(0.9, 2.0, 1.45, YELLOW)

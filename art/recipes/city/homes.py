@@ -37,15 +37,18 @@ def elf_residence(tier, roof=TEAL, spire=GOLDLEAF):
     stepping_stones([(1.02, 1.62), (1.1, 1.78)])
     if tier == 1:
         elves.pod(0.92, 0.92, 0.47, 0.78, TEAL.but('#4fb070'), walls=PALEWOOD)
+        effect('breath', 0.92, 0.92, 2.05)
         mushroom(1.62, 1.2, 1.3)
         mushroom(1.55, 1.48, 0.9)
     elif tier == 2:
         elves.pod(1.42, 0.58, 0.3, 0.66, roof, entrance=False)
         elves.pod(0.85, 0.95, 0.5, 1.1, roof)
+        effect('breath', 0.85, 0.95, 2.4)
         bush(1.6, 1.45, paint=JADE, flowers=CREAM)
     else:
         elves.turret(1.48, 0.58, 0.22, 1.5, spire)
         elves.pod(0.88, 0.95, 0.55, 0.98, roof, levels=2)
+        effect('breath', 0.88, 0.95, 3.0)
         elves.lamp(1.55, 1.55)
     bush(0.38, 1.58, r=0.12, paint=JADE, flowers=ROSE)
 
@@ -61,10 +64,10 @@ def _smithy(people, tier):
     box(1.3, 0.6, 0.38, 0.4, 0.26, 0.05, FIRE)
     if people is humans:
         chimney(1.3, 0.26, 0.4, 0.25 + 0.5 * tier, 0.3, BRICK)
-        smoke(1.45, 0.41, 0.85 + 0.5 * tier, size=0.6 + 0.1 * tier)
     else:
         lathe(1.5, 0.5, 0.38, [(0.24, 0), (0.2, 0.25), (0.1, 0.4 + 0.3 * tier), (0.13, 0.5 + 0.3 * tier)], COPPER, 14, smooth=3)
-        sparkles(1.5, 0.5, 0.95 + 0.3 * tier, 0.14, 3, GLOW)
+        effect('breath', 1.5, 0.5, 0.88 + 0.3 * tier)
+    effect('embers', 1.5, 0.73, 0.44)
     with at(1.42, 1.42, -20):
         anvil()
     barrel(1.72, 1.12, FLOOR, 0.1, 0.24, fill=WATER)
@@ -89,7 +92,7 @@ def human_workshop(tier):
     else:
         sign, face = humans.house(0.3, 0.24, 0.88, 1.1, 'st', SLATE, 'y', 0.75, smoke=False, flowers=None) + 0.24, 1.5
         humans.turret(0.32, 1.36, 0.2, 1.15, CLAY)
-    with place(0.7, face, sign):
+    with place(0.7, face, sign), moving(shade=True, lean=90 * moment()):
         cog(0.15 + 0.04 * tier)
     _smithy(humans, tier)
     humans.person(1.08, 1.76, CREAM, turn=60)
@@ -109,7 +112,7 @@ def elf_workshop(tier, roof=TEAL.but('#2f8fc0')):
         if tier == 3:
             elves.turret(0.42, 1.42, 0.17, 1.25, GOLDLEAF)
         sign, face = elves.dwelling(0.32, 0.28, 0.84, 1.1, tier, roof, 'y') + 0.2, 1.5
-    with place(0.73, face, sign):
+    with place(0.73, face, sign), moving(shade=True, lean=90 * moment()):
         cog(0.15 + 0.04 * tier, COPPER.but('#d9772e', metal=0.2))
     _smithy(elves, tier)
     elves.person(1.1, 1.76, VIOLET)
@@ -122,7 +125,11 @@ def _builders_yard(people, tier, x, y):
     with at(x + 0.45, y + 0.2, -90):
         block_pile(BRICK if people is humans else WHITESTONE, 2 + tier // 2, 0.16)
     for dx, dy in ((0.05, 0.35), (-0.1, -0.15), (0.35, -0.3))[:tier]:
-        people.person(x + dx, y + dy, BLUE if people is humans else GREEN, YELLOW)
+        with swaying(x + dx, y + dy, 0, start=0.25, lean=5) if tier == 1 else place():
+            people.person(x + dx, y + dy, BLUE if people is humans else GREEN, YELLOW)
+    if tier == 1:  # without a crane, he drives nails
+        with appearing(20) as now, place(x - 0.08, y + 0.42, 0.33, lean=-51 + 34 * math.cos(math.tau * now), scale=0.3):
+            hammer()
 
 
 def _hammers(x, y, z):
@@ -140,7 +147,7 @@ def human_worker_hut(tier):
         ladder((1.78, 1.0, FLOOR), (1.44, 1.0, 1.0))
     else:
         with at(1.66, 1.25, -80):
-            crane(1 + 0.3 * tier, 0.6, PALEWOOD, BRICK)
+            crane(1 + 0.3 * tier, 0.6, PALEWOOD, BRICK, hoisting=True, slewing=False)
     with at(1.62, 0.55):
         log_pile(2, 0.55)
     _builders_yard(humans, tier, 1.1, 2.3)
@@ -158,7 +165,7 @@ def elf_worker_hut(tier):
     _hammers(0.97, 1.93, eaves - 0.05)
     if tier > 1:
         with at(2.35, 1.6, -20):
-            crane(0.7 + 0.3 * tier, 0.45, BARK, WHITESTONE)
+            crane(0.7 + 0.3 * tier, 0.45, BARK, WHITESTONE, hoisting=True, slewing=False)
     else:
         with at(2.25, 1.55):
             cart(PALEWOOD)

@@ -26,7 +26,7 @@ def marble(people, roof, tier):
     ladder((0.9, 1.5 + 0.2 * tier, FLOOR), (0.76, 1.1, 0.35 + 0.3 * tier))
     works(people, 1.8, 0.3, 0.9, 0.95, tier, roof)
     with at(0.5, 2.3, -15):
-        crane(0.85 + 0.25 * tier, 0.6, people.WOOD, MARBLE)
+        crane(0.85 + 0.25 * tier, 0.6, people.WOOD, MARBLE, hoisting=True)
     with at(1.2, 2.6):
         block_pile(MARBLE, 2, 0.22)
     for i in range(tier + 1):
@@ -61,9 +61,27 @@ def _furnace(people, r, h):
         lathe(
             x, y, h + 0.1, [(0.08, 0), (0.09, 0.08), (0, 0.24 + 0.06 * i)], FIRE.but(('#ff7a1e', '#ffb52e')[i % 2]), 8, smooth=2
         )
+    effect('fire', 0, 0, h + 0.12)
+    effect('embers', 0, 0, h + 0.3)
     with place(turn=-15), place(0, r * 1.03, 0.06):
         slab(arch(r * 1.05, r * 1.2), 0.13, IRON if people is humans else COPPER, y=-0.05)
         slab(arch(r * 0.8, r * 1.02), 0.14, FIRE, y=-0.05)
+
+
+def _bellows(people, size):
+    """They blow towards +x, from a trestle, and breathe while the building works."""
+    half = [(0, 0.035), (-0.12, 0.06), (-0.3, 0.17), (-0.46, 0.18), (-0.55, 0.1)]
+    with place(scale=size):
+        for x in (-0.42, -0.16):
+            box(x, -0.1, 0, 0.07, 0.2, 0.17, people.WOOD)
+        rod((-0.04, 0, 0.22), (0.14, 0, 0.2), 0.035, BRASS)
+        for i in range(6):
+            outline = half if i in (0, 5) else [(x * 0.93 - 0.02, y * 0.9) for x, y in half]
+            with place(z=0.17 + 0.012 * i, lean=6 * i), swinging(start=0.25, lean=1.7 * i) if i else place():
+                paint = BOARD if i in (0, 5) else RED.but('#a8452f')
+                plate(outline + [(x, -y) for x, y in outline[::-1]], 0, 0.045, paint, 0.015)
+                if i == 5:
+                    rod((-0.5, 0, 0.05), (-0.66, 0, 0.05), 0.03, people.WOOD)
 
 
 @trade('G_{}_Steel', SITE, SLATE.but('#5b6478'), TEAL.but('#d9702e'))
@@ -73,9 +91,10 @@ def steel(people, roof, tier):
     r = 0.36 + 0.05 * tier
     if tier == 3:
         chimney(1.3, 0.22, FLOOR, 2.2, 0.26, BRICK if people is humans else WHITESTONE)
-        smoke(1.43, 0.35, 2.5)
     with at(2.08, 0.92):
         _furnace(people, r, 0.8 + 0.35 * tier)
+        with place(turn=40), place(0, r * 0.95, turn=-90):
+            _bellows(people, 0.8 + 0.1 * tier)
         with place(turn=-15):
             box(-0.13, r, 0, 0.26, 0.8, 0.09, IRON)
             box(-0.07, r, 0.04, 0.14, 0.78, 0.06, FIRE)
@@ -105,11 +124,12 @@ def planks(people, roof, tier):
             log_pile(4, 0.9)
     with at(1.55, 1.85):
         table(1.9, 0.4, 0.26)
-        log((-0.95, 0, 0.39), (-0.12, 0, 0.39), 0.14)
+        with swinging(start=0.25, x=0.11):
+            log((-0.95, 0, 0.39), (-0.12, 0, 0.39), 0.14)
         for y in (-0.12, 0.04):
             box(0.1, y, 0.26, 0.85, 0.1, 0.06, PALEWOOD)
         r = 0.36 + 0.07 * tier
-        with place(0.12, -0.02, 0.36):
+        with place(0.12, -0.02, 0.36), turning(24, lean=80):
             teeth = [(a, q) for i in range(18) for a, q in ((i * math.tau / 18, r), (i * math.tau / 18 + 0.03, r * 0.84))]
             slab([(q * math.cos(a), q * math.sin(a)) for a, q in teeth], 0.03, BLADE.but('#dbe8f5', glow=0.35), 0.006)
             rod((0, -0.05, 0), (0, 0.07, 0), 0.08, GILT)
@@ -139,9 +159,9 @@ def crystal(people, roof, tier):
         with place(z=0.2):
             crystals(0.85 + 0.38 * tier, ice, 4 + tier)
         for level in range(tier - 1):
-            with place(z=1.15 + 0.4 * level, lean=12 - 26 * level):
+            with place(z=1.15 + 0.4 * level), turning(24, turn=360 - 720 * level), place(lean=12 - 26 * level):
                 ring(0.52 - 0.1 * level, 0.025, GILT)
-    sparkles(2.05, 1.1, 0.7 + 0.2 * tier, 0.62, 2 + tier, glass('#e6faff', 1))
+    sparkles(2.05, 1.1, 0.7 + 0.2 * tier, 0.62, 2 + tier, glass('#e6faff', 1), twinkling=True)
     for x, y, h in ((2.55, 2.5, 0.5), (1.0, 2.6, 0.38), (2.1, 2.62, 0.3))[:tier]:
         with at(x, y):
             crystals(h, ice, 4)

@@ -6,9 +6,11 @@ from .props import *
 BRONZE = COPPER.but('#6fae96', metal=0.2, rough=0.5)
 
 
-def _jet(a, b, high, paint=WATER.but('#b5ecf8', glow=0.2), radius=0.018):
+def _jet(a, b, high, paint=WATER.but('#b5ecf8', glow=0.2), radius=0.018, start=None):
     a, b = V(a), V(b)
-    tube([a, a.lerp(b, 0.35) + V((0, 0, high)), a.lerp(b, 0.75) + V((0, 0, high * 0.6)), b], paint, 6, 4, radius)
+    jet = [a, a.lerp(b, 0.35) + V((0, 0, high)), a.lerp(b, 0.75) + V((0, 0, high * 0.6)), b]
+    tube(jet, paint, 6, 4, radius)
+    drops(jet, min(radius * 1.35, 0.044), a.x * 3.7 + a.y * 2.3 if start is None else start)
 
 
 @culture('A_Humans_Statue', 1, '_b')
@@ -24,6 +26,7 @@ def victory_column():
             for s in (-1, 1):
                 leaf([(0, 0, 0.02), (s * 0.16, 0, 0.2), (s * 0.3, 0, 0.22)], 0.15, GILT, (0, 0, 1), 0.1, out=(0, 1, 0))
             tube([(0, 0, 0, 0.05), (0, 0, 0.14, 0.06), (0, 0.05, 0.22, 0.03)], GILT, 8)
+            effect('sparkles', 0, 0.05, 0.12)
     for x, y in ((0.2, 0.5), (0.5, 0.84), (0.8, 0.5)):
         bush(x, y, r=0.075, flowers=YELLOW)
 
@@ -49,6 +52,7 @@ def stone_lion():
             ball(0.31, 0.17, 0.06, 0.045, GILT, seg=8)
     for x, y in ((0.2, 0.2), (0.84, 0.78)):
         bush(x, y, r=0.08, flowers=ROSE)
+    effect('butterflies', 0.84, 0.78, 0.12)
 
 
 @culture('A_Humans_Fountain', 2, '_b')
@@ -80,6 +84,7 @@ def fish_fountain():
                 )
             for x, y in around(8, 1, 0.4):
                 _jet((x * 0.5, y * 0.5, 0.15), (x * 0.14, y * 0.14, 0.12), 0.32)
+                wavelet(x * 0.42, y * 0.42, 0.115, 0.08, x * 2)
     for x, y in ((0.24, 1.76), (1.76, 0.24), (1.76, 1.76)):
         with at(x, y):
             lathe(0, 0, 0, [(0.07, 0), (0.11, 0.14)], CLAY, 12)
@@ -95,6 +100,10 @@ def cascade():
         stones(0.4, 0.28 + i * d, FLOOR, 1.2, d, h, MASONRY, 0.15)
         box(0.6, 0.3 + i * d, FLOOR + h, 0.8, d - 0.02, 0.02, WATER, 0)
         sheet(lambda u, v: (0.62 + 0.76 * u, 0.28 + (i + 1) * d + 0.02 + 0.02 * v, FLOOR + h + 0.02 - 0.23 * v), spray, 8, 3)
+        for k in range(5):
+            x, y, z = 0.7 + 0.15 * k, 0.28 + (i + 1) * d, FLOOR + h + 0.025
+            over = [(x, y - 0.16, z), (x, y - 0.01, z), (x, y + 0.035, z - 0.05), (x, y + 0.05, z - 0.2)]
+            drops(over, 0.024, i * 0.3 + k * 0.618, 1)
     box(0.3, 1.48, FLOOR, 1.4, 0.4, 0.12, MASONRY)
     box(0.38, 1.5, FLOOR + 0.1, 1.24, 0.3, 0.03, WATER, 0)
     for x in (0.36, 1.64):
@@ -131,6 +140,8 @@ def maze():
     flower_bed(1.05, 1.95, 0.9, 0.2, ROSE, CREAM)
     humans.person(1.5, 2.68, VIOLET)
     humans.person(2.05, 1.6, YELLOW)
+    effect('butterflies', 1.5, 2.05, 0.3)
+    effect('butterflies', 2.3, 0.6, 0.55)
 
 
 @culture('A_Humans_Garden', 3, '_c')
@@ -158,6 +169,9 @@ def pond_garden():
     humans.lamp(2.68, 2.6)
     bush(0.35, 2.6, r=0.15, flowers=VIOLET)
     humans.person(1.5, 1.5, BLUE, z=0.5)
+    effect('ripples', 1.35, 2.1, 0.08)
+    effect('ripples', 2.15, 1.1, 0.08)
+    effect('petals', 0.85, 0.9, 0.85)
 
 
 @culture('A_Elves_Signpost', 1, '_b')
@@ -173,7 +187,8 @@ def moon_lantern():
             2,
         )
         tube([(0, 0, 0.08, 0.05), (0.04, 0, 0.26, 0.035)], GOLDLEAF, 8)
-        lantern(0.02, 0, 0.48, 1.5, MINT, GOLDLEAF, 0.16)
+        with swaying(0.02, 0, 1.05, lean=8):
+            lantern(0.02, 0, 0.48, 1.5, MINT, GOLDLEAF, 0.16)
     for x, y, flowers in ((0.22, 0.7, VIOLET), (0.75, 0.3, CREAM)):
         bush(x, y, r=0.09, paint=JADE, flowers=flowers)
 
@@ -188,6 +203,7 @@ def rune_stone():
         for x, z, r in ((0, 0.68, 0.09), (-0.03, 0.42, 0.07), (0.04, 0.22, 0.055)):
             with place(x, 0.085, z):
                 slab(star(r, 4, 0.35), 0.02, MINT, 0)
+                effect('glimmer_mint')
         tube([(0.24, 0.05, 0.05), (0.1, 0.12, 0.3), (-0.2, 0.1, 0.5), (-0.05, 0.08, 0.85)], JADE, radius=0.025)
     for x, y in ((0.25, 0.62), (0.68, 0.72), (0.8, 0.35)):
         mushroom(x, y, 0.8, VIOLET)
@@ -204,9 +220,11 @@ def stone_ring():
             with place(x, y, 0, turn=i * 51):
                 box(-0.09, -0.07, 0, 0.18, 0.14, h, CRAG.but('#c2bfae'), 0.035, 0.02)
                 ball(0, 0, h + 0.07, 0.055, MINT, seg=10)
-        with place(z=0.62):
+        with place(z=0.62), swinging(20, z=0.05), turning(20, turn=60):
             shard(0.42, glass('#9fe8ff', 0.6))
-    sparkles(1, 1, 0.5, 0.35, 5, glass('#e6faff', 1))
+    with swinging(20, 0.3, z=0.05):
+        sparkles(1, 1, 0.5, 0.35, 5, glass('#e6faff', 1))
+    effect('ripples', 1, 1, 0.1)
 
 
 @culture('A_Elves_Moonwell', 2, '_c')
@@ -219,12 +237,14 @@ def spring():
         for i, (x, y) in enumerate(around(13, 0.54)):
             rock(x, y, 0, 0.09 + 0.02 * (i % 3), ELFSTONE)
     for i in range(5):
-        _jet((0.78 + 0.05 * i, 0.82 - 0.05 * i, 0.5), (1.0 + 0.06 * i, 1.06 - 0.05 * i, 0.06), 0.06, radius=0.04)
+        _jet((0.78 + 0.05 * i, 0.82 - 0.05 * i, 0.5), (1.0 + 0.06 * i, 1.06 - 0.05 * i, 0.06), 0.06, radius=0.04, start=i * 0.3)
     living_wood(0.5, 0.5, FLOOR + 0.3, 0.75, 0.05, bark=SILVERBARK)
     tuft(0.5, 0.5, 1.28, 0.34, AUTUMN, 0.1)
     tuft(0.78, 0.4, 1.1, 0.22, AUTUMN, 0.1)
     for x, y in ((1.72, 0.7), (0.6, 1.7)):
         bush(x, y, r=0.12, paint=JADE, flowers=ROSE)
+    for i, (x, y) in enumerate(((1.07, 1.2), (1.2, 1.07), (1.3, 1.0))):
+        wavelet(x, y, 0.1, 0.13, i * 0.381)
 
 
 @culture('A_Elves_Grove', 3, '_b')
@@ -235,6 +255,8 @@ def birch_circle():
         plate(star(0.6, 6, 0.5), 0.05, 0.012, GOLDLEAF, 0)
         pedestal(0.2, 0.36, WHITESTONE)
         ball(0, 0, 0.52, 0.15, MINT)
+        effect('glimmer_mint', 0, 0, 0.52)
+        effect('motes', 0, 0, 0.6)
     for i, (x, y) in enumerate(around(7, 1.13, 0.3)):
         h = 0.9 + 0.2 * (i % 3)
         living_wood(1.5 + x, 1.5 + y, FLOOR, h, 0.04, bark=SILVERBARK)
@@ -259,7 +281,10 @@ def toadstool_garden():
             lathe(x, y, 0, [(0.1, 0), (0.12, 0.12)], (ROSE, TEAL, GOLDLEAF)[round(x * 9) % 3], 12)
         for x, y in around(2, 0.12):
             lathe(x, y, 0.28, [(0.03, 0), (0.045, 0.05)], CREAM, 10)
+        effect('steam', 0, 0, 0.34)
     elves.lamp(2.6, 2.5)
+    with at(2.6, 2.5, 45):
+        effect('glimmer_mint', 0, -0.2, 0.56)
     stepping_stones([(1.1, 2.3), (1.0, 2.6), (1.1, 2.85)])
     elves.person(1.1, 1.85, GREEN)
     elves.person(2.1, 2.25, BLUE)

@@ -1,4 +1,6 @@
 """Fine addresses: villas, terraces, a college, a market hall and a champion's workshop."""
+import contextlib
+
 from . import elves, humans
 from .guests import VERDIGRIS
 from .props import *
@@ -64,7 +66,7 @@ def guild_house(tier):
     for i, (z, emblem) in enumerate(((1.55, 'wheel'), (1.0, 'boot'))):
         with place(x + w, y + d * 0.78, FLOOR + z):
             rod((0, 0, 0), (0.44, 0, 0), 0.022, IRON)
-            with place(0.28, 0, -0.17, turn=-45):
+            with place(0.28, 0, 0, turn=-45), swinging(24, start=i / 2, lean=14), place(z=-0.17):
                 rod((0, 0, 0.02), (0, 0, 0.17), 0.008, IRON)
                 with place(tip=90):
                     lathe(0, 0, -0.02, [(0.14, 0), (0.14, 0.03)], (RED, GREEN)[i], 20)
@@ -111,6 +113,7 @@ def nest_house(tier):
             with place(turn=-45 if i != 3 else -80), place(0, r * 1.0, r * 0.5):
                 slab(arch(0.25, 0.34), 0.05, GOLDLEAF, 0.008, -0.02)
                 slab(arch(0.18, 0.28), 0.066, GLOW, 0, -0.02)
+    effect('breath', 1.23, 1.4, 2.95)
     for i in range(13):
         a, z = math.radians(95 - i * 21), 0.12 + i * 0.085
         r = 0.3
@@ -174,7 +177,7 @@ def merchants_palace(tier):
                 0.014,
             )
         rod((0, 0, 1.0), (0, 0, 1.22), 0.018, GILT)
-        with place(0, 0, 1.22, turn=-45, scale=0.34):  # a ship for a weathercock
+        with place(0, 0, 1.22, turn=-45, scale=0.34), swinging(32, turn=28):  # a ship for a weathercock
             slab([(-0.5, 0.16), (-0.34, 0), (0.34, 0), (0.55, 0.2)], 0.08, GILT, 0.02)
             slab([(-0.03, 0.16), (0.03, 0.16), (0.03, 0.9), (-0.03, 0.9)], 0.06, GILT, 0)
             slab([(0.06, 0.26), (0.42, 0.3), (0.06, 0.85)], 0.05, CREAM, 0)
@@ -217,26 +220,31 @@ def lotus_palace(tier):
                 (7, 0.36, 0.55, 1.5, 2.3, LOTUS.but('#fde0ea')),
             )
         ):
-            for i in range(count):
-                a = (i + 0.5 * layer) * math.tau / count
-                o = V((math.cos(a), math.sin(a), 0))
-                leaf(
-                    [
-                        o * inner + V((0, 0, low)),
-                        o * (inner + reach) / 2 * 1.18 + V((0, 0, (low + high) / 2 - 0.05)),
-                        o * reach + V((0, 0, high)),
-                    ],
-                    lambda v: math.tau * reach / count * 1.12 * (0.6 + 0.4 * math.sin(v * math.pi)) * pointed(v, 0.5, 2.2),
-                    paint,
-                    (-o.y, o.x, 0),
-                    0.32,
-                    0.03,
-                    GOLDLEAF if layer < 2 else None,
-                    out=o,
-                )
+            # The innermost leaves fold a little and open again.
+            folded = (1 - math.cos(math.tau * moment())) / 2 if layer == 2 else 0
+            reach, high = reach * (1 - 0.3 * folded), high + 0.06 * folded
+            with moving(24, shade=True) if layer == 2 else place():
+                for i in range(count):
+                    a = (i + 0.5 * layer) * math.tau / count
+                    o = V((math.cos(a), math.sin(a), 0))
+                    leaf(
+                        [
+                            o * inner + V((0, 0, low)),
+                            o * (inner + reach) / 2 * 1.18 + V((0, 0, (low + high) / 2 - 0.05)),
+                            o * reach + V((0, 0, high)),
+                        ],
+                        lambda v: math.tau * reach / count * 1.12 * (0.6 + 0.4 * math.sin(v * math.pi)) * pointed(v, 0.5, 2.2),
+                        paint,
+                        (-o.y, o.x, 0),
+                        0.32,
+                        0.03,
+                        GOLDLEAF if layer < 2 else None,
+                        out=o,
+                    )
         with place(z=1.5):
             leaf_dome(0, 0, 0.28, 0.34, 0.72, GOLDLEAF, 8, 1, CREAM, 0.04)
             lathe(0, 0, 0, [(0.34, 0), (0.32, 0.34)], GLOW, 20)
+        effect('breath', 0, 0, 2.7)
     for x, y in ((1.72, 0.5), (0.5, 1.72)):
         with at(x, y):
             lathe(0, 0, 0, [(0.17, 0), (0.17, 0.02)], glass('#58c8f0', 0.3), 18)
@@ -247,8 +255,8 @@ def lotus_palace(tier):
 
 def _parasol(x, y, z, r, paint, h=0.42):
     rod((x, y, z), (x, y, z + h), 0.016, OAK)
-    with place(x, y, z + h - 0.08):
-        big_top(r, 0, 0, 0.15, paint, CREAM, count=10, open_side=range(10))
+    with place(x, y, z + h - 0.08), turning(18, turn=72):
+        big_top(r, 0, 0, 0.15, paint.but(tint=0), CREAM, count=10, open_side=range(10))
 
 
 def _deckchair(x, y, z, turn, paint):
@@ -320,6 +328,7 @@ def sunny_terrace(tier):
     with at(0.5, 1.84):
         lathe(0, 0, 0, [(0.06, 0), (0.09, 0.14)], CLAY, 12)
         bush(0, 0, 0.12, 0.09, flowers=RED)
+    effect('butterflies', x + w, y + min(d, 0.75), z + 0.5)
     humans.person(1.2, 1.84, YELLOW)
 
 
@@ -374,6 +383,7 @@ def leaf_terrace(tier):
         for i in range(48):
             q, a = r * 0.86 * math.sqrt((i + 0.5) / 48), i * 2.399963
             ball(q * math.cos(a), q * math.sin(a), 0.1 - 0.1 * (q / r) ** 3, r * 0.075, BARK.but('#a8662c', tint=0.25), 0.8, 6)
+        effect('butterflies', r, 0, 0.1)
     elves.pod(0.52, 0.5, 0.27, 0.5, HONEY, entrance=False)
     for x, y, robe in ((1.66, 1.3, VIOLET), (1.2, 1.76, CREAM)):
         elves.person(x, y, robe)
@@ -433,9 +443,11 @@ def market_hall(tier):
             if tier == 3:
                 lathe(0, 0, top - 0.2, [(0.17, 0), (0.17, 0.34)], LIMEWASH, 8, 0.01)
                 cone_roof(0, 0, top + 0.12, 0.3, 0.36, VERDIGRIS, 0.1, 0.12)
-                flag(0, 0, top + 0.45, 0.42, RED, 0.4)
+                with resting():
+                    flag(0, 0, top + 0.45, 0.42, RED, 0.4)
             elif tier == 1:
-                flag(0, 0, top + 0.22, 0.42, RED, 0.36)
+                with resting():
+                    flag(0, 0, top + 0.22, 0.42, RED, 0.36)
     # The horn of plenty.
     with at(2.5, 2.45, -45, 0.72 + 0.16 * tier):
         pedestal(0.2, 0.16, MASONRY)
@@ -446,6 +458,7 @@ def market_hall(tier):
         )
         for i, paint in enumerate(goods):
             ball(0.2 + 0.07 * (i % 3), 0.04 * (i - 2), 0.17 + 0.05 * (i % 2), 0.06, paint, 1, 10)
+        effect('sparkles', 0.2, 0, 0.22)
     for x, y, robe in ((1.75, 2.68, BLUE), (2.7, 1.7, GREEN), (0.62, 2.62, ROSE), (2.62, 0.7, YELLOW))[: 1 + tier]:
         humans.person(x, y, robe)
     if tier > 1:
@@ -491,6 +504,9 @@ def parasol_market(tier):
         knob(x, y, h + 0.2, GOLDLEAF, 0.8)
         if i % 2 == 0:
             lantern(x + r * 0.75, y + r * 0.35, h - 0.34, 0.9, MINT, GOLDLEAF, 0.16)
+            effect('glimmer_mint', x + r * 0.75, y + r * 0.35, h - 0.26)
+            if not i:
+                effect('butterflies', x, y + r * 0.8, h + 0.12)
         with at(x + 0.12, y + 0.28, -45 if i % 2 else 0):
             table(min(0.75, r * 1.1), 0.26, 0.22, PALEWOOD)
             _fruit(-0.17, 0, 0.25, goods[i % 5])
@@ -580,9 +596,13 @@ def college(tier):
             (4, 0, 'r', 1),
             (1, 5, 'p', 0),
         )[: 2 + 2 * tier]
-        for i, j, kind, white in men:
+        for number, (i, j, kind, white) in enumerate(men):
             paint = MARBLE.but('#fff3da', glow=0.1) if white else REDBRICK.but('#b03a35', grain='plain')
-            with place((i + 0.5) * size, (j + 0.5) * size, 0.04):
+            with contextlib.ExitStack() as move:
+                if number in (1, 3):
+                    away = _moved(number / 12)
+                    move.enter_context(moving(32, x=away * size, z=0.2 * away * (1 - away)))
+                move.enter_context(place((i + 0.5) * size, (j + 0.5) * size, 0.04))
                 if kind == 'r':
                     lathe(0, 0, 0, [(0.1, 0), (0.075, 0.06), (0.07, 0.26), (0.1, 0.3), (0.1, 0.38), (0.06, 0.38)], paint, 16)
                 else:
@@ -607,6 +627,13 @@ def college(tier):
         bench()
     round_tree(0.55, 2.2, FLOOR, 0.85 + 0.1 * tier)
     bush(3.6, 3.5, r=0.15, flowers=YELLOW)
+
+
+def _moved(start):
+    """How far a piece has come to its next square: it goes, waits for an answer and takes its move back."""
+    now = (moment() - start) % 1
+    there, back = (min(max((now - since) / 0.16, 0), 1) for since in (0, 0.5))
+    return there * there * (3 - 2 * there) - back * back * (3 - 2 * back)
 
 
 def ribbed_dome(r, h, paint, z):
@@ -681,12 +708,16 @@ def elven_college(tier):
                     sheet(
                         lambda u, v: (s * 0.24 * u, 0.1 - 0.22 * v, 0.05 + 0.08 * v + 0.05 * math.sin(u * 2.4)), CREAM, 8, 4, 0.02
                     )
+                effect('sparkles', 0, 0, 0.15)
     for x, y, robe, turn in ((1.62, 2.95, ROSE, -20), (2.95, 1.7, TEAL, 120), (3.3, 2.9, BLUE, 100))[:tier]:
         elves.person(x, y, robe, None, turn)
     stepping_stones([(2.95, 2.95), (3.25, 3.25), (3.6, 3.6)])
     elves.lamp(3.72, 1.9)
     bush(2.4, 3.62, r=0.14, paint=JADE, flowers=ROSE)
     bush(0.45, 0.7, r=0.15, paint=JADE, flowers=CREAM)
+    effect('petals', 2.0, 1.2, high + 0.3)
+    with at(3.72, 1.9, 45):
+        effect('glimmer_mint', 0, -0.2, 0.56)
 
 
 @building('P_Humans_Premium_Workshop', (2, 2), tiers=1)
@@ -735,11 +766,11 @@ def champions_workshop(tier):
                 )
         box(x0 - 0.01, y - 0.05, top + 0.47, 0.1, d + 0.13, 0.06, GILT, 0.015)
     chimney(x + w - 0.28, y + 0.1, top + 0.1, 1.05, 0.24, REDBRICK, CLAY)
-    smoke(x + w - 0.16, y + 0.22, top + 1.4, size=0.9)
     with at(1.6, 1.66, -45):
         lathe(0, 0, 0, [(0.24, 0), (0.24, 0.08), (0.17, 0.08), (0.17, 0.2)], MARBLE, 8, 0.012)
         with place(0, 0, 0.18, lean=12, scale=1.05):
             golden_hammer()
+        effect('sparkles', 0.15, 0, 0.95)
     humans.person(0.72, 1.78, RED, YELLOW)
     barrel(0.3, 1.62, FLOOR, 0.1, 0.25)
 
@@ -768,8 +799,10 @@ def acorn_workshop(tier):
                 )
         cone_roof(0, 0, 1.04, 0.8, 0.72, cap, -0.22, 0.13, 'leaf', BARK)
         tube([(0, 0, 1.7, 0.09), (0.03, -0.02, 1.9, 0.07), (0.14, -0.12, 2.08, 0.06)], BARK, 10)
-        leaf([(0.1, -0.08, 2.0), (0.4, -0.3, 2.16), (0.72, -0.5, 2.0)], 0.34, JADE, rib=GOLDLEAF)
-        leaf([(0.05, 0.0, 1.95), (-0.2, 0.3, 2.12), (-0.42, 0.56, 1.98)], 0.3, FERN, rib=GOLDLEAF)
+        nod = 0.05 * math.sin(math.tau * moment())
+        with moving(24, True):
+            leaf([(0.1, -0.08, 2.0), (0.4, -0.3, 2.16 + nod / 2), (0.72, -0.5, 2.0 + nod * 2)], 0.34, JADE, rib=GOLDLEAF)
+            leaf([(0.05, 0.0, 1.95), (-0.2, 0.3, 2.12 - nod / 2), (-0.42, 0.56, 1.98 - nod * 2)], 0.3, FERN, rib=GOLDLEAF)
         with place(turn=-20), place(0, 0.62, 0.06):
             door(0, 0, 0.42, 0.66, TEAL.but(grain='wood'), GOLDLEAF, steps=1, step_paint=ELFSTONE)
         for turn in (-75, -112, 32):
@@ -778,7 +811,7 @@ def acorn_workshop(tier):
                 ring(0.13, 0.025, GOLDLEAF, 0.02)
         with place(turn=70), place(0, 0.6, 0.9):
             tube([(0, 0, 0, 0.08), (0, 0.22, 0.08, 0.075), (0, 0.28, 0.5, 0.06), (0, 0.26, 0.62, 0.08)], COPPER, 12)
-            smoke(0, 0.26, 0.66, size=0.7)
+            smoke(0, 0.26, 0.62)
     with at(1.72, 1.18, -45):
         lathe(0, 0, 0, [(0.22, 0), (0.22, 0.07), (0.15, 0.07), (0.15, 0.2)], WHITESTONE, 8, 0.012)
         with place(z=0.2):

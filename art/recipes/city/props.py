@@ -1,4 +1,5 @@
 """Things that stand in more than one yard. Those without coordinates stand at the origin: use `at`."""
+import contextlib
 import math
 import random
 
@@ -22,22 +23,15 @@ def flower_bed(x, y, w, d, *colours):
         ball(px + 0.01, py + 0.01, FLOOR + random.uniform(0.11, 0.15), 0.032, colours[i % len(colours)], 0.8, 7)
 
 
-def smoke(x, y, z, paint=SMOKE, size=1):
-    for step, r in ((0, 0.06), (0.13, 0.085), (0.32, 0.11)):
-        for dx, dy in around(3, r * 0.55 * size, step * 9):
-            ball(
-                x + step * 0.3 * size + dx,
-                y - step * 0.3 * size + dy,
-                z + (step + 0.06) * size + dx * 0.5,
-                r * size,
-                paint,
-                seg=12,
-            )
+def smoke(x, y, z):
+    """Rises there while the building works."""
+    effect('smoke', x, y, z)
 
 
-def sparkles(x, y, z, spread, count, paint):
+def sparkles(x, y, z, spread, count, paint, twinkling=False):
     for i, (dx, dy) in enumerate(around(count, spread, 0.5)):
-        with place(x + dx, y + dy, z + spread * (i * 0.618 % 1), turn=-45):
+        glint = swinging(start=i / 2, scale=0.4) if twinkling else place()
+        with place(x + dx, y + dy, z + spread * (i * 0.618 % 1), turn=-45), glint:
             slab(star(0.06 + 0.025 * (i % 3), 4, 0.3), 0.015, paint, 0)
 
 
@@ -114,11 +108,11 @@ def effigy(paint):
     tube([(0, 0.05, 0.97, 0.02), (0, -0.04, 1.05, 0.045), (0, -0.17, 0.95, 0.015)], paint)
 
 
-def cart(paint=PLANK):
-    """Its load rests at height 0.3."""
+def cart(paint=PLANK, rolling=0):
+    """Its load rests at height 0.3. rolling: as far as its wheels turn when it is `swinging`."""
     box(-0.26, -0.16, 0.13, 0.52, 0.32, 0.17, paint, 0.012, -0.025)
     for y in (-0.2, 0.2):
-        with place(0, y, 0.14):
+        with place(0, y, 0.14), swinging(lean=rolling) if rolling else place():
             wheel(0.13)
         beam((0.2, y * 0.7, 0.18), (0.55, y * 0.6, 0.06), 0.035, OAK)
 
@@ -130,21 +124,27 @@ def heap_of(paint, r=0.2, lumps=12, z=0):
         rock(r * 0.8 * far * math.cos(i * 2.4), r * 0.8 * far * math.sin(i * 2.4), z + r * 0.55 * (1 - far), r * 0.36, paint)
 
 
-def crane(h, reach, paint=OAK, load=MASONRY):
+def crane(h, reach, paint=OAK, load=MASONRY, hoisting=False, slewing=True):
     """The jib points along +x."""
+
+    def hoisted(start=0.75, **by):
+        return swinging(start=start, **by) if hoisting else place()
+
     beam((0, 0, 0), (0, 0, h), 0.1, paint)
     for x, y in around(4, 0.24):
         beam((x, y, 0), (0, 0, 0.42), 0.06, paint)
-    tip = (reach, 0, h + 0.12)
-    beam((-reach * 0.4, 0, h - 0.22), tip, 0.08, paint)
-    beam((0, 0, h * 0.55), (reach * 0.55, 0, h), 0.06, paint)
-    box(-reach * 0.4 - 0.08, -0.09, h - 0.42, 0.18, 0.18, 0.2, CRAG)
-    with place(0, 0.09, h * 0.4):
+    with hoisted(0, turn=11) if slewing else place():
+        tip = (reach, 0, h + 0.12)
+        beam((-reach * 0.4, 0, h - 0.22), tip, 0.08, paint)
+        beam((0, 0, h * 0.55), (reach * 0.55, 0, h), 0.06, paint)
+        box(-reach * 0.4 - 0.08, -0.09, h - 0.42, 0.18, 0.18, 0.2, CRAG)
+        rod(tip, (reach, 0, h * 0.72), 0.012, CREAM)
+        with hoisted(z=0.12):
+            for x in (-0.13, 0.13):
+                rod((reach, 0, h * 0.72), (reach + x, 0, h * 0.72 - 0.16), 0.012, CREAM)
+            box(reach - 0.16, -0.12, h * 0.72 - 0.36, 0.32, 0.24, 0.2, load)
+    with place(0, 0.09, h * 0.4), hoisted(lean=45):
         wheel(0.16, PLANK)
-    rod(tip, (reach, 0, h * 0.72), 0.012, CREAM)
-    for x in (-0.13, 0.13):
-        rod((reach, 0, h * 0.72), (reach + x, 0, h * 0.72 - 0.16), 0.012, CREAM)
-    box(reach - 0.16, -0.12, h * 0.72 - 0.36, 0.32, 0.24, 0.2, load)
 
 
 def ladder(foot, top):
@@ -274,3 +274,34 @@ def awning(w, d, h, paint):
             8,
             0.016,
         )
+
+
+FOAM = WATER.but('#e9fbff', glow=0.45)
+
+
+@contextlib.contextmanager
+def swaying(x, y, z, frames=20, start=0, **by):
+    """As `swinging`, about that point."""
+    with place(x, y, z), swinging(frames, start, **by), place(-x, -y, -z):
+        yield
+
+
+def drops(path, size=0.022, start=0, count=2, laps=1, length=0.17):
+    """Water that runs along a path, `laps` times in a round. start: how far it has come, from 0 to 1."""
+    line = curve(path, 12)
+    with appearing() as moment:
+        for i in range(count):
+            now = (laps * moment + start + i / count) % 1
+            thick, points = size * min(1, 8 * now, 8 * (1 - now)), []
+            for ahead, share in ((-1, 0), (-0.4, 0.7), (0.3, 1), (0.8, 0.8), (1, 0)):
+                spot = min(max(now + length * ahead, 0), 1) * (len(line) - 1)
+                p = line[int(spot)].lerp(line[min(int(spot) + 1, len(line) - 1)], spot % 1)
+                points.append((p.x, p.y, p.z + ahead * 1e-4, thick * share))
+            tube(points, FOAM, 8, 2)
+
+
+def wavelet(x, y, z, r=0.1, start=0):
+    """A ring that widens on water and is gone."""
+    with appearing() as moment, place(x, y, z):
+        now = (moment + start) % 1
+        ring(r * (0.2 + 0.8 * now), 0.11 * r * (1 - now) ** 0.7 + 1e-4, FOAM.but('#bfeaf6', glow=0.25))

@@ -17,6 +17,8 @@ def _fountain(paint):
             4,
             0.014,
         )
+    effect('jet', 0, 0, 0.72)
+    effect('ripples', 0.2, 0.2, 0.13)
 
 
 @building('H_Humans_Townhall', (6, 7))
@@ -65,15 +67,21 @@ def _human_halls(tier):
         fir_tree(0.5, 2.75, FLOOR, 1.0)
         fir_tree(4.2, 0.6, FLOOR, 1.3)
     else:
-        humans.turret(4.0, 0.8, 0.45, 1.3 + 0.45 * tier, SLATE, pennant=RED)
+        with resting():
+            humans.turret(4.0, 0.8, 0.45, 1.3 + 0.45 * tier, SLATE, pennant=RED)
     if tier == 3:
-        humans.turret(0.62, 1.85, 0.36, 2.3, SLATE, pennant=BLUE)
+        with resting():
+            humans.turret(0.62, 1.85, 0.36, 2.3, SLATE, pennant=BLUE)
     humans.house(0.85, 0.95, 3.0, 1.65, 'st', CLAY, entrance=None, pitch=0.75, hip=tier > 1)
+    if tier > 1:
+        effects.pop()  # the smoke of a chimney that the keep hides
     if tier == 1:
         humans.house(1.85, 1.9, 1.1, 1.1, 'st', CLAY, 'y', None, smoke=False)
         humans.house(3.85, 1.45, 0.62, 1.0, 'p', THATCH, entrance=None, smoke=False)
         with at(2.35, 1.78, z=2.6):
             lathe(0, 0, 0.35, [(0.12, 0), (0.08, 0.06), (0.07, 0.16), (0, 0.2)], BRASS, 14)
+            with appearing():  # the mayor is in
+                flag(0, 0, 1.05, 0.62, RED, 0.5)
             for x, y in around(4, 0.22, math.pi / 4):
                 beam((x, y, 0), (x, y, 0.62), 0.06, TIMBER)
             hip_roof(-0.17, -0.17, 0.62, 0.34, 0.34, 0.42, SLATE, 0.1, tile=0.12)
@@ -104,15 +112,17 @@ def elf_townhall(tier):
             elves.great_tree(1.35, 1.35, 1.75 + 0.3 * tier, 1.0 + 0.17 * tier)
         for r, z in ((1.3, 0), (1.18, 0.06)):
             lathe(2.35, 2.3, FLOOR + z, [(r, 0), (r, 0.06)], ELFPAVING, 48, 0.015)
-        elves.pod(2.35, 2.3, 0.85, 1.15, levels=tier, z=FLOOR + 0.12)
+        eaves = elves.pod(2.35, 2.3, 0.85, 1.15, levels=tier, z=FLOOR + 0.12)
+        effect('breath', 2.35, 2.3, eaves + 0.85 * 0.68 ** (tier - 1) * 1.75)
         if tier == 1:
             elves.pod(3.75, 1.2, 0.45, 0.85, entrance=False)
         else:
             elves.hall(3.0, 0.95, 1.35, 0.95, 0.95 if tier == 2 else 1.4, entrance=False)
             elves.hall(0.55, 2.5, 0.95, 1.35, 0.95 if tier == 2 else 1.4, along='y')
         if tier == 3:
-            elves.turret(3.95, 2.35, 0.27, 2.2, GOLDLEAF, pennant=TEAL)
-            elves.turret(1.65, 3.85, 0.22, 1.5, GOLDLEAF, pennant=TEAL)
+            with resting():
+                elves.turret(3.95, 2.35, 0.27, 2.2, GOLDLEAF, pennant=TEAL)
+                elves.turret(1.65, 3.85, 0.22, 1.5, GOLDLEAF, pennant=TEAL)
         paving(2.18, 3.55, 0.66, 1.1, FLOOR, ELFPAVING, 0.22)
         elves.gateway(2.51, 4.45, 0.8, 0.95)
         with at(3.8, 3.75):
@@ -122,6 +132,14 @@ def elf_townhall(tier):
                 ball(x, y, 0.11, 0.04, ROSE, seg=8)
             if tier > 1:
                 crystals(0.3 * tier, MINT, 5)
+                top = 0.5 + 0.05 * tier
+                for i, (x, y) in enumerate(around(6, 0.42, 0.1)):
+                    spout = [(0, 0, top), (x * 0.35, y * 0.35, top + 0.12), (x * 0.8, y * 0.8, top * 0.7), (x, y, 0.09)]
+                    drops(spout, 0.02, i * 0.381, 3)
+                    wavelet(x, y, 0.085, 0.1, i * 0.381)
+            else:
+                effect('ripples', 0.1, 0.1, 0.09)
+                effect('motes', 0, 0, 0.1)
         flower_bed(0.6, 4.2, 1.2, 0.28, ROSE, CREAM, VIOLET)
         for x, y, flowers in ((4.35, 2.9, CREAM), (3.2, 4.4, ROSE), (4.35, 0.55, YELLOW)):
             bush(x, y, r=0.17, paint=JADE, flowers=flowers)

@@ -94,17 +94,20 @@ def elf_cottage(look):
     elves.ground(2, 2)
     if look == 'b':
         elves.hall(0.35, 0.4, 1.15, 0.75, 0.68, FERN, 'x', PALEWOOD)
+        effect('breath', 0.27, 0.78, 1.75)
         mushroom(1.6, 1.5, 1.2)
         stepping_stones([(0.95, 1.45), (1.05, 1.7)])
         flower_bed(0.3, 1.45, 0.4, 0.25, VIOLET, CREAM)
     elif look == 'c':
         elves.pod(0.8, 0.85, 0.42, 0.7, HONEY, walls=PALEWOOD)
         elves.pod(1.45, 0.75, 0.26, 0.45, HONEY, walls=PALEWOOD, entrance=False)
+        effect('breath', 0.8, 0.85, 1.9)
         bush(1.55, 1.5, paint=JADE, flowers=YELLOW)
         stepping_stones([(0.95, 1.5), (1.05, 1.72)])
     elif look == 'd':
         living_wood(0.85, 0.8, FLOOR, 0.75, 0.16, roots=6, strands=4)
         elves.pod(0.85, 0.8, 0.44, 0.5, FERN, walls=PALEWOOD, z=0.72, entrance=False)
+        effect('breath', 0.85, 0.8, 2.4)
         ladder((1.1, 1.6, FLOOR), (0.92, 1.2, 0.78))
         mushroom(1.6, 0.9, 1.1)
         mushroom(0.35, 1.5, 0.8, YELLOW)
@@ -119,6 +122,7 @@ def elf_cottage(look):
         for i, (dx, dy) in enumerate(around(7, 0.5, 0.4)):
             ball(0.9 + dx, 0.85 + dy, 1.22, 0.08, CREAM, 0.5, 10)
         ball(0.98, 0.95, 1.36, 0.08, CREAM, 0.5, 10)
+        effect('breath', 0.9, 0.85, 1.42)
         bush(1.6, 1.5, paint=JADE, flowers=CREAM)
 
 
@@ -128,18 +132,22 @@ def elf_townhouse(tier, look):
     if tier == 2 and look == 'd':
         elves.hall(0.3, 0.3, 0.95, 1.15, 0.92, HONEY, 'y')
         elves.pod(1.5, 0.65, 0.27, 0.62, HONEY, entrance=False)
+        effect('breath', 0.78, 0.22, 2.15)
         bush(1.6, 1.4, paint=JADE, flowers=ROSE)
     elif tier == 2:
         elves.great_tree(1.25, 0.55, 0.95, 0.5, JADE)
         elves.pod(0.75, 1.05, 0.44, 0.9, PLUM)
+        effect('breath', 0.75, 1.05, 2.1)
         mushroom(1.6, 1.45, 0.9)
     elif look == 'd':
         elves.hall(0.3, 0.42, 0.95, 1.0, 1.4, PLUM, 'y')
         elves.turret(1.5, 0.62, 0.24, 1.7, HONEY)
+        effect('breath', 1.5, 0.62, 2.78)
         elves.lamp(1.55, 1.55)
     else:
         elves.pod(1.4, 0.62, 0.36, 1.0, HONEY, levels=2, entrance=False)
         elves.pod(0.72, 1.0, 0.44, 1.25, HONEY)
+        effect('breath', 1.4, 0.62, 2.78)
         tube([(0.8, 0.9, 0.95, 0.05), (1.1, 0.75, 1.08, 0.05), (1.35, 0.65, 0.95, 0.05)], BARK, 10)
         elves.lamp(1.6, 1.5)
     bush(0.38, 1.58, r=0.12, paint=JADE, flowers=ROSE)
@@ -189,6 +197,7 @@ def elf_manor(tier, look):
     if look == 'b' and tier == 2:
         # A long house in the lee of a willow.
         elves.hall(0.26, 0.62, 1.3, 0.86, 0.88, TEAL.but('#7cb83e'), 'x')
+        effect('breath', 0.18, 1.05, 2.05)
         round_tree(1.62, 0.42, FLOOR, 1.05, JADE, SILVERBARK)
         stepping_stones([(0.92, 1.66), (1.0, 1.84)])
         flower_bed(0.28, 1.62, 0.42, 0.22, ROSE, YELLOW)
@@ -200,11 +209,14 @@ def elf_manor(tier, look):
                 lathe(x, y, z - 0.12, [(0.1, -0.18), (r * 1.25, 0.1), (r * 1.25, 0.16)], BARK, 20, 0.01)
                 tube([(0.82, 0.82, z - 0.3, 0.09), (x, y, z - 0.1, 0.07)], BARK, 8, 1)
             elves.pod(x, y, r, h, TEAL.but('#7cb83e'), z=FLOOR + z, entrance=z == 0)
+        effect('breath', 1.22, 1.2, 2.45)
         ladder((1.3, 1.78, FLOOR), (0.92, 1.42, 0.56))
         mushroom(1.74, 1.36, 1.0, YELLOW)
     elif tier == 2:
         # A narrow house under a hood, and a bathing pool.
         elves.pod(0.72, 0.78, 0.4, 0.72, TEAL.but('#8a72c4'), levels=2)
+        effect('breath', 0.72, 0.78, 2.35)
+        effect('ripples', 1.42, 1.32, 0.08)
         with at(1.42, 1.32):
             lathe(0, 0, 0, [(0.3, 0), (0.3, 0.02)], glass('#58c8f0', 0.3), 20)
             for i, (x, y) in enumerate(around(11, 0.33)):
@@ -215,6 +227,7 @@ def elf_manor(tier, look):
         violet = TEAL.but('#8a72c4')
         elves.hall(0.5, 0.55, 0.95, 0.78, 1.3, violet, 'x')
         elves.turret(0.38, 1.38, 0.21, 1.5, TEAL.but('#e9a7b8'))
+        effect('breath', 0.38, 1.38, 2.5)
         elves.turret(1.58, 0.5, 0.25, 2.05, violet, pennant=TEAL)
         stepping_stones([(1.05, 1.5), (1.12, 1.78)])
         elves.lamp(1.66, 1.5)

@@ -59,24 +59,29 @@ def human_fair(tier):
             with place(0, s * 0.13, z), place(tip=90):
                 ring(r, 0.035, RED)
                 ring(r * 0.62, 0.022, GILT)
-                for x, y in around(10, r):
-                    rod((0, 0, 0), (x, y, 0), 0.024, CREAM)
+        with place(0, 0.13, z, tip=90), turning(18, turn=72):
+            for x, y in around(10, r):
+                rod((0, 0, 0), (x, y, 0), 0.028, CREAM.but(tint=0, mottle=0))
         with place(0, 0.26, z, tip=90):
             lathe(0, 0, 0, [(0.17, 0), (0.12, 0.06)], GILT, 16)
-            plate(star(0.15, 8, 0.5), 0.05, 0.02, RED, 0)
-        for i, (x, dz) in enumerate(around(10, r, math.pi / 10)):
-            paint = (BLUE, YELLOW, GREEN, ROSE, VIOLET)[i % 5]
-            rod((x, -0.14, z + dz), (x, 0.14, z + dz), 0.022, GILT)
-            with place(x, 0, z + dz):
-                gondola(paint, (CREAM, RED)[i % 2])
-            ball(x * 1.0, 0.16, z + dz, 0.035, GLOW, 1, 8)
+            with turning(18, turn=72):
+                plate(star(0.15, 10, 0.5), 0.05, 0.02, RED, 0)
+        # They hang upright while the wheel turns. Every second one is alike, so a round ends as it began.
+        for i, (x, dz) in enumerate(around(10, r, math.pi / 10 - math.tau / 5 * moment())):
+            with moving(18):
+                rod((x, -0.14, z + dz), (x, 0.14, z + dz), 0.022, GILT)
+                with place(x, 0, z + dz):
+                    gondola(*(paint.but(tint=0) for paint in ((BLUE, YELLOW), (GREEN, RED))[i % 2]))
+                ball(x, 0.16, z + dz, 0.035, GLOW, 1, 8)
     with at(0.72, 2.38, 0, 0.82):
         big_top(0.46, 0, 0.42, 0.5, BLUE, CREAM, count=14, open_side=(3, 4))
-        flag(0, 0, 0.9, 0.28, YELLOW, 0.25)
+        with resting():
+            flag(0, 0, 0.9, 0.28, YELLOW, 0.25)
     if tier == 2:
         with at(2.3, 0.62, 0, 0.82):
             big_top(0.46, 0, 0.42, 0.5, YELLOW, RED, count=14, open_side=(1, 2))
-            flag(0, 0, 0.9, 0.28, BLUE, 0.25)
+            with resting():
+                flag(0, 0, 0.9, 0.28, BLUE, 0.25)
     with at(2.25, 1.95, -30):
         table(0.72, 0.3, 0.24, BOARD)
         for x in (-0.34, 0.34):
@@ -91,7 +96,7 @@ def human_fair(tier):
 
 @visitor('A_Elves_Fair', 3, 2)
 def elven_fair(tier):
-    """Swings under a blossom, and the blossom turns."""
+    """Swings that turn under a blossom."""
     elves.ground(3, 3)
     high = 1.35 + 0.3 * tier
     r = 0.7 + 0.12 * tier
@@ -101,14 +106,13 @@ def elven_fair(tier):
         lathe(0, 0, 0.45, [(0.2, 0), (0.26, 0.06), (0.26, 0.3), (0.2, 0.36)], SILK, 10, 0.01)
         leaf_dome(0, 0, high, r, 0.55, SILK, 12, 2, GOLDLEAF, 0.2)
         lathe(0, 0, high - 0.04, [(r * 0.95, 0), (r * 0.95, 0.05)], GOLDLEAF, 30)
-        for i, (x, y) in enumerate(around(9 + tier, 1, 0.2)):
-            a, b = V((x * r * 0.93, y * r * 0.93, high)), V((x * (r + 0.42), y * (r + 0.42), high - 0.78))
-            side = V((-y, x, 0)) * 0.055
-            for s in (-1, 1):
-                rod(a + side * s, b + side * s, 0.008, GOLDLEAF)
-            ball(*b, 0.09, (TEAL, YELLOW, VIOLET)[i % 3], 0.5, 10)
-            if i % 4:
-                figurine(b.x, b.y, b.z, 0.24, (GREEN, BLUE, YELLOW, CREAM)[i % 4], elf=True, turn=45 + 40 * i)
+        for i in range(12):
+            with turning(18, turn=60), place(turn=30 * i):  # every second one is alike, so a round ends as it began
+                a, b = V((r * 0.93, 0, high)), V((r + 0.42, 0, high - 0.78))
+                for s in (-0.055, 0.055):
+                    rod(a + V((0, s, 0)), b + V((0, s, 0)), 0.008, GOLDLEAF)
+                ball(*b, 0.09, (TEAL, YELLOW)[i % 2].but(tint=0), 0.5, 10)
+                figurine(*b, 0.24, (YELLOW, BLUE)[i % 2].but(tint=0), elf=True, turn=0)
     with at(0.62, 2.5):
         big_top(0.32, 0, 0.36, 0.42, TEAL, CREAM, count=12, open_side=(2, 3))
         ball(0, 0, 0.82, 0.05, GOLDLEAF)
@@ -156,10 +160,12 @@ def human_festival(tier):
                     rod((x, y, 0), (0, 0, 0.34), 0.014, GILT)
                 for i, (x, y) in enumerate(around(count, r, 0.3)):
                     number += 1
-                    rod((x, y, -0.06), (x, y, 0), 0.01, GILT)
-                    paper_lantern(x, y, -0.2, 0.13 + 0.02 * (i % 2), LANTERNS[number % 4])
+                    with resting(z > 1.2), swaying(x, y, 0, start=i * 0.381, lean=9):
+                        rod((x, y, -0.06), (x, y, 0), 0.01, GILT)
+                        paper_lantern(x, y, -0.2, 0.13 + 0.02 * (i % 2), LANTERNS[number % 4])
         with place(z=2.62, turn=-45):
             slab(star(0.2), 0.06, GOLDLEAF.but(glow=0.5), 0.02, -0.03)
+            effect('sparkles')
         for turn in (0, -90):
             with place(turn=turn), place(0, 0.5, 0.22):
                 slab(star(0.14), 0.02, GILT, 0)
@@ -192,7 +198,8 @@ def elven_festival(tier):
             (0.55, 0.45, 1.72, 0.85),
         )
     ):
-        with place(x, y, z, lean=4 * (i % 3 - 1), scale=size):
+        tug = i * 0.381
+        with resting(i > 2), place(x, y, z), swinging(20, tug, z=0.05, lean=4), place(lean=4 * (i % 3 - 1), scale=size):
             lathe(0, 0, 0, [(0.13, 0), (0.24, 0.2), (0.29, 0.42), (0.22, 0.6), (0, 0.68)], colours[i], 12, smooth=2)
             for px, py in around(6, 0.285, 0.3):
                 tube(
@@ -210,7 +217,10 @@ def elven_festival(tier):
                 )
             lathe(0, 0, -0.03, [(0.14, 0), (0.14, 0.05)], GOLDLEAF, 12)
             flame(0, 0, -0.08, 0.8)
-        tube([(x, y, z), (x + 0.09, y - 0.05, z * 0.6), (1 + (x - 1) * 0.9, 1 + (y - 1) * 0.9, FLOOR)], CREAM, 5, 4, 0.009)
+        with resting(i > 2), moving(20):
+            up = 0.05 * (math.sin(math.tau * (moment() + tug)) - math.sin(math.tau * tug))
+            foot = (1 + (x - 1) * 0.9, 1 + (y - 1) * 0.9, FLOOR)
+            tube([(x, y, z + up), (x + 0.09 - up, y - 0.05 + up, z * 0.6), foot], CREAM, 5, 4, 0.009)
     for x, y, robe in ((0.62, 1.82, VIOLET), (1.84, 0.75, ROSE)):
         elves.person(x, y, robe)
     bush(1.78, 1.74, r=0.11, paint=JADE, flowers=YELLOW)
@@ -242,14 +252,15 @@ def palm(x, y, h, size=1, lean=0.15):
             ball(*(top + V((dx, dy, -0.06))), 0.06, CLAY.but('#b06a2c'), 1, 8)
 
 
-def camel():
-    """Looks along +x, its hump about one unit high."""
+def camel(start=0):
+    """Looks along +x, its hump about one unit high, and nods."""
     clay = Clay((-0.75, -0.34, -0.06), (1.2, 0.34, 1.4), 0.035)
     clay.lump((0, 0, 0.64), (0.45, 0.2, 0.21)).lump((-0.03, 0, 0.86), (0.2, 0.14, 0.2), 0.14)
-    clay.roll([(0.34, 0, 0.62, 0.15), (0.6, 0, 0.66, 0.1), (0.72, 0, 0.92, 0.08), (0.76, 0, 1.12, 0.08)], 0.1)
-    clay.roll([(0.75, 0, 1.14, 0.1), (0.98, 0, 1.07, 0.07)], 0.06).lump((1.02, 0, 1.04), (0.07, 0.075, 0.06), 0.04)
+    neck = Clay((0, -0.34, 0.3), (1.2, 0.34, 1.4), 0.035)
+    neck.roll([(0.34, 0, 0.62, 0.15), (0.6, 0, 0.66, 0.1), (0.72, 0, 0.92, 0.08), (0.76, 0, 1.12, 0.08)], 0.1)
+    neck.roll([(0.75, 0, 1.14, 0.1), (0.98, 0, 1.07, 0.07)], 0.06).lump((1.02, 0, 1.04), (0.07, 0.075, 0.06), 0.04)
     for s in (-1, 1):
-        clay.lump((0.72, s * 0.1, 1.24), (0.03, 0.03, 0.06), 0.03)
+        neck.lump((0.72, s * 0.1, 1.24), (0.03, 0.03, 0.06), 0.03)
         for x, step in ((0.28, 0.06), (-0.32, -0.05)):
             clay.roll(
                 [(x, s * 0.12, 0.56, 0.1), (x + step * s, s * 0.12, 0.3, 0.05), (x + step * s * 1.6, s * 0.12, 0.03, 0.07)], 0.06
@@ -257,8 +268,10 @@ def camel():
     clay.roll([(-0.42, 0, 0.7, 0.035), (-0.52, 0, 0.5, 0.025), (-0.5, 0, 0.4, 0.04)], 0.03)
     clay.cut(lambda x, y, z: -z + 0 * x + 0 * y)
     clay.fire('#dca561', HIDE)
-    for s in (-1, 1):
-        ball(0.86, s * 0.085, 1.16, 0.022, INK, 1.2, 8)
+    with swaying(0.36, 0, 0.62, 24, start, lean=5):
+        neck.fire('#dca561', HIDE)
+        for s in (-1, 1):
+            ball(0.86, s * 0.085, 1.16, 0.022, INK, 1.2, 8)
     for width, reach, paint in ((0.54, 1.95, GILT), (0.48, 1.9, RED)):
         grow = 0.012 * (paint is RED)
         sheet(
@@ -317,11 +330,12 @@ def human_caravan(tier):
             for x in (-0.3, 0.2):
                 rod((x, s * 0.27, 0.6), (x + 0.02, s * 0.27, 0.6), 0.09, CREAM)
     with at(2.35, 1.2, -62, 0.78, z=FLOOR - 0.01):
-        camel()
+        camel(0.4)
     with at(0.85, 2.55, -20):
         rug(0.6, 0.42, BLUE)
         lathe(-0.1, 0, 0.02, [(0.05, 0), (0.09, 0.08), (0.04, 0.16), (0.055, 0.2)], COPPER, 12, smooth=2)
         heap_of(YELLOW, 0.07, 6, 0.02)
+        effect('steam', -0.1, 0, 0.22)
     humans.person(2.35, 2.35, BLUE, CREAM)
     humans.person(1.25, 2.72, GREEN, RED)
     sack(2.62, 1.95, FLOOR, 0.11)
@@ -336,12 +350,17 @@ def elephant(hide='#a79fb8'):
         [(0.68, 0, 0.92, 0.14), (0.9, 0, 0.62, 0.095), (0.96, 0, 0.34, 0.07), (1.12, 0, 0.24, 0.055), (1.2, 0, 0.36, 0.05)], 0.08
     )
     for s in (-1, 1):
-        clay.lump((0.4, s * 0.36, 0.94), (0.2, 0.05, 0.27), 0.05)
         for x in (0.32, -0.32):
             clay.roll([(x, s * 0.18, 0.6, 0.16), (x, s * 0.19, 0.02, 0.14)], 0.1)
     clay.roll([(-0.48, 0, 0.86, 0.04), (-0.6, 0, 0.6, 0.025), (-0.58, 0, 0.48, 0.035)], 0.03)
     clay.cut(lambda x, y, z: -z + 0 * x + 0 * y)
     clay.fire(hide, HIDE)
+    for s in (-1, 1):
+        ear = Clay((0, s * 0.36 - 0.2, 0.5), (0.8, s * 0.36 + 0.2, 1.4), 0.04)
+        ear.lump((0.4, s * 0.36, 0.94), (0.2, 0.05, 0.27), 0.05)
+        flaps = -11 * s * (1 - math.cos(math.tau * moment()))
+        with place(0.58, s * 0.34, 0.94), moving(24, turn=flaps), place(-0.58, -s * 0.34, -0.94):
+            ear.fire(hide, HIDE, 0)
     for s in (-1, 1):
         ball(0.72, s * 0.155, 1.04, 0.026, INK, 1.2, 8)
         tube([(0.7, s * 0.12, 0.8, 0.04), (0.88, s * 0.17, 0.7, 0.032), (1.02, s * 0.17, 0.8, 0.008)], CREAM, 8)
@@ -418,13 +437,16 @@ def wishing_well(tier):
                     ring(0.055, 0.018, CREAM)
             rod((0.62, 0, 1.08), (0.62, 0.16, 0.98), 0.022, IRON)
             rod((0.62, 0.16, 0.98), (0.76, 0.16, 0.98), 0.026, OAK)
-            rod((0, 0.05, 1.08), (0, 0.05, 0.86), 0.012, CREAM)
-            with place(0, 0.05, 0.66):
-                barrel(0, 0, 0, 0.1, 0.19, BOARD, GILT, GILT)
+            with swaying(0, 0.05, 1.08, lean=8):
+                rod((0, 0.05, 1.08), (0, 0.05, 0.86), 0.012, CREAM)
+                with place(0, 0.05, 0.66):
+                    barrel(0, 0, 0, 0.1, 0.19, BOARD, GILT, GILT)
         cone_roof(0, 0, 1.52, 0.72, 0.85, roof, 0.2, 0.15, finial=GILT)
         with place(0, 0, 2.54, turn=-45):
             slab(star(0.17), 0.05, GOLDLEAF.but(glow=0.45), 0.02, -0.025)
-    sparkles(0.96, 0.96, 0.72, 0.4, 5, glass('#fff4c0', 1))
+    with swinging(20, 0.2, z=0.05):
+        sparkles(0.96, 0.96, 0.72, 0.4, 5, glass('#fff4c0', 1))
+    effect('sparkles', 1.2, 1.2, 0.6)
     for x, y, size in ((1.62, 1.3, 0.13), (1.2, 1.68, 0.1)):
         with at(x, y):
             for i in range(9):

@@ -41,6 +41,13 @@ def raised(heart, size, stone, light, ground, tier):
         sparkles(size / 2, size / 2, size * 0.6, size * 0.4, 4 * size, glass('#fff0b0', 1))
 
 
+def tongues(radius, z):
+    """Flames that lick up while a fire is fed."""
+    for i, (x, y) in enumerate(around(6, radius, 0.3)):
+        with appearing(20) as now, place(x, y, z, scale=0.8 + 0.25 * math.sin(math.tau * (now + i * 0.381))):
+            lathe(0, 0, 0, [(0.07, 0), (0.1, 0.1), (0, 0.42)], FIRE, 8, smooth=2)
+
+
 @wonder('W_All_Beacon', 4, MASONRY, GLOW)
 def beacon(tier):
     """A stair winds up to a fire that never goes out. It begins as a bowl on a stump, and ends under a dome of gold."""
@@ -59,6 +66,8 @@ def beacon(tier):
                 lathe(0, 0, 0, [(0.2, 0), (0.52, 0.24), (0.52, 0.32), (0.42, 0.32)], COPPER, 12, 0.012)
                 for i, (x, y) in enumerate(around(7, 0.2)):
                     lathe(x, y, 0.28, [(0.13, 0), (0.16, 0.14), (0, 0.5 + 0.12 * (i % 3))], FIRE if i % 2 else GLOW, 8, smooth=2)
+                tongues(0.3, 0.36)
+                effect('embers', 0, 0, 0.6)
             else:
                 for x, y in around(6, 0.62):
                     rod((x, y, 0), (x * 0.8, y * 0.8, 0.75), 0.035, GILT)
@@ -66,6 +75,7 @@ def beacon(tier):
                 lathe(0, 0, 0.72, [(0.62, 0), (0.5, 0.16), (0.12, 0.5), (0, 0.62)], dome, 24, 0.01)
                 ball(0, 0, 1.42, 0.09, GILT)
                 lathe(0, 0, 0, [(0.26, 0), (0.34, 0.14), (0.2, 0.42), (0, 0.7)], GLOW, 18)
+                tongues(0.3, 0)
         if tier == 3:
             with place(z=1.75):
                 lathe(0, 0, 0, [(0.6, -0.2), (0.86, 0), (0.86, 0.07), (0.6, 0.07)], MARBLE, 32, 0.01, caps=False)
@@ -86,10 +96,14 @@ def orrery(tier):
         lathe(0, 0, 0.18, [(0.5, 0), (0.3, 0.2), (0.2, 0.75), (0.34, 1.0), (0.34, 1.08)], MARBLE, 28, 0.01)
         with place(z=(1.62, 2.05, 2.35)[tier - 1]):
             ball(0, 0, 0, (0.24, 0.36, 0.48)[tier - 1], GLOW)
+            effect('sparkles', 0.3, 0.3, 0)
             for i in range(2 * tier - 1):
                 radius = 0.56 + 0.22 * i
                 with place(turn=40 * i, tip=62 - 26 * i):
                     ring(radius, 0.045, GILT, 0)
+                    for side in (0, 180) if i == 0 else ():
+                        with appearing(19) as now, place(turn=side + 180 * now):  # two moons chase each other
+                            ball(0, radius, 0, 0.085, CREAM.but(glow=0.3))
                     with place(turn=70 + 95 * i), place(0, radius, 0):
                         ball(0, 0, 0, 0.1 + 0.02 * (i % 3), (BLUE, RED, AMETHYST, MINT, CREAM)[i])
         for turn in (0, 120, 240):
@@ -113,8 +127,15 @@ def spring(tier):
             lathe(0, 0, top + 0.09, [(radius - 0.09, 0), (radius - 0.09, 0.02)], WATER)
             for x, y in around(3, radius, 40 * i):
                 tube([(x, y, top + 0.1, 0.05), (x * 1.15, y * 1.15, top - 0.1, 0.06), (x * 1.2, y * 1.2, top - 0.6, 0.08)], WATER)
+                if i < 2:
+                    out = 1 + 0.07 / radius  # along the outside of the water
+                    way = [(x * out * by, y * out * by, top + up) for by, up in ((1.18, -0.25), (1.14, -0.05), (1, 0.13))]
+                    drops(way, 0.032, x, 3)
         with place(z=top + 0.12):
             crystals(0.35 + 0.2 * tier, AMETHYST)
+            effect('sparkles', 0, 0, 0.3)
+        for x, y in ((1.05, 0.3), (0.3, 1.05)):
+            effect('ripples', x, y, 0.26)
         for x, y in around(7, 1.05, 15):
             lathe(x, y, 0.3, [(0.12, 0), (0.12, 0.012)], FOLIAGE, 10)
     bush(3.4, 2.2, flowers=CREAM)
@@ -147,8 +168,9 @@ def organ(tier):
             box(-0.44, 1.14, 0.36, 0.88, 0.17, 0.03, CREAM, 0.005)
             with place(0, 0.3, high + 0.08):
                 ball(0, 0, 0, 0.1, GILT)
-                for k in range(4 + 2 * (tier == 3)):
-                    with place(0, 0.12, 0, lean=20 + k * 360 / (4 + 2 * (tier == 3))):
+                sails = 4 + 2 * (tier == 3)
+                for k in range(sails):
+                    with place(0, 0.12, 0), turning(18, lean=720 / sails), place(lean=20 + k * 360 / sails):
                         box(-0.03, 0, 0, 0.06, 0.03, 0.62, OAK, 0.005)
                         box(0.03, 0, 0.14, 0.17, 0.02, 0.46, (RED, CREAM)[k % 2], 0.01)
         for x in (0.12, 2.78) if tier > 1 else ():
@@ -169,6 +191,8 @@ def crown(tier):
     with at(1.75, 1.75):
         for i, (x, y) in enumerate(around(4 + 2 * tier, 1.15, 20)):
             lantern(x, y, 1.5 + 0.35 * (i % 3), 1.2, MINT, GOLDLEAF, 0.3)
+            effect('glimmer_mint', x, y, 1.61 + 0.35 * (i % 3))
+        effect('motes', 0.9, 0.9, 0.5)
     elves.pod(2.95, 1.2, 0.42, 0.75, TEAL)
     elves.pod(1.2, 2.95, 0.36, 0.6, TEAL, entrance=False)
     stepping_stones([(2.2, 2.6), (2.45, 3.0), (2.5, 3.5)])

@@ -34,6 +34,8 @@ def joinery(people, tier):
         elves.hall(0.3, 0.28, 1.3, 0.82, (0.84, 1.35)[tier - 2], roof, 'x', PALEWOOD)
     with at(1.32, 1.42, -8):
         plank_stack(1 + tier, 0.6)
+        with swinging(24, y=0.1), place(-0.15, 0.16 if tier > 1 else 0, 0.06 + 0.075 * tier):  # clear of the wall
+            _saw()
     with at(0.42, 1.62, -70):
         log_pile(1 + tier, 0.42, 0.068)
     with at(1.74, 1.2, -60):
@@ -42,6 +44,14 @@ def joinery(people, tier):
         with at(0.3, 1.3, 20):
             crane(1.35, 0.42, people.WOOD, BOARD)
     people.person(0.9, 1.74, GREEN, turn=60)
+
+
+def _saw():
+    """A frame saw that stands in its cut, its blade along y."""
+    box(-0.01, -0.3, 0, 0.02, 0.6, 0.06, BLADE, 0)
+    for y in (-0.3, 0.3):
+        beam((0, y, -0.03), (0, y, 0.26), 0.045, RED)
+    beam((0, -0.3, 0.17), (0, 0.3, 0.17), 0.035, OAK)
 
 
 @workshop('_c')
@@ -88,7 +98,8 @@ def _kiln(people, tier):
         )
         with place(turn=-45):
             slab(arch(0.24, 0.18, 0.28), 0.03, FIRE, y=r)
-    smoke(1.46, 0.6, 0.75 + 0.2 * tier, size=0.55)
+            effect('fire', 0, r, 0.02)
+    smoke(1.46, 0.6, 0.7 + 0.2 * tier)
     for i in range(2 + 2 * tier):
         with at(1.2 + 0.2 * (i % 3), 1.2 + 0.22 * (i // 3), scale=1 + 0.2 * (i % 2)):
             lathe(
