@@ -1,8 +1,9 @@
 using System.Numerics;
+using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Benchmarks;
 
-/// <summary>Whole frames of the advanced city.</summary>
+/// <summary>Whole frames of the advanced city, with everything in it at work.</summary>
 internal sealed class CityBenchmark : IBenchmark
 {
     private const int ToAndFro = 20;
@@ -10,6 +11,8 @@ internal sealed class CityBenchmark : IBenchmark
     public void Run(Report report)
     {
         using var session = new Session();
+        foreach (var building in session.Host.Stage.Scenes.FindAll<BuildingPicture>())
+            building.IsWorking = true;
         var (frames, start) = (
             0, session.Renderer.Cameras.Select(camera => (camera, camera.Node.Position, camera.OrthographicSize)).ToList());
         report.Ratio("a frame at rest", 0.5, () => Frame(0, 0), session.CoverScreen, ToAndFro);

@@ -32,14 +32,15 @@ public sealed partial class Painter
     /// <summary>The pixel of the target on which the own space's origin lies.</summary>
     internal Vector2 Origin => toDevice.Translation;
 
-    /// <summary>Draws the sprite on the origin from a kept copy, and says whether it could.</summary>
-    internal bool TryCopy(Sprite sprite, Color tint)
+    /// <summary>Draws the sprite at that place of the own space from a kept copy, and says whether it could.</summary>
+    internal bool TryCopy(Sprite sprite, Vector2 place, Color tint)
     {
         var (scale, bounds) = (UprightScale, sprite.Bounds);
         var size = bounds.Size * scale;
         if (!IsSoftware || scale == 0 || sprite.Texture.IsDisposed || Math.Max(size.X, size.Y) > LargestScaledSide)
             return false;
-        var corner = Vector2.Round((Origin + new Vector2(bounds.XMin, -bounds.YMax) * scale) * Phases) / Phases;
+        var offset = new Vector2(place.X + bounds.XMin, -place.Y - bounds.YMax) * scale;
+        var corner = Vector2.Round((Origin + offset) * Phases) / Phases;
         var pixel = new Vector2(MathF.Floor(corner.X), MathF.Floor(corner.Y));
         var key = (sprite, scale, corner - pixel);
         var picture = scaled.Find(key, drawing)?.Picture;

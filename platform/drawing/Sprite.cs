@@ -45,6 +45,19 @@ public sealed class Sprite : IAsset<Sprite>
     /// <summary>The rim, in pixels, that a sliced image does not stretch.</summary>
     public Edges Border { get; init; }
 
+    /// <summary>Where something belongs on it, in world units from the anchor.</summary>
+    public IReadOnlyList<(string Name, Vector2 Place)> Spots { get; init; } = [];
+
+    /// <summary>The frames of a moving picture, which lie in rows, and as many to a second; otherwise only itself.</summary>
+    public IReadOnlyList<Sprite> Frames => field ??= Cut();
+
+    /// <inheritdoc cref="Frames"/>
+    public float FramesPerSecond { get; init; }
+
+    internal int FrameColumns { get; init; } = 1;
+
+    internal int FrameCount { get; init; } = 1;
+
     /// <summary>What the UI draws beneath it, from its anchor down to its lower edge.</summary>
     public Sprite? Ground { get; init; }
 
@@ -75,4 +88,16 @@ public sealed class Sprite : IAsset<Sprite>
         [.. SpriteFolder.List(library, folder).Distinct().Order(StringComparer.Ordinal)];
 
     public override string ToString() => Path;
+
+    private Sprite[] Cut()
+    {
+        if (FrameCount < 2)
+            return [this];
+        var size = new Vector2(Source.Width / FrameColumns, Source.Height / ((FrameCount + FrameColumns - 1) / FrameColumns));
+        return [.. Enumerable.Range(0, FrameCount).Select(i => new Sprite(Texture, SKRect.Create(
+            Source.Left + i % FrameColumns * size.X, Source.Top + i / FrameColumns * size.Y, size.X, size.Y))
+            {
+                Path = Path, Anchor = Anchor, PixelsPerUnit = PixelsPerUnit, FramesPerSecond = FramesPerSecond,
+            })];
+    }
 }

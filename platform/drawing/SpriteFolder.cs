@@ -27,6 +27,10 @@ internal static class SpriteFolder
             Anchor = entry?.Anchor is [var across, var down] ? new(across, down) : new(source.Width / 2, source.Height / 2),
             PixelsPerUnit = entry?.PixelsPerUnit is > 0 and var density ? density : 100,
             Border = entry?.Border is [var left, var top, var right, var bottom] ? new Edges(left, top, right, bottom) : default,
+            FrameColumns = entry?.Frames is [var columns, _, _] ? (int)columns : 1,
+            FrameCount = entry?.Frames is [_, var count, _] ? (int)count : 1,
+            FramesPerSecond = entry?.Frames is [_, _, var pace] ? pace : 0,
+            Spots = entry?.Spots ?? [],
         };
     }
 
@@ -78,6 +82,16 @@ internal static class SpriteFolder
             ? density.GetSingle() : null;
 
         public float[]? Border { get; } = Numbers(listed, "border");
+
+        /// <summary>Columns, frames, and frames per second.</summary>
+        public float[]? Frames { get; } = Numbers(listed, "frames");
+
+        public (string Name, Vector2 Place)[]? Spots { get; } = listed.TryGetProperty("spots", out var spots)
+            ? [.. spots.EnumerateArray().Select(Spot)]
+            : null;
+
+        private static (string, Vector2) Spot(JsonElement spot) =>
+            (spot[0].GetString()!, new Vector2(spot[1].GetSingle(), spot[2].GetSingle()));
 
         private static float[]? Numbers(JsonElement listed, string name)
         {

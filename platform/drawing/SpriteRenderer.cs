@@ -4,6 +4,7 @@ namespace Tessary.Platform.Drawing;
 public class SpriteRenderer : WorldRenderer
 {
     private float lastScale;
+    private bool holdsStill;
 
     /// <summary>None draws nothing.</summary>
     public Sprite? Sprite { get; set; }
@@ -17,17 +18,27 @@ public class SpriteRenderer : WorldRenderer
     public override Rect LocalBounds =>
         Sprite is null ? default : FlipX || FlipY ? Sprite.Bounds.Transformed(Mirror) : Sprite.Bounds;
 
+    /// <summary>What is drawn for the <see cref="Sprite"/>.</summary>
+    protected virtual Sprite? Shown => Sprite;
+
     private Matrix3x2 Mirror => new(FlipX ? -1 : 1, 0, 0, FlipY ? -1 : 1, 0, 0);
 
     /// <summary>Whether the sprite is mostly opaque at that point of the world.</summary>
-    public bool Covers(Vector2 worldPoint) =>
-        Sprite?.Covers(Vector2.Transform(Node.ToLocal(worldPoint), Mirror)) == true;
+    public virtual bool Covers(Vector2 worldPoint) =>
+        Shown?.Covers(Vector2.Transform(Node.ToLocal(worldPoint), Mirror)) == true;
 
     protected override void Draw(Painter painter)
     {
-        var holdsStill = lastScale == painter.UprightScale && !FlipX && !FlipY;
+        holdsStill = lastScale == painter.UprightScale && !FlipX && !FlipY;
         lastScale = painter.UprightScale;
-        if (Sprite is not null && !(holdsStill && painter.TryCopy(Sprite, Color)))
-            painter.DrawSprite(Sprite, Mirror, Color);
+        if (Shown is { } shown)
+            Draw(painter, shown, Vector2.Zero, Color);
+    }
+
+    /// <summary>For a subclass that shows more than one: its anchor comes to that place in the node's space.</summary>
+    protected void Draw(Painter painter, Sprite sprite, Vector2 place, Color tint)
+    {
+        if (!(holdsStill && painter.TryCopy(sprite, place, tint)))
+            painter.DrawSprite(sprite, Matrix3x2.CreateTranslation(place) * Mirror, tint);
     }
 }

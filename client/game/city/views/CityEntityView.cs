@@ -18,6 +18,7 @@ public sealed class CityEntityView : Component, IDrawnEntityView
     private Playback? playback;
     private BuildingEffect? effect;
     private SortingGroup? sortingGroup;
+    private int animating;
     private (bool IsInConstruction, string ConfigId, int EvolveStage) madeFor;
 
     public event Action<CityEntityView>? StartedEvent;
@@ -59,7 +60,7 @@ public sealed class CityEntityView : Component, IDrawnEntityView
 
     public bool IsFloating => effect is { IsFloating: true };
 
-    public Vector2 SpriteSize => Sprites is [var first, ..] ? first.LocalBounds.Size : Vector2.Zero;
+    public Vector2 SpriteSize => Sprites is [{ Sprite: { } first }, ..] ? first.Bounds.Size : Vector2.Zero;
 
     private SortedComponent? Sorted => sortingGroup ?? (SortedComponent?)Sprites.ElementAtOrDefault(0);
 
@@ -82,9 +83,18 @@ public sealed class CityEntityView : Component, IDrawnEntityView
 
     public void StopFloating() => effect?.IsFloating = false;
 
-    public void StartAnimation() => playback?.StartPlayback();
+    /// <summary>Several may want it at once; it goes on until each has called <see cref="StopAnimation"/>.</summary>
+    public void StartAnimation()
+    {
+        if (animating++ == 0)
+            playback?.StartPlayback();
+    }
 
-    public void StopAnimation() => playback?.StopPlayback();
+    public void StopAnimation()
+    {
+        if (--animating == 0)
+            playback?.StopPlayback();
+    }
 
     public void StartWobbling() => effect?.ShouldTriggerTouchMe = true;
 

@@ -77,6 +77,7 @@ public sealed class Playback : Component
             if (currentState == Status.Playing)
                 animator?.SetFloat(START_TIME, Random.Shared.NextSingle());
             animator?.SetInt(CHANGE_STATE, (int)currentState);
+            AnimationGO?.Get<BuildingPicture>()?.IsWorking = currentState == Status.Playing;
         }
 
         if (currentDirection != oldDirection)

@@ -1,42 +1,58 @@
 using SkiaSharp;
+using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views.Effects;
 
-/// <summary>A bright rim just behind the sprite of the node above. It is painted when this is enabled.</summary>
+/// <summary>A bright rim just behind the sprite of the node above and what moves on it. It is painted when first seen.</summary>
 public sealed class SelectionGlow : WorldRenderer
 {
     // In world units. The rim is soft, so a coarse picture will do.
     private const float Reach = 0.25f, Rim = 0.035f, Halo = 0.06f, Density = 90;
 
+    private readonly Dictionary<Sprite, Sprite> rims = [];
     private SpriteRenderer? source;
-    private Sprite? rim;
+    private Sprite? rim, movingRim;
 
     public Color RimColor { get; set; } = Color.White;
 
-    public override Rect LocalBounds => rim?.Bounds ?? default;
+    public override Rect LocalBounds => source is null ? default
+        : new Rect(source.LocalBounds.Min - new Vector2(Reach), source.LocalBounds.Size + new Vector2(2 * Reach));
 
     protected override void OnEnable()
     {
         base.OnEnable();
         source = Node.Parent?.Get<SpriteRenderer>();
-        rim = source?.Sprite is { } sprite ? Paint(sprite) : null;
         OnLateUpdate();
     }
 
     protected override void OnDisable()
     {
         base.OnDisable();
-        rim?.Texture.Dispose();
-        rim = null;
+        (rim, movingRim) = (null, null);
+        foreach (var painted in rims.Values)
+            painted.Texture.Dispose();
+        rims.Clear();
     }
 
     protected override void OnLateUpdate()
     {
-        if (source is not null)
-            (SortingOrder, Color) = (source.SortingOrder, Color.White.WithAlpha(source.Material?.Opacity ?? 1));
+        if (source is null)
+            return;
+        (SortingOrder, Color) = (source.SortingOrder, Color.White.WithAlpha(source.Material?.Opacity ?? 1));
+        var building = source as BuildingPicture;
+        (rim, movingRim) = (RimOf(building?.Still ?? source.Sprite), RimOf(building?.Moving));
     }
 
-    protected override void Draw(Painter painter) => painter.DrawSprite(rim!, Matrix3x2.Identity, Color);
+    protected override void Draw(Painter painter)
+    {
+        if (rim is not null)
+            painter.DrawSprite(rim, Matrix3x2.Identity, Color);
+        if (movingRim is not null)
+            painter.DrawSprite(movingRim, Matrix3x2.Identity, Color);
+    }
+
+    private Sprite? RimOf(Sprite? sprite) => sprite is null ? null
+        : rims.TryGetValue(sprite, out var known) ? known : rims[sprite] = Paint(sprite);
 
     private Sprite Paint(Sprite sprite)
     {

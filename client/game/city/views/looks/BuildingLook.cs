@@ -13,19 +13,21 @@ public sealed class BuildingLook : Component, IShippedLook
     private static readonly Vector2 TipToCorner = new(-0.273f, 0.62f);
 
     [Wired] private readonly Node container = null!;
-    [Wired] private readonly SpriteRenderer picture = null!, shadow = null!;
+    [Wired] private readonly BuildingPicture picture = null!;
+    [Wired] private readonly SpriteRenderer shadow = null!;
 
     public void Dress(CityEntityView view, AssetResolution resolution)
     {
         var entity = view.CityEntity;
-        picture.Sprite = entity.IsInConstructionOrUpgrading()
+        var sprite = entity.IsInConstructionOrUpgrading()
             ? CityPictures.ConstructionSite(entity.CityEntityConfig, resolution)
             : CityPictures.Building(entity.CityEntityConfig, resolution, view.Look);
-        shadow.Sprite = CityPictures.ShadowOf(picture.Sprite);
+        picture.Show(sprite, entity.Id);
+        shadow.Sprite = CityPictures.ShadowOf(sprite);
 
         // The container squashes and rocks around the middle of the footprint.
         var middle = view.Center - Node.Position;
         (container.LocalPosition, picture.Node.LocalPosition) = (middle, -middle);
-        view.BubbleOffset = new Vector2(middle.X, float.Lerp(middle.Y, picture.LocalBounds.YMax, RoofShare)) + TipToCorner;
+        view.BubbleOffset = new Vector2(middle.X, float.Lerp(middle.Y, sprite?.Bounds.YMax ?? 0, RoofShare)) + TipToCorner;
     }
 }

@@ -11,6 +11,8 @@ public static class CityPictures
 {
     public const int StreetPieces = 16;
 
+    private const string Coarse = "low/";
+
     /// <summary>The picture of the building's tier, or of the best lower tier that has one.</summary>
     /// <param name="look">Where it stands among the looks that a picture may come in, from 0, the usual one, to below 1.</param>
     public static Sprite? Building(ICityEntityConfig config, AssetResolution resolution, double look = 0)
@@ -35,6 +37,19 @@ public static class CityPictures
     public static Sprite? ShadowOf(Sprite? sprite) =>
         sprite is null ? null : Stage.Current.Assets.Load<Sprite>(sprite.Path + "_shadow");
 
+    /// <summary>A building without what moves on it, and that alone; null if nothing does.</summary>
+    public static (Sprite Still, Sprite Moving)? PartsOf(Sprite sprite)
+    {
+        var assets = Stage.Current.Assets;
+        return assets.Load<Sprite>(sprite.Path + "_moving") is { } moving && assets.Load<Sprite>(sprite.Path + "_still") is { } still
+            ? (still, moving) : null;
+    }
+
+    /// <summary>What shows at a spot of that picture, as fine as it.</summary>
+    public static Sprite? Effect(string name, Sprite picture) =>
+        Load("effects/" + name, picture.Path.StartsWith(Coarse, StringComparison.Ordinal)
+            ? AssetResolution.Lowest : AssetResolution.Highest);
+
     /// <summary>A thing of the city where there is no land around it: without snow, and a building on a round of grass.</summary>
     public static Sprite InRoom(Sprite sprite) => sprite.Path.StartsWith("city/", StringComparison.Ordinal)
         ? Stage.Current.Get<InRooms>().Known.GetValue(sprite, static sprite =>
@@ -56,7 +71,7 @@ public static class CityPictures
 
     /// <summary>Any picture below <c>sprites/city</c>.</summary>
     public static Sprite? Load(string path, AssetResolution resolution) =>
-        Stage.Current.Assets.Load<Sprite>((resolution == AssetResolution.Lowest ? "low/city/" : "city/") + path);
+        Stage.Current.Assets.Load<Sprite>((resolution == AssetResolution.Lowest ? Coarse + "city/" : "city/") + path);
 
     private static Sprite? Choose(Sprite usual, double look)
     {

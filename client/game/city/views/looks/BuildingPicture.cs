@@ -1,0 +1,101 @@
+namespace Tessary.Client.Game.City.Views.Looks;
+
+/// <summary>
+/// A building, and what moves on it while it works: a part of itself, and effects such as smoke at the spots of its picture. They
+/// are drawn with it, so they fade, grey and float as it does.
+/// </summary>
+public sealed class BuildingPicture : SpriteRenderer
+{
+    // In seconds: until a wheel turns at full speed or rests, until smoke is thick or gone, and until both surely are.
+    private const double Starting = 0.8, Thickening = 1.4, LongAgo = 10;
+
+    // Smoke thickens in so many steps, since each has to be painted.
+    private const int Steps = 12;
+
+    private readonly List<(IReadOnlyList<Sprite> Film, Vector2 Place)> effects = [];
+    private IReadOnlyList<Sprite> frames = [];
+    private Rect bounds;
+    private double lastSeen = -LongAgo, changed = -LongAgo, lead, played, thickness;
+    private bool isRunning;
+
+    /// <summary>The picture without what moves.</summary>
+    public Sprite? Still { get; private set; }
+
+    /// <summary>What moves, as it stands just now.</summary>
+    public Sprite? Moving => frames.Count == 0 ? null : At(frames, Played);
+
+    /// <summary>It starts and stops gently, but whoever comes to see it finds it in full swing.</summary>
+    public bool IsWorking { get; set; }
+
+    public override Rect LocalBounds => bounds;
+
+    protected override Sprite? Shown => Still;
+
+    private double Played
+    {
+        get
+        {
+            double since = Time.Elapsed - changed, eased = Math.Min(since, Starting), way = eased * eased / (2 * Starting);
+            return played + (isRunning ? since - eased + way : eased - way);
+        }
+    }
+
+    private double Thickness => Math.Clamp(thickness + (Time.Elapsed - changed) / (isRunning ? Thickening : -Thickening), 0, 1);
+
+    /// <param name="picture">The building at rest.</param>
+    /// <param name="number">Those with other numbers are not in step with it.</param>
+    public void Show(Sprite? picture, int number)
+    {
+        Sprite = Still = picture;
+        played = lead = Math.Abs(number) * 0.618 % LongAgo;
+        (frames, bounds) = ([], picture?.Bounds ?? default);
+        effects.Clear();
+        if (picture is null)
+            return;
+        if (CityPictures.PartsOf(picture) is var (still, moving))
+        {
+            (Still, frames) = (still, moving.Frames);
+            bounds = Around(bounds, frames[0].Bounds);
+        }
+
+        foreach (var (name, place) in picture.Spots)
+        {
+            if (CityPictures.Effect(name, picture) is not { } effect)
+                continue;
+            effects.Add((effect.Frames, place));
+            bounds = Around(bounds, effect.Frames[0].Bounds.Transformed(Matrix3x2.CreateTranslation(place)));
+        }
+    }
+
+    public override bool Covers(Vector2 worldPoint) =>
+        base.Covers(worldPoint) || Moving?.Covers(Node.ToLocal(worldPoint)) == true;
+
+    protected override void Draw(Painter painter)
+    {
+        var now = Time.Elapsed;
+        if (IsWorking != isRunning)
+        {
+            var isWatched = now - lastSeen < Starting;
+            (played, thickness, changed, isRunning) = (Played, Thickness, isWatched ? now : now - LongAgo, IsWorking);
+        }
+
+        lastSeen = now;
+        base.Draw(painter);
+        if (Moving is { } moving)
+            painter.DrawSprite(moving, Matrix3x2.Identity, Color);
+        if (Thickness is 0)
+            return;
+        var color = Color.WithAlpha(Color.A * (float)Math.Ceiling(Thickness * Steps) / Steps);
+        for (var i = 0; i < effects.Count; i++)
+        {
+            var (film, place) = effects[i];
+            Draw(painter, At(film, now + lead + i * 1.27), place, color);
+        }
+    }
+
+    private static Rect Around(Rect one, Rect other) =>
+        Rect.FromMinMax(Vector2.Min(one.Min, other.Min), Vector2.Max(one.Max, other.Max));
+
+    private static Sprite At(IReadOnlyList<Sprite> film, double seconds) =>
+        film[(int)(seconds * film[0].FramesPerSecond % film.Count)];
+}

@@ -1,0 +1,115 @@
+using SkiaSharp;
+using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Views;
+using Tessary.Client.Game.City.Views.Effects;
+using Tessary.Client.Game.City.Views.Looks;
+
+namespace Tessary.Client.Tests.Game;
+
+public sealed class BuildingsAtWorkTests
+{
+    // They stand still by nature.
+    private static readonly string[] Still = [];
+
+    [Fact]
+    public void Every_look_of_every_kind_moves_while_it_works_and_rests_when_it_does_not()
+    {
+        using var host = new HeadlessHost { Stage = { ScreenSize = new Vector2(120, 120) } };
+        var camera = new Node("camera").Add<Camera>();
+        var building = new Node("building").Add<BuildingPicture>();
+        var (still, restless) = (new SortedSet<string>(), new SortedSet<string>());
+        foreach (var path in Sprite.PathsIn(host.Stage.Assets, "city/buildings"))
+        {
+            if (path.EndsWith("_shadow") || path.EndsWith("_still") || path.EndsWith("_moving"))
+                continue;
+            building.Show(host.Stage.Assets.Load<Sprite>(path), number: 1);
+            (camera.Node.Position, camera.OrthographicSize) = (building.Bounds.Center, building.Bounds.Size.Length() / 2);
+            building.IsWorking = true;
+            if (!Moves())
+                still.Add(path.Split('/')[^1].Split('_')[2]);
+            building.IsWorking = false;
+            host.TakePicture().Dispose();
+            host.RunFor(2);
+            if (Moves())
+                restless.Add(path);
+        }
+
+        Assert.Equal(Still, still);
+        Assert.Empty(restless);
+
+        // What has just come is drawn a little differently than what rests.
+        bool Moves()
+        {
+            host.TakePicture().Dispose();
+            using var before = host.TakePicture();
+            host.RunFor(0.7);
+            using var after = host.TakePicture();
+            return !before.GetPixelSpan().SequenceEqual(after.GetPixelSpan());
+        }
+    }
+
+    [Fact]
+    public void The_rim_of_a_chosen_mill_turns_with_its_sails()
+    {
+        using var host = new HeadlessHost { Stage = { ScreenSize = new Vector2(300, 300) } };
+        new Node("glow", ShowMill(host).Mill.Node).Add<SelectionGlow>();
+        host.TakePicture().Dispose();
+        for (var moment = 0; moment < 4; moment++)
+        {
+            host.RunFor(0.5);
+            using SKBitmap picture = host.TakePicture(), samePicture = host.TakePicture();
+            Assert.True(picture.GetPixelSpan().SequenceEqual(samePicture.GetPixelSpan()));
+        }
+    }
+
+    [Fact]
+    public void A_turning_sail_can_be_tapped_where_it_is_seen()
+    {
+        using var host = new HeadlessHost { Stage = { ScreenSize = new Vector2(300, 300) } };
+        var (mill, camera) = ShowMill(host);
+        for (var moment = 0; moment < 4; moment++)
+        {
+            using var picture = host.TakePicture();
+            var wrong = from x in Enumerable.Range(0, 300)
+                        from y in Enumerable.Range(0, 300)
+                        let seen = picture.GetPixel(x, y)
+                        let brightness = seen.Red + seen.Green + seen.Blue
+                        where brightness is 0 or > 400
+                            && mill.Covers(camera.ScreenToWorld(new Vector2(x + 0.5f, 299.5f - y))) != brightness > 0
+                        select (x, y);
+
+            // A soft edge may be drawn a little beside it.
+            Assert.InRange(wrong.Count(), 0, 50);
+            host.RunFor(0.5);
+        }
+    }
+
+    [Fact]
+    public void A_house_moves_until_its_coins_are_ready_and_again_when_they_are_collected_but_not_while_it_is_cut_off()
+    {
+        using var mayor = new Mayor();
+        var house = mayor.First(CityEntityType.RESIDENTIAL);
+        List<bool> seen = [IsWorking()];
+        mayor.Wait(24 * 3600);
+        seen.Add(IsWorking());
+        mayor.Collect(house);
+        seen.Add(IsWorking());
+        mayor.Move(house, 26, 8);
+        mayor.AwaitAnswers();
+        seen.Add(IsWorking());
+        Assert.Equal([true, false, true, false], seen);
+
+        bool IsWorking() => mayor.Client.Find<CityMapView>().GetView(house)!.Node.GetInChildren<BuildingPicture>()!.IsWorking;
+    }
+
+    private static (BuildingPicture Mill, Camera Camera) ShowMill(HeadlessHost host)
+    {
+        var mill = new Node("mill").Add<BuildingPicture>();
+        mill.Show(host.Stage.Assets.Load<Sprite>("city/buildings/G_Humans_MagicDust_1"), number: 1);
+        mill.IsWorking = true;
+        var camera = new Node("camera").Add<Camera>();
+        (camera.Node.Position, camera.OrthographicSize) = (mill.Bounds.Center, mill.Bounds.Size.Length() / 2);
+        return (mill, camera);
+    }
+}
