@@ -9,16 +9,13 @@ namespace Tessary.Client.Tests.Game;
 
 public sealed class BuildingsAtWorkTests
 {
-    // They stand still by nature.
-    private static readonly string[] Still = [];
-
     [Fact]
     public void Every_look_of_every_kind_moves_while_it_works_and_rests_when_it_does_not()
     {
         using var host = new HeadlessHost { Stage = { ScreenSize = new Vector2(120, 120) } };
         var camera = new Node("camera").Add<Camera>();
         var building = new Node("building").Add<BuildingPicture>();
-        var (still, restless) = (new SortedSet<string>(), new SortedSet<string>());
+        List<string> still = [], restless = [];
         foreach (var path in Sprite.PathsIn(host.Stage.Assets, "city/buildings"))
         {
             if (path.EndsWith("_shadow") || path.EndsWith("_still") || path.EndsWith("_moving"))
@@ -27,7 +24,7 @@ public sealed class BuildingsAtWorkTests
             (camera.Node.Position, camera.OrthographicSize) = (building.Bounds.Center, building.Bounds.Size.Length() / 2);
             building.IsWorking = true;
             if (!Moves())
-                still.Add(path.Split('/')[^1].Split('_')[2]);
+                still.Add(path);
             building.IsWorking = false;
             host.TakePicture().Dispose();
             host.RunFor(2);
@@ -35,7 +32,7 @@ public sealed class BuildingsAtWorkTests
                 restless.Add(path);
         }
 
-        Assert.Equal(Still, still);
+        Assert.Empty(still);
         Assert.Empty(restless);
 
         // What has just come is drawn a little differently than what rests.
