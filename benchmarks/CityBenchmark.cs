@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Benchmarks;
 
-/// <summary>Whole frames of the advanced city, with everything in it at work.</summary>
+/// <summary>Whole frames of the advanced city, at first as it is, then with everything in it at work.</summary>
 internal sealed class CityBenchmark : IBenchmark
 {
     private const int ToAndFro = 20;
@@ -11,11 +11,12 @@ internal sealed class CityBenchmark : IBenchmark
     public void Run(Report report)
     {
         using var session = new Session();
-        foreach (var building in session.Host.Stage.Scenes.FindAll<BuildingPicture>())
-            building.IsWorking = true;
         var (frames, start) = (
             0, session.Renderer.Cameras.Select(camera => (camera, camera.Node.Position, camera.OrthographicSize)).ToList());
-        report.Ratio("a frame at rest", 0.5, () => Frame(0, 0), session.CoverScreen, ToAndFro);
+        report.Ratio("a frame at rest", 0.6, () => Frame(0, 0), session.CoverScreen, ToAndFro);
+        foreach (var building in session.Host.Stage.Scenes.FindAll<BuildingPicture>())
+            building.IsWorking = true;
+        report.Ratio("a frame with everything at work", 0.65, () => Frame(0, 0), session.CoverScreen, ToAndFro);
         report.Ratio("a frame of panning", 0.7, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro);
         report.Ratio("a frame of zooming", 1.25, () => Frame(0, 0.05f), session.CoverScreen, ToAndFro);
 
