@@ -9,7 +9,7 @@ from PIL import Image, ImageDraw, ImageFilter
 
 from kit.paints import SNOW
 from kit.people import SKINS
-from kit.shapes import bystanders, heap
+from kit.shapes import bystanders, effects, heap
 from kit.yards import Soil
 
 from .develop import cropped, frame, leaves_gaps, places, set_up
@@ -179,6 +179,12 @@ def _people(place):
     return found
 
 
+def _is_stirred():
+    """Whether a building's water runs or ripples while it works, which it could not do under ice."""
+    runs = any(_kind(paint) == ICE and paint.moves == 'new' for paint, *_ in heap)
+    return runs or any(name == 'ripples' for name, _ in effects)
+
+
 def _settle(name, light, normal, place, kind, distance):
     alpha = light[..., 3]
     # The passes fade with the outline.
@@ -199,7 +205,7 @@ def _settle(name, light, normal, place, kind, distance):
     swept = (height > 0.001) & (height < 0.045) & (kind != GROWS) & name.startswith(STREETS)  # all but verges and joints
     patches = 0.85 * _smoothstep(0.4, 0.65, _drift(place, 0.4))
     ice = 0.58 + 0.34 * _smoothstep(0.4, 0.75, _drift(place, 1.1))
-    flows = (kind == ICE) & name.startswith(COUNTRY)
+    flows = (kind == ICE) & (name.startswith(COUNTRY) or _is_stirred())
     free = (kind == MELTS) | _people(place) | swept | flows
     cover = cover * np.select([free, kind == ICE, trodden], [0, ice, patches], 1)
     # The game cuts it to the outline, so it reaches a little beyond, or the model's own colour would show there as a thread.
