@@ -7,7 +7,7 @@ import bmesh
 import bpy
 import numpy as np
 from mathutils import Vector as V
-from PIL import Image
+from PIL import Image, ImageChops
 
 from kit.paints import linear
 from kit.shapes import heap
@@ -164,4 +164,14 @@ def photograph(stage, rect, scale, only=None):
     """The heap as an RGBA image. rect: pixels from the stage's origin, y down. scale: pixels per stage unit. only: see `pour`."""
     pour(only)
     aim(bpy.context.scene, stage, rect, scale)
+    image, unseen = _exposed(scale), [o for o in bpy.data.objects if o.type == 'MESH' and not o.visible_camera]
+    if not unseen:
+        return image
+    # What moves lets no light at all fall where it stands, but uncovers that: it must look as if only the sun did not reach it.
+    for o in (bpy.data.objects['sun'], *unseen):
+        o.hide_render = True
+    return ImageChops.lighter(image, _exposed(scale))
+
+
+def _exposed(scale):
     return expose(lambda distance: distance * scale)[0]
