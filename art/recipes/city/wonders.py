@@ -191,7 +191,8 @@ def crown(tier):
     with at(1.75, 1.75):
         for i, (x, y) in enumerate(around(4 + 2 * tier, 1.15, 20)):
             lantern(x, y, 1.5 + 0.35 * (i % 3), 1.2, MINT, GOLDLEAF, 0.3)
-            effect('glimmer_mint', x, y, 1.61 + 0.35 * (i % 3))
+            if i % 3 < 2 and x + y > -0.5:  # the others hang behind leaves
+                effect('glimmer_mint', x, y, 1.61 + 0.35 * (i % 3))
         effect('motes', 0.9, 0.9, 0.5)
     elves.pod(2.95, 1.2, 0.42, 0.75, TEAL)
     elves.pod(1.2, 2.95, 0.36, 0.6, TEAL, entrance=False)
