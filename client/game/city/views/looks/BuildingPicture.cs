@@ -16,13 +16,13 @@ public sealed class BuildingPicture : SpriteRenderer
     private IReadOnlyList<Sprite> frames = [];
     private Rect bounds;
     private double lastSeen = -LongAgo, changed = -LongAgo, lead, played, thickness;
-    private bool isRunning;
+    private bool isRunning, appears;
 
     /// <summary>The picture without what moves.</summary>
     public Sprite? Still { get; private set; }
 
-    /// <summary>What moves, as it stands just now.</summary>
-    public Sprite? Moving => frames.Count == 0 ? null : At(frames, Played);
+    /// <summary>What moves, as it stands just now. What the building is whole without, such as drops, is gone at rest.</summary>
+    public Sprite? Moving => frames.Count == 0 || appears && Thickness is 0 ? null : At(frames, Played);
 
     /// <summary>It starts and stops gently, but whoever comes to see it finds it in full swing.</summary>
     public bool IsWorking { get; set; }
@@ -54,7 +54,7 @@ public sealed class BuildingPicture : SpriteRenderer
             return;
         if (CityPictures.PartsOf(picture) is var (still, moving))
         {
-            (Still, frames) = (still, moving.Frames);
+            (Still, frames, appears) = (still, moving.Frames, still.Texture == picture.Texture);
             bounds = Around(bounds, frames[0].Bounds);
         }
 
@@ -81,11 +81,11 @@ public sealed class BuildingPicture : SpriteRenderer
 
         lastSeen = now;
         base.Draw(painter);
+        var color = Color.WithAlpha(Color.A * (float)Math.Ceiling(Thickness * Steps) / Steps);
         if (Moving is { } moving)
-            painter.DrawSprite(moving, Matrix3x2.Identity, Color);
+            painter.DrawSprite(moving, Matrix3x2.Identity, appears ? color : Color);
         if (Thickness is 0)
             return;
-        var color = Color.WithAlpha(Color.A * (float)Math.Ceiling(Thickness * Steps) / Steps);
         for (var i = 0; i < effects.Count; i++)
         {
             var (film, place) = effects[i];

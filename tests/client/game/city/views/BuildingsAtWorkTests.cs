@@ -46,6 +46,27 @@ public sealed class BuildingsAtWorkTests
         }
     }
 
+    [Theory]
+    [InlineData("H_Elves_Townhall_3", false)] // its fountain runs dry
+    [InlineData("G_Elves_Planks_2", true)]
+    public void At_rest_only_what_belongs_to_a_building_is_left_of_what_moves(string name, bool isLeft)
+    {
+        using var host = new HeadlessHost { Stage = { ScreenSize = new Vector2(120, 120) } };
+        new Node("camera").Add<Camera>();
+        var building = new Node("building").Add<BuildingPicture>();
+        building.Show(host.Stage.Assets.Load<Sprite>("city/buildings/" + name), number: 1);
+        List<bool> seen = [];
+        foreach (var isWorking in new[] { false, true, false })
+        {
+            building.IsWorking = isWorking;
+            host.TakePicture().Dispose();
+            host.RunFor(2);
+            seen.Add(building.Moving is not null);
+        }
+
+        Assert.Equal([isLeft, true, isLeft], seen);
+    }
+
     [Fact]
     public void The_rim_of_a_chosen_mill_turns_with_its_sails()
     {
