@@ -13,12 +13,12 @@ internal sealed class CityBenchmark : IBenchmark
         using var session = new Session();
         var (frames, start) = (
             0, session.Renderer.Cameras.Select(camera => (camera, camera.Node.Position, camera.OrthographicSize)).ToList());
-        report.Ratio("a frame at rest", 0.6, () => Frame(0, 0), session.CoverScreen, ToAndFro);
+        report.Ratio("a frame at rest", 0.4, () => Frame(0, 0), session.CoverScreen, ToAndFro);
         foreach (var building in session.Host.Stage.Scenes.FindAll<BuildingPicture>())
             building.IsWorking = true;
-        report.Ratio("a frame with everything at work", 0.65, () => Frame(0, 0), session.CoverScreen, ToAndFro);
-        report.Ratio("a frame of panning", 0.7, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro);
-        report.Ratio("a frame of zooming", 1.25, () => Frame(0, 0.05f), session.CoverScreen, ToAndFro);
+        report.Ratio("a frame with everything at work", 0.5, () => Frame(0, 0), session.CoverScreen, ToAndFro);
+        report.Ratio("a frame of panning", 0.6, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro);
+        report.Ratio("a frame of zooming", 0.85, () => Frame(0, 0.05f), session.CoverScreen, ToAndFro);
 
         // No two frames of a way cost the same, so each round goes all of it.
         void Frame(float pan, float zoom)

@@ -11,11 +11,12 @@ public sealed class BandedSurface : IDisposable
 {
     private const int BandHeight = 72;
 
-    // As shares of the picture. To ask the other cores for help with less costs more than it brings.
+    // As shares of the picture.
     private const float ManyChanges = 0.25f, NearlyAll = 0.5f;
 
     private readonly SKPictureRecorder recorder = new();
     private readonly SKSurface whole;
+    private readonly PixelCopier copier;
     private readonly SKSurface[] surfaces;
     private readonly SKCanvas[] bands;
 
@@ -37,6 +38,7 @@ public sealed class BandedSurface : IDisposable
         everything = [SKRectI.Create(format.Width, format.Height)];
         changes = new ChangeMap(format.Width, format.Height);
         whole = SKSurface.Create(format, pixels, rowBytes);
+        copier = new PixelCopier(format, pixels, rowBytes);
         surfaces = new SKSurface[(format.Height + BandHeight - 1) / BandHeight];
         for (var i = 0; i < surfaces.Length; i++)
         {
@@ -49,6 +51,12 @@ public sealed class BandedSurface : IDisposable
         bands = Array.ConvertAll(surfaces, surface => surface.Canvas);
         (times, order) = (new long[bands.Length], [.. Enumerable.Range(0, bands.Length)]);
     }
+
+    /// <summary>
+    /// Whether the other cores are asked to help with every update. With few changes that ends a little sooner, but takes more of
+    /// their time than it spares.
+    /// </summary>
+    public bool IsHurried { get; init; }
 
     /// <summary>Where the last <see cref="Update"/> changed the picture; good until the next one.</summary>
     public IReadOnlyList<SKRectI> Changed => changes.Areas;
@@ -90,6 +98,7 @@ public sealed class BandedSurface : IDisposable
 
         if (changes.Failure is not var (source, failure))
             return;
+        changes.Failure = null;
         changes.Forget();
         DrawAlone(draw, null);
 
@@ -131,10 +140,10 @@ public sealed class BandedSurface : IDisposable
 
             // Many small areas that are nearly everything cost more than to paint it whole.
             var (pieces, areas) = (changes.Pieces, changes.Share > NearlyAll ? everything : changes.Areas);
-            if (changes.Share > ManyChanges)
-                PaintBands(band => pieces.Paint(bands[band], BandAt(band), areas, below, changes));
+            if (IsHurried || changes.Share > ManyChanges)
+                PaintBands(band => pieces.Paint(bands[band], BandAt(band), areas, below, changes, copier));
             else
-                pieces.Paint(whole.Canvas, everything[0], areas, below, changes);
+                pieces.Paint(whole.Canvas, everything[0], areas, below, changes, copier);
         }
     }
 

@@ -12,28 +12,12 @@ public sealed class ChangeMap
 {
     private const int SideBits = 4, Side = 1 << SideBits;
 
-    // For so many pictures no more than a share of them must have changed before it is worth finding out what hides what. Only
-    // what stood still all the while, as the back of a window does below a list that scrolls, is worth it sooner.
-    private const int Patience = 30;
-    private const float Calm = 0.3f;
-
-    // Small pictures hide little, and most of them walk about. Large ones may come to rest at many places.
-    private const int LeastSide = 64, MostCoverages = 16;
-
-    // What so many hide is found out in the time of one picture, which is soon all of them, and never long.
-    private const int MostLooks = 4;
-
     private readonly int columns, rows;
     private readonly SKRectI whole;
 
     // For each tile, the first piece of which something can be seen there.
     private readonly int[] firstSeen;
     private ulong[] sums, lastSums;
-    private int unknown, pictures, calmFor, looks;
-    private ulong lastSum;
-
-    // The tiles on which something was noted last.
-    private SKRectI lastTiles;
 
     internal ChangeMap(int width, int height)
     {
@@ -58,6 +42,12 @@ public sealed class ChangeMap
     /// <summary>Whether <see cref="Pieces"/> are noted down, to be drawn later.</summary>
     internal bool TakesPieces { get; set; }
 
+    /// <summary>
+    /// Whether this picture surely differs everywhere from the one before it, as it does while a camera moves. That spares
+    /// finding out where.
+    /// </summary>
+    internal bool IsNew { get; set; }
+
     /// <summary>Begins anew, over all that was drawn until now.</summary>
     internal PieceList? BeginPieces()
     {
@@ -73,82 +63,87 @@ public sealed class ChangeMap
     /// <returns>The sum of what and where.</returns>
     internal ulong Note<T>(SKRect area, in T what, ulong where = 0) where T : unmanaged
     {
-        var pixels = SKRectI.Intersect(whole, SKRectI.Ceiling(area, outwards: true));
-        if (pixels is not { Width: > 0, Height: > 0 })
-        {
-            lastTiles = SKRectI.Empty;
+        var sum = Sum(what, where);
+        if (TilesOf(area) is not { } tiles)
             return 0;
-        }
-
-        var sum = lastSum = Sum(what, where);
-        var (left, right) = (pixels.Left / Side, (pixels.Right - 1) / Side + 1);
-        lastTiles = new SKRectI(left, pixels.Top / Side, right, (pixels.Bottom - 1) / Side + 1);
-        for (var row = lastTiles.Top; row < lastTiles.Bottom; row++)
-        {
-            foreach (ref var tile in sums.AsSpan(row * columns + left, right - left))
-                tile = tile * 0x9E3779B97F4A7C15 ^ sum;
-        }
-
+        for (var row = tiles.Top; row < tiles.Bottom && !IsNew; row++)
+            Mix(sums.AsSpan(row * columns + tiles.Left, tiles.Width), sum);
         return sum;
     }
 
-    /// <summary>Says that nothing is known of what is about to be drawn.</summary>
-    internal void NoteUnknown(SKRect area) => Note(area, ++unknown);
-
-    /// <summary>What a picture covers of the tiles, if there was time to find out.</summary>
-    internal Coverage? CoverageOf(Texture picture, int left, int top)
+    /// <summary>Says that a picture is about to be copied pixel on pixel.</summary>
+    /// <param name="area">In pixels; nothing outside it changes.</param>
+    /// <param name="what">All that decides how it will look.</param>
+    /// <param name="coverage">Of the picture.</param>
+    /// <param name="corner">Where the picture begins.</param>
+    /// <param name="hides">Whether whatever lies below its solid parts may change unseen.</param>
+    internal void Note<T>(SKRect area, in T what, Coverage coverage, SKPointI corner, bool hides) where T : unmanaged
     {
-        if (Math.Min(picture.Width, picture.Height) < LeastSide)
-            return null;
-        var (x, y) = (left & Side - 1, top & Side - 1);
-        if (picture.Coverages.TryGetValue((x, y), out var known) && known is not null
-            || calmFor < Patience && !StandsStill(picture, left, top))
-            return known;
-        if (picture.Coverages.Count >= MostCoverages)
-            picture.Coverages.Clear();
-
-        // What moves is somewhere else by the next picture, and would take up all the time for those that rest.
-        if (picture.Coverages.TryAdd((x, y), null) || looks == 0)
-            return null;
-        looks--;
-        return picture.Coverages[(x, y)] = new Coverage(picture.Image, Side, x, y);
-    }
-
-    /// <summary>
-    /// Says that what was noted last is such a picture as it is, so that whatever its solid parts hide may change unseen.
-    /// </summary>
-    internal void Hide(Coverage by, int left, int top)
-    {
-        var (column, row) = (left >> SideBits, top >> SideBits);
-        for (var y = lastTiles.Top; y < lastTiles.Bottom; y++)
+        if (TilesOf(area) is not { } tiles)
+            return;
+        var sum = IsNew ? 0 : Sum(what, 0);
+        for (var row = tiles.Top; row < tiles.Bottom; row++)
         {
-            for (var x = lastTiles.Left; x < lastTiles.Right; x++)
-            {
-                if (by[x - column, y - row] == Coverage.Part.Solid)
-                    (sums[y * columns + x], firstSeen[y * columns + x]) = (lastSum, Pieces.Count - 1);
-            }
+            var extent = TilesOf(coverage, corner, row);
+            var (left, right) = (Math.Max(tiles.Left, extent.Left), Math.Min(tiles.Right, extent.Right));
+            if (left >= right)
+                continue;
+            var (solidLeft, solidRight) = hides && extent.SolidLeft < extent.SolidRight
+                ? (Math.Clamp(extent.SolidLeft, left, right), Math.Clamp(extent.SolidRight, left, right)) : (right, right);
+            firstSeen.AsSpan(row * columns + solidLeft, solidRight - solidLeft).Fill(Pieces.Count);
+            if (IsNew)
+                continue;
+            Mix(sums.AsSpan(row * columns + left, solidLeft - left), sum);
+            sums.AsSpan(row * columns + solidLeft, solidRight - solidLeft).Fill(sum);
+            Mix(sums.AsSpan(row * columns + solidRight, right - solidRight), sum);
         }
     }
 
     /// <summary>Whether anything of a piece can be seen there.</summary>
     internal bool Shows(int number, in PieceList.Piece piece, SKRectI area)
     {
-        var (left, top) = ((int)piece.Place.Left >> SideBits, (int)piece.Place.Top >> SideBits);
         for (var row = area.Top >> SideBits; row <= area.Bottom - 1 >> SideBits; row++)
         {
-            for (var column = area.Left >> SideBits; column <= area.Right - 1 >> SideBits; column++)
+            var (column, end) = (area.Left >> SideBits, (area.Right - 1 >> SideBits) + 1);
+            if (piece.Coverage is { } coverage && TilesOf(coverage, piece.Corner, row) is var extent)
+                (column, end) = (Math.Max(column, extent.Left), Math.Min(end, extent.Right));
+            for (; column < end; column++)
             {
-                if (firstSeen[row * columns + column] > number)
-                    continue;
-                if (piece.Coverage is not { } coverage)
-                    return true;
-                var (x, y) = (column - left, row - top);
-                if ((uint)x < (uint)coverage.Columns && (uint)y < (uint)coverage.Rows && coverage[x, y] != Coverage.Part.Clear)
+                if (firstSeen[row * columns + column] <= number)
                     return true;
             }
         }
 
         return false;
+    }
+
+    /// <summary>Lays what can be seen of a picture that is copied as it is.</summary>
+    /// <param name="number">Of the piece.</param>
+    /// <param name="piece">With its picture's pixels and coverage.</param>
+    /// <param name="area">The part of it to lay.</param>
+    /// <param name="onto">The screen.</param>
+    internal void Copy(int number, in PieceList.Piece piece, SKRectI area, in PixelCopier onto)
+    {
+        var corner = piece.Corner;
+        for (var row = area.Top >> SideBits; row <= area.Bottom - 1 >> SideBits; row++)
+        {
+            var extent = TilesOf(piece.Coverage!, corner, row);
+            var column = Math.Max(area.Left >> SideBits, extent.Left);
+            var end = Math.Min((area.Right - 1 >> SideBits) + 1, extent.Right);
+            while (column < end)
+            {
+                var first = column++;
+                if (firstSeen[row * columns + first] > number)
+                    continue;
+                var isSolid = IsSolid(first);
+                while (column < end && firstSeen[row * columns + column] <= number && IsSolid(column) == isSolid)
+                    column++;
+                var tiles = SKRectI.Intersect(area, new SKRectI(first * Side, row * Side, column * Side, (row + 1) * Side));
+                onto.Lay(tiles, piece.Pixels, tiles.Location - corner, isSolid);
+            }
+
+            bool IsSolid(int column) => column >= extent.SolidLeft && column < extent.SolidRight;
+        }
     }
 
     /// <summary>That area with all of the tiles at its edges.</summary>
@@ -161,6 +156,12 @@ public sealed class ChangeMap
     /// <summary>Ends a picture.</summary>
     internal void Finish()
     {
+        if (IsNew)
+        {
+            Forget();
+            return;
+        }
+
         Areas.Clear();
         var changed = 0;
         for (var row = 0; row < rows; row++)
@@ -178,9 +179,6 @@ public sealed class ChangeMap
         }
 
         Share = (float)changed / sums.Length;
-        calmFor = Share < Calm ? calmFor + 1 : 0;
-        looks = MostLooks;
-        pictures++;
         (sums, lastSums) = (lastSums, sums);
         Array.Clear(sums);
     }
@@ -192,14 +190,23 @@ public sealed class ChangeMap
         Array.Clear(lastSums);
         Areas.Clear();
         Areas.Add(whole);
-        (Share, calmFor, Failure) = (1, 0, null);
+        (Share, IsNew) = (1, false);
     }
 
-    private bool StandsStill(Texture picture, int left, int top)
+    private static Coverage.Extent TilesOf(Coverage coverage, SKPointI corner, int row) =>
+        coverage.Between(row * Side - corner.Y, (row + 1) * Side - corner.Y).InTiles(corner.X, SideBits);
+
+    private static void Mix(Span<ulong> tiles, ulong sum)
     {
-        if ((picture.Standing.Left, picture.Standing.Top) != (left, top))
-            picture.Standing = (left, top, pictures);
-        return pictures - picture.Standing.Since >= Patience;
+        foreach (ref var tile in tiles)
+            tile = tile * 0x9E3779B97F4A7C15 ^ sum;
+    }
+
+    private SKRectI? TilesOf(SKRect area)
+    {
+        var pixels = SKRectI.Intersect(whole, SKRectI.Ceiling(area, outwards: true));
+        return pixels is not { Width: > 0, Height: > 0 } ? null : new SKRectI(
+            pixels.Left / Side, pixels.Top / Side, (pixels.Right - 1) / Side + 1, (pixels.Bottom - 1) / Side + 1);
     }
 
     private void Add(SKRectI area)

@@ -1,57 +1,113 @@
+using System.Runtime.Intrinsics;
 using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>What a picture leaves to be seen below it, told by the tiles of a grid on which it lies.</summary>
+/// <summary>What a picture leaves to be seen below it, told for a few lines at a time.</summary>
 internal sealed class Coverage
 {
-    private readonly Part[] parts;
+    private const int LineBits = 3, Lines = 1 << LineBits;
+    private const uint Opaque = 0xFF000000;
 
-    /// <param name="image">The picture.</param>
-    /// <param name="side">Of a tile.</param>
-    /// <param name="left">Where in a tile it begins.</param>
-    /// <param name="top">As well.</param>
-    public Coverage(SKImage image, int side, int left, int top)
+    private readonly Extent[] rows;
+    private readonly int height;
+
+    public Coverage(SKImage image)
     {
-        (Columns, Rows) = ((left + image.Width + side - 1) / side, (top + image.Height + side - 1) / side);
-        parts = new Part[Columns * Rows];
+        height = image.Height;
+        rows = new Extent[height + Lines - 1 >> LineBits];
         using var pixels = image.PeekPixels();
         if (pixels is null)
-            return;
-        var colors = pixels.GetPixelSpan<uint>();
-        var width = pixels.RowBytes / sizeof(uint);
-        for (var row = 0; row < Rows; row++)
         {
-            var (firstLine, lastLine) = (Math.Max(row * side - top, 0), Math.Min((row + 1) * side - top, image.Height));
-            for (var column = 0; column < Columns; column++)
-            {
-                var (first, last) = (Math.Max(column * side - left, 0), Math.Min((column + 1) * side - left, image.Width));
-                var (isClear, isSolid) = (true, last - first == side && lastLine - firstLine == side);
-                for (var line = firstLine; line < lastLine && (isClear || isSolid); line++)
-                {
-                    // The runtime's own searches make garbage for each of so many short parts.
-                    var (any, all) = (0u, uint.MaxValue);
-                    foreach (var color in colors.Slice(line * width + first, last - first))
-                        (any, all) = (any | color, all & color);
-                    isClear &= any == 0;
-                    isSolid &= all >= 0xFF000000u;
-                }
+            Array.Fill(rows, new Extent(0, image.Width, 0, 0));
+            return;
+        }
 
-                parts[row * Columns + column] = isClear ? Part.Clear : isSolid ? Part.Solid : Part.Mixed;
-            }
+        var colors = pixels.GetPixelSpan<uint>();
+        var stride = pixels.RowBytes / sizeof(uint);
+        for (var row = 0; row < rows.Length; row++)
+        {
+            var first = row << LineBits;
+            rows[row] = Look(colors[(first * stride)..], image.Width, stride, Math.Min(Lines, height - first));
         }
     }
 
-    public enum Part : byte
+    /// <summary>Those lines of the picture put together. They may reach beyond it.</summary>
+    public Extent Between(int top, int bottom)
     {
-        Mixed,
-        Clear,
-        Solid,
+        var extent = top < 0 || bottom > height ? Extent.Nothing : Extent.Unknown;
+        for (var row = Math.Max(top, 0) >> LineBits; row <= Math.Min(bottom, height) - 1 >> LineBits; row++)
+            extent = extent.With(rows[row]);
+        return extent;
     }
 
-    public int Columns { get; }
+    private static Extent Look(ReadOnlySpan<uint> colors, int width, int stride, int lines)
+    {
+        var (left, right, solid, longest) = (width, 0, 0, (Left: 0, Right: 0));
+        for (var x = 0; x < width;)
+        {
+            var (any, all, next) = (0u, uint.MaxValue, x + 1);
+            if (x + Vector256<uint>.Count <= width && AreAlike(colors[x..], stride, lines))
+                next = x + Vector256<uint>.Count;
+            for (var line = 0; line < lines; line++)
+                (any, all) = (any | colors[line * stride + x], all & colors[line * stride + x]);
+            if (any != 0)
+                (left, right) = (Math.Min(left, x), next);
+            if (all < Opaque)
+                solid = next;
+            else if (next - solid > longest.Right - longest.Left)
+                longest = (solid, next);
+            x = next;
+        }
 
-    public int Rows { get; }
+        return new Extent(left, right, longest.Left, longest.Right);
+    }
 
-    public Part this[int column, int row] => parts[row * Columns + column];
+    // Whether the next columns are all clear or all solid, as most are.
+    private static bool AreAlike(ReadOnlySpan<uint> colors, int stride, int lines)
+    {
+        var (any, all) = (Vector256<uint>.Zero, Vector256<uint>.AllBitsSet);
+        for (var line = 0; line < lines; line++)
+        {
+            var next = Vector256.Create(colors[(line * stride)..]);
+            (any, all) = (any | next, all & next);
+        }
+
+        return any == Vector256<uint>.Zero || Vector256.GreaterThanOrEqualAll(all, Vector256.Create(Opaque));
+    }
+
+    /// <summary>Left and right of the first two there is nothing. Between the others nothing shows through.</summary>
+    public readonly struct Extent
+    {
+        private const int Far = 1 << 20;
+
+        // With those on the right or left negated so that the greater is the one that counts.
+        private readonly Vector128<int> edges;
+
+        public Extent(int left, int right, int solidLeft, int solidRight) =>
+            edges = Vector128.Create(-left, right, solidLeft, -solidRight);
+
+        private Extent(Vector128<int> edges) => this.edges = edges;
+
+        public static Extent Nothing => new(Far, -Far, 0, 0);
+
+        /// <summary>Takes on what it is put together with.</summary>
+        public static Extent Unknown => new(Far, -Far, -Far, Far);
+
+        public int Left => -edges[0];
+
+        public int Right => edges[1];
+
+        public int SolidLeft => edges[2];
+
+        public int SolidRight => -edges[3];
+
+        /// <summary>Of both, one below the other.</summary>
+        public Extent With(Extent other) => new(Vector128.Max(edges, other.edges));
+
+        /// <summary>Moved so far to the right, in tiles: all that it touches, and those that it fills.</summary>
+        public Extent InTiles(int distance, int sideBits) =>
+            new(edges + Vector128.Create(-distance, distance, distance, -distance) + Vector128.Create((1 << sideBits) - 1)
+                >> sideBits);
+    }
 }

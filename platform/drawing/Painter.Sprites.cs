@@ -80,15 +80,22 @@ public sealed partial class Painter
         EndSketch();
         var place = SKRect.Create(Whole(pixel.X), Whole(pixel.Y), pixels.Width, pixels.Height);
         var seen = Seen(place);
-        Note(seen, (image.UniqueId, place, pictureLook.Number));
-        var (left, top) = ((int)place.Left, (int)place.Top);
-        var coverage = outer.Count == 0 ? changes?.CoverageOf(shown, left, top) : null;
+        var look = (image.UniqueId, place, pictureLook.Number);
+        var piece = new PieceList.Piece { Image = image, Place = place };
+        if (changes is not null && outer.Count == 0)
+        {
+            piece = piece with { Coverage = shown.Coverage, Pixels = shown.Peek(image) };
+            changes.Note(seen, look, shown.Coverage, piece.Corner, hides: pictureLook is { Alpha: 255, Filter: null });
+        }
+        else
+        {
+            Note(seen, look);
+        }
+
         if (pieces is null || recording is not null)
             target.DrawImage(image, place.Left, place.Top, SKSamplingOptions.Default, picturePaint);
         else
-            Lay(seen, new PieceList.Piece { Image = image, Place = place, Coverage = coverage });
-        if (coverage is not null && pictureLook is { Alpha: 255, Filter: null })
-            changes!.Hide(coverage, left, top);
+            Lay(seen, piece);
     }
 
     private Texture Scale(Sprite sprite, Vector2 size, Vector2 phase)

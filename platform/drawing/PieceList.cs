@@ -80,7 +80,9 @@ internal sealed class PieceList : IDisposable
     /// <param name="parts">What to paint of it.</param>
     /// <param name="below">Lies under all pieces.</param>
     /// <param name="map">Knows what is hidden.</param>
-    public void Paint(SKCanvas canvas, SKRectI within, IReadOnlyList<SKRectI> parts, SKPicture below, ChangeMap map)
+    /// <param name="pixels">Those of the canvas.</param>
+    public void Paint(
+        SKCanvas canvas, SKRectI within, IReadOnlyList<SKRectI> parts, SKPicture below, ChangeMap map, in PixelCopier pixels)
     {
         using var brush = new Brush(canvas);
         var places = CollectionsMarshal.AsSpan(areas);
@@ -99,8 +101,18 @@ internal sealed class PieceList : IDisposable
                 var sought = Vector128.Create(part.Right, part.Bottom, -part.Left, -part.Top);
                 for (var i = 0; i < places.Length; i++)
                 {
-                    if (Vector128.LessThanAll(places[i], sought) && map.Shows(i, drawn[i], part))
-                        brush.Paint(drawn[i]);
+                    if (!Vector128.LessThanAll(places[i], sought))
+                        continue;
+                    ref readonly var piece = ref drawn[i];
+                    if (pixels.IsReady && piece.IsPlainCopy)
+                    {
+                        var own = Vector128.Max(places[i], Vector128.Create(part.Left, part.Top, -part.Right, -part.Bottom));
+                        map.Copy(i, piece, new SKRectI(own[0], own[1], -own[2], -own[3]), pixels);
+                    }
+                    else if (map.Shows(i, piece, part))
+                    {
+                        brush.Paint(piece);
+                    }
                 }
             }
             finally
@@ -136,7 +148,17 @@ internal sealed class PieceList : IDisposable
         /// <summary>Of a picture that is copied; null if it is not known.</summary>
         public Coverage? Coverage { get; init; }
 
+        /// <inheritdoc cref="Coverage"/>
+        public PixelCopier Pixels { get; init; }
+
         public SKPicture? Recording { get; init; }
+
+        /// <summary>Where a picture that is copied begins.</summary>
+        public SKPointI Corner => new((int)Place.Left, (int)Place.Top);
+
+        /// <summary>Whether there is no more to do than to lay its pixels.</summary>
+        public bool IsPlainCopy =>
+            Coverage is not null && Pixels.IsReady && Look is { Alpha: 255, Filter: null } && Image!.Handle != 0;
     }
 
     private sealed class KeptText(SKPicture picture)

@@ -8,6 +8,7 @@ public sealed partial class Renderer : IDisposable
     private readonly Stage stage = Stage.Current;
     private readonly List<Camera> cameras = [], announcing = [];
     private readonly Painter painter = new();
+    private (Vector2 Place, float Size) lastView;
 
     public Renderer() => stage.On(FramePhase.PreRender, AnnounceRendering);
 
@@ -108,9 +109,10 @@ public sealed partial class Renderer : IDisposable
     {
         var size = stage.ScreenSize;
         var screen = SKRect.Create(size.X, size.Y);
+        if (HasMoved() && changes is not null)
+            changes.IsNew = true;
         if (stretch != 1)
         {
-            changes?.NoteUnknown(screen);
             DrawStretched(canvas, size, size / stretch);
         }
         else
@@ -133,6 +135,14 @@ public sealed partial class Renderer : IDisposable
         {
             painter.End();
         }
+    }
+
+    // Whether the first camera did since the last time.
+    private bool HasMoved()
+    {
+        var before = lastView;
+        lastView = cameras.Count == 0 ? default : (cameras[0].Node.Position, cameras[0].OrthographicSize);
+        return lastView != before;
     }
 
     // Whether some picture had rested. By now all of those are being decoded, side by side, so the next drawing waits for them.

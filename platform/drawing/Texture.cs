@@ -14,6 +14,8 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     [ThreadStatic]
     private static bool putsOffDecoding;
 
+    private (SKImage? Image, PixelCopier Pixels) peeked;
+
     // Until then Skia paints without the wider instructions of newer processors.
     static Texture() => SKGraphics.Init();
 
@@ -45,11 +47,8 @@ public sealed class Texture : IAsset<Texture>, IDisposable
 
     internal PictureLevels Levels { get; }
 
-    /// <summary>Of the pixels at full size, by where in a tile they begin; null until somebody has looked.</summary>
-    internal Dictionary<(int Left, int Top), Coverage?> Coverages => field ??= [];
-
-    /// <summary>Where it was copied to last, and in which picture it came there.</summary>
-    internal (int Left, int Top, int Since) Standing { get; set; }
+    /// <summary>Of the pixels at full size.</summary>
+    internal Coverage Coverage => field ??= new Coverage(Image);
 
     /// <summary>Loads <c>sprites/path.webp</c> or <c>.png</c> whole.</summary>
     public static Texture? Load(AssetLibrary library, string path) =>
@@ -98,6 +97,16 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     {
         if (this != Placeholder)
             Levels.Dispose();
+    }
+
+    /// <summary>The pixels at full size, good as long as that image is.</summary>
+    internal PixelCopier Peek(SKImage image)
+    {
+        if (ReferenceEquals(peeked.Image, image))
+            return peeked.Pixels;
+        using var pixels = image.PeekPixels();
+        peeked = (image, pixels is null ? default : new PixelCopier(pixels.Info, pixels.GetPixels(), pixels.RowBytes));
+        return peeked.Pixels;
     }
 
     /// <summary>

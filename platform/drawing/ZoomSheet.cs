@@ -14,7 +14,7 @@ internal sealed class ZoomSheet : IDisposable
     public ZoomSheet(Vector2 size)
     {
         Pixels = new SKBitmap((int)size.X + Margin, (int)size.Y + Margin, isOpaque: true);
-        Surface = new BandedSurface(Pixels.Info, Pixels.GetPixels(), Pixels.RowBytes);
+        Surface = new BandedSurface(Pixels.Info, Pixels.GetPixels(), Pixels.RowBytes) { IsHurried = true };
     }
 
     public SKBitmap Pixels { get; }

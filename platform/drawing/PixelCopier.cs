@@ -1,0 +1,76 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
+using SkiaSharp;
+
+namespace Tessary.Platform.Drawing;
+
+/// <summary>
+/// Lays pictures in memory on each other, pixel on pixel. The result is Skia's, which spends more time on preparing each of many
+/// small parts than on copying it.
+/// </summary>
+internal readonly unsafe struct PixelCopier
+{
+    // Of those that are laid together.
+    private const int Count = 8;
+
+    private readonly nint pixels;
+    private readonly int rowBytes;
+    private readonly bool isOpaque;
+
+    /// <param name="format">Of what lies there.</param>
+    /// <param name="pixels">Where they are, and stay.</param>
+    /// <param name="rowBytes">From one row to the next.</param>
+    public PixelCopier(SKImageInfo format, nint pixels, int rowBytes) =>
+        (this.pixels, this.rowBytes, isOpaque) = (
+            format.ColorType == SKImageInfo.PlatformColorType ? pixels : 0, rowBytes, format.AlphaType == SKAlphaType.Opaque);
+
+    /// <summary>Whether it can; otherwise leave it to Skia.</summary>
+    public bool IsReady => pixels != 0;
+
+    /// <summary>Lays a part of another picture here.</summary>
+    /// <param name="area">Where.</param>
+    /// <param name="from">The other picture.</param>
+    /// <param name="corner">Where the part begins in it.</param>
+    /// <param name="isSolid">Whether nothing shows through it.</param>
+    public void Lay(SKRectI area, in PixelCopier from, SKPointI corner, bool isSolid)
+    {
+        for (var row = 0; row < area.Height; row++)
+        {
+            var (source, target) = ((nint)from.At(corner.X, corner.Y + row), (nint)At(area.Left, area.Top + row));
+            if (isSolid || from.isOpaque)
+                Buffer.MemoryCopy((void*)source, (void*)target, 4L * area.Width, 4L * area.Width);
+            else
+                Blend((uint*)source, (uint*)target, area.Width);
+        }
+    }
+
+    private uint* At(int x, int y) => (uint*)(pixels + (nint)y * rowBytes) + x;
+
+    private static void Blend(uint* picture, uint* onto, int count)
+    {
+        var i = 0;
+        for (; i <= count - 2 * Count; i += 2 * Count)
+        {
+            // Much of most pictures is air.
+            var (first, second) = (Vector256.Load(picture + i), Vector256.Load(picture + i + Count));
+            if ((first | second) == Vector256<uint>.Zero)
+                continue;
+            Over(first, Vector256.Load(onto + i)).Store(onto + i);
+            Over(second, Vector256.Load(onto + i + Count)).Store(onto + i + Count);
+        }
+
+        for (; i < count; i++)
+            onto[i] = Over(Vector256.CreateScalar(picture[i]), Vector256.CreateScalar(onto[i])).ToScalar();
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector256<uint> Over(Vector256<uint> picture, Vector256<uint> below)
+    {
+        var odd = Vector256.Create(0x00FF00FFu);
+        var rest = Vector256.Create(256u) - (picture >>> 24);
+        var share = (rest | rest << 16).AsUInt16();
+        var one = ((below & odd).AsUInt16() * share >>> 8).AsUInt32();
+        var other = ((below >>> 8 & odd).AsUInt16() * share).AsUInt32() & ~odd;
+        return Vector256.AddSaturate(picture.AsByte(), (one | other).AsByte()).AsUInt32();
+    }
+}
