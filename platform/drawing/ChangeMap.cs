@@ -119,15 +119,15 @@ public sealed class ChangeMap
 
     /// <summary>Lays what can be seen of a picture that is copied as it is.</summary>
     /// <param name="number">Of the piece.</param>
-    /// <param name="piece">With its picture's pixels and coverage.</param>
+    /// <param name="piece">With its picture's coverage.</param>
     /// <param name="area">The part of it to lay.</param>
     /// <param name="onto">The screen.</param>
     internal void Copy(int number, in PieceList.Piece piece, SKRectI area, in PixelCopier onto)
     {
-        var corner = piece.Corner;
+        var (coverage, corner) = (piece.Coverage!, piece.Corner);
         for (var row = area.Top >> SideBits; row <= area.Bottom - 1 >> SideBits; row++)
         {
-            var extent = TilesOf(piece.Coverage!, corner, row);
+            var extent = TilesOf(coverage, corner, row);
             var column = Math.Max(area.Left >> SideBits, extent.Left);
             var end = Math.Min((area.Right - 1 >> SideBits) + 1, extent.Right);
             while (column < end)
@@ -139,7 +139,7 @@ public sealed class ChangeMap
                 while (column < end && firstSeen[row * columns + column] <= number && IsSolid(column) == isSolid)
                     column++;
                 var tiles = SKRectI.Intersect(area, new SKRectI(first * Side, row * Side, column * Side, (row + 1) * Side));
-                onto.Lay(tiles, piece.Pixels, tiles.Location - corner, isSolid);
+                onto.Lay(tiles, coverage.Pixels, tiles.Location - corner, isSolid);
             }
 
             bool IsSolid(int column) => column >= extent.SolidLeft && column < extent.SolidRight;

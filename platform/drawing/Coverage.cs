@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>What a picture leaves to be seen below it, told for a few lines at a time.</summary>
+/// <summary>
+/// An image's pixels, and what they leave to be seen below them, told for a few lines at a time. Good as long as the image is.
+/// </summary>
 internal sealed class Coverage
 {
     private const int LineBits = 3, Lines = 1 << LineBits;
@@ -14,6 +16,7 @@ internal sealed class Coverage
 
     public Coverage(SKImage image)
     {
+        Image = image;
         height = image.Height;
         rows = new Extent[height + Lines - 1 >> LineBits];
         using var pixels = image.PeekPixels();
@@ -23,6 +26,7 @@ internal sealed class Coverage
             return;
         }
 
+        Pixels = new PixelCopier(pixels.Info, pixels.GetPixels(), pixels.RowBytes);
         var colors = pixels.GetPixelSpan<uint>();
         var stride = pixels.RowBytes / sizeof(uint);
         for (var row = 0; row < rows.Length; row++)
@@ -31,6 +35,10 @@ internal sealed class Coverage
             rows[row] = Look(colors[(first * stride)..], image.Width, stride, Math.Min(Lines, height - first));
         }
     }
+
+    public SKImage Image { get; }
+
+    public PixelCopier Pixels { get; }
 
     /// <summary>Those lines of the picture put together. They may reach beyond it.</summary>
     public Extent Between(int top, int bottom)

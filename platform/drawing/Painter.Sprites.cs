@@ -75,7 +75,8 @@ public sealed partial class Painter
     /// <summary>Draws the picture pixel on pixel, its upper left corner on that pixel of the target.</summary>
     internal void Copy(Texture picture, Vector2 pixel, Color tint)
     {
-        var (image, pixels) = (picture.Image, SKRect.Create(picture.Width, picture.Height));
+        var image = picture.Image;
+        var pixels = SKRect.Create(image.Width, image.Height);
         var shown = SetPictureLook(ref image, ref pixels, tint, softEdges: false) ?? picture;
         EndSketch();
         var place = SKRect.Create(Whole(pixel.X), Whole(pixel.Y), pixels.Width, pixels.Height);
@@ -84,8 +85,9 @@ public sealed partial class Painter
         var piece = new PieceList.Piece { Image = image, Place = place };
         if (changes is not null && outer.Count == 0)
         {
-            piece = piece with { Coverage = shown.Coverage, Pixels = shown.Peek(image) };
-            changes.Note(seen, look, shown.Coverage, piece.Corner, hides: pictureLook is { Alpha: 255, Filter: null });
+            var coverage = shown.CoverageOf(image);
+            piece = piece with { Coverage = coverage };
+            changes.Note(seen, look, coverage, piece.Corner, hides: pictureLook is { Alpha: 255, Filter: null });
         }
         else
         {

@@ -148,9 +148,6 @@ internal sealed class PieceList : IDisposable
         /// <summary>Of a picture that is copied; null if it is not known.</summary>
         public Coverage? Coverage { get; init; }
 
-        /// <inheritdoc cref="Coverage"/>
-        public PixelCopier Pixels { get; init; }
-
         public SKPicture? Recording { get; init; }
 
         /// <summary>Where a picture that is copied begins.</summary>
@@ -158,7 +155,7 @@ internal sealed class PieceList : IDisposable
 
         /// <summary>Whether there is no more to do than to lay its pixels.</summary>
         public bool IsPlainCopy =>
-            Coverage is not null && Pixels.IsReady && Look is { Alpha: 255, Filter: null } && Image!.Handle != 0;
+            Coverage is { Pixels.IsReady: true } && Look is { Alpha: 255, Filter: null } && Image!.Handle != 0;
     }
 
     private sealed class KeptText(SKPicture picture)

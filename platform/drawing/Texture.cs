@@ -14,7 +14,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     [ThreadStatic]
     private static bool putsOffDecoding;
 
-    private (SKImage? Image, PixelCopier Pixels) peeked;
+    private Coverage? coverage;
 
     // Until then Skia paints without the wider instructions of newer processors.
     static Texture() => SKGraphics.Init();
@@ -46,9 +46,6 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     public SKImage Image => Levels.Full;
 
     internal PictureLevels Levels { get; }
-
-    /// <summary>Of the pixels at full size.</summary>
-    internal Coverage Coverage => field ??= new Coverage(Image);
 
     /// <summary>Loads <c>sprites/path.webp</c> or <c>.png</c> whole.</summary>
     public static Texture? Load(AssetLibrary library, string path) =>
@@ -99,15 +96,8 @@ public sealed class Texture : IAsset<Texture>, IDisposable
             Levels.Dispose();
     }
 
-    /// <summary>The pixels at full size, good as long as that image is.</summary>
-    internal PixelCopier Peek(SKImage image)
-    {
-        if (ReferenceEquals(peeked.Image, image))
-            return peeked.Pixels;
-        using var pixels = image.PeekPixels();
-        peeked = (image, pixels is null ? default : new PixelCopier(pixels.Info, pixels.GetPixels(), pixels.RowBytes));
-        return peeked.Pixels;
-    }
+    /// <summary>Of this texture's pixels at full size, which are another image after a rest.</summary>
+    internal Coverage CoverageOf(SKImage image) => coverage?.Image == image ? coverage : coverage = new Coverage(image);
 
     /// <summary>
     /// For work that names more pictures than will be seen. What this thread loads until the answer is disposed is decoded when

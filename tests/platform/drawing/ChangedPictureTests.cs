@@ -202,6 +202,19 @@ public sealed class ChangedPictureTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_that_is_gone_is_not_copied_any_more()
+    {
+        using var wall = Texture.Paint(200, 200, canvas => canvas.Clear(SKColors.Brown));
+        new Node().Add(new Copied { Picture = wall });
+        Show();
+        Assert.Equal(SKColors.Brown, shown.GetPixel(150, 150));
+
+        wall.Dispose();
+        Show();
+        Assert.Equal(SKColors.Black, shown.GetPixel(150, 150));
+    }
+
+    [Fact]
     public void An_empty_list_that_fades_leaves_the_wall_behind_it_alone()
     {
         Add("wall", default).Add(new Image { Color = Color.Parse("#204060") });
@@ -326,6 +339,15 @@ public sealed class ChangedPictureTests : IDisposable
                 throw new InvalidOperationException();
             painter.Fill(area, Color);
         }
+    }
+
+    private sealed class Copied : WorldRenderer
+    {
+        public required Texture Picture { get; init; }
+
+        public override Rect LocalBounds => new(-9, -9, 18, 18);
+
+        protected override void Draw(Painter painter) => painter.Copy(Picture, new Vector2(100, 100), Color.White);
     }
 
     private sealed class FaultyLand : StillRenderer
