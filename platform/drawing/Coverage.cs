@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.Intrinsics;
 using SkiaSharp;
 
@@ -49,6 +50,7 @@ internal sealed class Coverage
         return extent;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static Extent Look(ReadOnlySpan<uint> colors, int width, int stride, int lines)
     {
         var (left, right, solid, longest) = (width, 0, 0, (Left: 0, Right: 0));
@@ -72,6 +74,7 @@ internal sealed class Coverage
     }
 
     // Whether the next columns are all clear or all solid, as most are.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static bool AreAlike(ReadOnlySpan<uint> colors, int stride, int lines)
     {
         var (any, all) = (Vector256<uint>.Zero, Vector256<uint>.AllBitsSet);

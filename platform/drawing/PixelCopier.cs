@@ -46,6 +46,8 @@ internal readonly unsafe struct PixelCopier
 
     private uint* At(int x, int y) => (uint*)(pixels + (nint)y * rowBytes) + x;
 
+    // Wide vectors are never compiled ahead, and crawl until the runtime finds out that they are worth its time.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Blend(uint* picture, uint* onto, int count)
     {
         var i = 0;
