@@ -13,7 +13,7 @@ internal sealed class CityBenchmark : IBenchmark
         using var session = new Session();
         var (frames, start) = (
             0, session.Renderer.Cameras.Select(camera => (camera, camera.Node.Position, camera.OrthographicSize)).ToList());
-        report.Ratio("a frame at rest", 0.4, () => Frame(0, 0), session.CoverScreen, ToAndFro);
+        report.Ratio("a frame at rest", 0.5, () => Frame(0, 0), session.CoverScreen, ToAndFro);
         foreach (var building in session.Host.Stage.Scenes.FindAll<BuildingPicture>())
             building.IsWorking = true;
         report.Ratio("a frame with everything at work", 0.5, () => Frame(0, 0), session.CoverScreen, ToAndFro);
