@@ -103,7 +103,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     /// For work that names more pictures than will be seen. What this thread loads until the answer is disposed is decoded when
     /// it is first drawn, all that one frame shows side by side.
     /// </summary>
-    internal static PuttingOff PutOffDecoding()
+    public static PuttingOff PutOffDecoding()
     {
         var before = putsOffDecoding;
         putsOffDecoding = true;
@@ -153,7 +153,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         return decoding;
     }
 
-    internal readonly struct PuttingOff(bool before) : IDisposable
+    public readonly struct PuttingOff(bool before) : IDisposable
     {
         public void Dispose() => putsOffDecoding = before;
     }

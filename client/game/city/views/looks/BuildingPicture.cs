@@ -58,6 +58,7 @@ public sealed class BuildingPicture : SpriteRenderer
             bounds = Around(bounds, frames[0].Bounds);
         }
 
+        Still?.Texture.Prepare();
         foreach (var (name, place) in picture.Spots)
         {
             if (CityPictures.Effect(name, picture) is not { } effect)
