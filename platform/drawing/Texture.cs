@@ -87,6 +87,17 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         return new Texture(surface.Snapshot());
     }
 
+    /// <summary>
+    /// For work that names more pictures than will be seen. What this thread loads until the answer is disposed is decoded when
+    /// it is first drawn, all that one frame shows side by side.
+    /// </summary>
+    public static PuttingOff PutOffDecoding()
+    {
+        var before = putsOffDecoding;
+        putsOffDecoding = true;
+        return new PuttingOff(before);
+    }
+
     /// <summary>For one that is sure to be drawn soon, even if others have put off decoding it.</summary>
     public void Prepare() => Levels.Prepare();
 
@@ -98,17 +109,6 @@ public sealed class Texture : IAsset<Texture>, IDisposable
 
     /// <summary>Of this texture's pixels at full size, which are another image after a rest.</summary>
     internal Coverage CoverageOf(SKImage image) => coverage?.Image == image ? coverage : coverage = new Coverage(image);
-
-    /// <summary>
-    /// For work that names more pictures than will be seen. What this thread loads until the answer is disposed is decoded when
-    /// it is first drawn, all that one frame shows side by side.
-    /// </summary>
-    public static PuttingOff PutOffDecoding()
-    {
-        var before = putsOffDecoding;
-        putsOffDecoding = true;
-        return new PuttingOff(before);
-    }
 
     internal static Texture? LoadFile(AssetLibrary library, string file) => library.Keep(file, static (library, file) =>
     {
