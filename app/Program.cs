@@ -48,7 +48,7 @@ internal static partial class Program
     {
         console.WriteLine(text);
 
-        // The folder that is given away for Windows has no console, and its boxes have no columns.
+        // The published program for Windows has no console. A message box shows the text instead, with dashes for its columns.
         if (Console.OpenStandardOutput() == Stream.Null)
             WindowHost.Say("Tessary", Columns().Replace(text, " – "), isProblem: exitCode != 0);
         return exitCode;
@@ -62,7 +62,7 @@ internal static partial class Program
         speech = new Speech(options.DataFolder);
         if (!WindowHost.HasLibrary || !OtherLibraries.All(LiesBeside) || !Directory.Exists(FolderSource.Shipped.Folder))
         {
-            // Windows shows a packed folder like any other, and starts the program out of it alone.
+            // Windows opens a zip file like a folder, and unpacks only the program itself when it is started from there.
             Complain(speech.Say("Unpack the whole folder first. Tessary needs all that lies beside it."));
             return 1;
         }
@@ -203,7 +203,7 @@ internal static partial class Program
         if (copyOffered is not var (made, asked))
             return;
         copyOffered = null;
-        // The plainest of message boxes have no narrow blank.
+        // Some systems' message boxes cannot show the narrow no-break space that formatted times contain.
         var day = made.ToLocalTime().ToString("f", speech.Culture).Replace('\u202F', ' ');
         asked.SetResult(WindowHost.Ask(
             "Tessary",
