@@ -12,7 +12,7 @@ internal sealed class PackedContent
     private static readonly Lazy<PackedContent> shipped = new(() => new PackedContent(ShippedFolder));
 
     private readonly string folder;
-    private readonly MemoryStream? room = new();
+    private readonly MemoryStream? buffer = new();
     private readonly Dictionary<string, Func<byte[]>> files = [];
     private readonly HashSet<string> sources = [];
 
@@ -30,23 +30,25 @@ internal sealed class PackedContent
             ["Version"] = list.Languages!.Select(VersionOf).DefaultIfEmpty().Max(),
             ["AssetBundleInfos"] = ArrayOf(list.Languages!, PackLanguage),
         }.ToJsonString();
-        room = null;
+        buffer = null;
     }
 
-    /// <summary>Of the content that the program came with; packed once, by whoever asks first.</summary>
+    /// <summary>The bundles of the content that the program came with. They are packed once, on first use.</summary>
     public static PackedContent Shipped => shipped.Value;
 
     public string Manifest { get; }
 
     public string LocalizationManifest { get; }
 
-    /// <summary>What makes each file, by its name.</summary>
+    /// <summary>Functions that make the content of each file, by its name.</summary>
     public IReadOnlyDictionary<string, Func<byte[]>> Files => files;
 
     /// <summary>The files on disk of which the bundles are made.</summary>
     public IReadOnlyCollection<string> Sources => sources;
 
-    /// <summary>Those of <see cref="Shipped"/>, which is packed only if that folder does not remember them.</summary>
+    /// <summary>
+    /// The manifests of <see cref="Shipped"/>. Packs the bundles only if the folder has no manifests from an earlier start.
+    /// </summary>
     public static KnownManifests ShippedManifests(string? dataFolder) => shipped.IsValueCreated
         ? new KnownManifests(Shipped.Manifest, Shipped.LocalizationManifest)
         : KnownManifests.Of(ShippedFolder, dataFolder, () => Shipped);
@@ -123,7 +125,7 @@ internal sealed class PackedContent
     private PackedBundle Pack(string name, Dictionary<string, string> own)
     {
         sources.UnionWith(own.Values);
-        var packed = PackedBundle.Pack(name, own, room!);
+        var packed = PackedBundle.Pack(name, own, buffer!);
         files[packed.FileName] = packed.Content;
         return packed;
     }
