@@ -7,6 +7,6 @@ internal sealed partial class City
 {
     public int BattlesFought { get; set; }
 
-    /// <summary>Whose fallen can still be healed.</summary>
+    /// <summary>The last battle, whose fallen can still be healed.</summary>
     public FoughtBattle? LastBattle { get; set; }
 }
