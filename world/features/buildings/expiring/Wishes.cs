@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>What a wishing well grants: one of these, and nobody knows which.</summary>
 internal sealed class Wishes : Feature
 {
-    // The client finds the chances by the building.
+    // Named by the well's blueprint, by which the client looks up the chances.
     private static readonly Pool Granted = new(
         "A_Evt_Wishing_Well_1",
         (25, Reward.Of(Resources.Knowledge, 1)),
@@ -15,6 +15,6 @@ internal sealed class Wishes : Feature
 
     public override IEnumerable<Pool> AddedPools => [Granted];
 
-    /// <summary>Follows from the work that is done, so asking again changes nothing.</summary>
+    /// <summary>The wish that a well's present work will grant. It is the same however often it is asked for.</summary>
     public static Reward Of(Building building) => Granted.Draw(new Random((int)building.Due + building.Id));
 }
