@@ -46,7 +46,7 @@ internal static class QuestChests
         quest.Counts[index] += amount;
     }
 
-    // A diamond buys many coins, so nobody would want to buy one.
+    // 0 means not for sale. That holds for coins and the like, of which a diamond buys many: a single one has no price.
     private static int PriceOfOne(Goal goal) =>
         Resources.RatioOf(goal.Takes!) < 0.5 ? 0 : Prices.OfMissing(new Amounts { [goal.Takes!] = 1 });
 }
