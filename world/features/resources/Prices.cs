@@ -5,7 +5,7 @@ internal static class Prices
 {
     public const int KnowledgePoint = 20;
 
-    /// <summary>In the season's experience, beyond its last level.</summary>
+    /// <summary>How much experience beyond a season's last level brings a blessing.</summary>
     public const int Blessing = 500;
 
     private const int BrokenShard = 15, BrokenShardBase = 10;
