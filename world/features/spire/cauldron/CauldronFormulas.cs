@@ -46,7 +46,8 @@ internal static class CauldronFormulas
     {
         var factor = 1 + (float)-reduction;
         Dictionary<string, int> counts = [];
-        var (position, sum) = (0, 0);
+        var position = 0;
+        var sum = 0;
         foreach (var id in fresh)
         {
             var same = counts.GetValueOrDefault(id);
