@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Waits for a fellowship at a number of points; the same in every tournament.</summary>
+/// <summary>A chest that a fellowship wins with a number of points. The chests are the same in every tournament.</summary>
 /// <param name="Experience">For the fellowship.</param>
 internal sealed record TournamentChest(int Points, int Experience, bool IsBonus, params Reward[] Rewards)
 {
