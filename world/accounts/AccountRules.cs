@@ -39,7 +39,7 @@ internal static partial class AccountRules
     [GeneratedRegex(@"\A[\p{L}\p{Nd}*.?-]+( [\p{L}\p{Nd}*.?-]+)*\z")]
     private static partial Regex AllowedName();
 
-    // A placeholder, and the names that new accounts are given: a prefix and a number.
+    // Names that nobody can choose: a placeholder, and those that new accounts are given, a prefix and a number.
     [GeneratedRegex(
         @"\A(Playername|(" + AccountStore.NamePrefix + "|" + AccountStore.GermanNamePrefix + @")\d+)\z",
         RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]

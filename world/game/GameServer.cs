@@ -116,8 +116,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             {
                 Publishing(news =>
                 {
-                    // While it starts up, the client cannot make sense of news yet, and in the tutorial it plays on a city of its
-                    // own.
+                    // The client cannot make sense of news while it starts up, nor in the tutorial, in which it plays in a city of
+                    // its own.
                     if (cities.Load(playerId, world) is { } city
                         && City.Read(city) is { IsEntered: true, IsTutorialPending: false })
                         Visit(playerId, world, PostStartupService.PassTime, news);
@@ -188,7 +188,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         var session = call.Session;
         var received = call.Received;
 
-        // The client ignores the answers to reports, all that it sends during the tutorial. So these must not carry news.
+        // The client ignores the answers to reports, and sends nothing else during the tutorial. So these answers carry no news.
         var isRead = received.Request is not { } request || !Reports.Requests.Contains(request.GetType());
         var missed = isRead ? waiting.Take(session) : Missed.Nothing;
         return answers.Recall(session, received.RequestId) is { } earlier

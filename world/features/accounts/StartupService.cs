@@ -53,7 +53,7 @@ internal static class StartupService
         return new SuccessVO();
     }
 
-    // Answers for responses that no feature has sent: the client waits for all of these.
+    // Responses in place of those that no feature has sent: the client waits for all of these.
     private static ServerResponse[] Unsaid() =>
     [
         new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = [] },

@@ -46,7 +46,7 @@ internal static class Absence
     /// </summary>
     private static bool Return(City city, Building building)
     {
-        // Of two buildings that a city may have only once, the one of the higher level stands, and the other is set aside.
+        // If a city may have only one such building, the one of the higher level stands, and the other is set aside.
         var design = building.Blueprint.Design;
         var other = design.IsUnique ? city.Buildings.Find(each => each.Blueprint.Design.Key == design.Key) : null;
         if (other?.Blueprint.Level >= building.Blueprint.Level

@@ -46,7 +46,7 @@ internal static class QuestChests
         quest.Counts[index] += amount;
     }
 
-    // 0 means not for sale. That holds for coins and the like, of which a diamond buys many: a single one has no price.
+    // The price in diamonds. 0 for resources such as coins, which are not sold one by one because a diamond buys many of them.
     private static int PriceOfOne(Goal goal) =>
         Resources.RatioOf(goal.Takes!) < 0.5 ? 0 : Prices.OfMissing(new Amounts { [goal.Takes!] = 1 });
 }

@@ -63,7 +63,7 @@ internal static class Craftsmen
         };
     }
 
-    // The client's name for a product of a building. It counts from 0, and options from 1.
+    // The client's path to a product of a building. Paths count products from 0, and options from 1.
     private static string PathOf(int option) => $"products__product__{option - 1}";
 
     private static Sale? Visit(City city) => city.Sales.Find(sale => sale.Kind == Offer && sale.End > city.Now);

@@ -3,7 +3,7 @@ namespace Tessary.World.Features;
 /// <summary>What a wishing well grants: one of these, and nobody knows which.</summary>
 internal sealed class Wishes : Feature
 {
-    // Named by the well's blueprint, by which the client looks up the chances.
+    // The pool is named after the well's blueprint, because the client looks up the chances by that name.
     private static readonly Pool Granted = new(
         "A_Evt_Wishing_Well_1",
         (25, Reward.Of(Resources.Knowledge, 1)),
