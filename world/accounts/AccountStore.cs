@@ -26,7 +26,7 @@ internal sealed class AccountStore(Database database, Locals locals)
     public Account? FindByIdentity(string market, byte[]? identity) =>
         database.Single(Select + "WHERE market = $1 AND identity = $2", Read, market, identity);
 
-    /// <summary>With a password it is a guest's account; without, one that a sign-in provider vouches for.</summary>
+    /// <summary>Creates a guest's account or, without a password, one that a sign-in provider vouches for.</summary>
     public Account Create(string market, byte[]? identity, string? guestPasswordHash)
     {
         var id = database.Single(

@@ -116,8 +116,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             {
                 Publishing(news =>
                 {
-                    // The client cannot make sense of news while it starts up, nor in the tutorial, in which it plays in a city of
-                    // its own.
+                    // The client cannot use news while it starts up, nor in the tutorial, which it plays in a city of its own.
                     if (cities.Load(playerId, world) is { } city
                         && City.Read(city) is { IsEntered: true, IsTutorialPending: false })
                         Visit(playerId, world, PostStartupService.PassTime, news);

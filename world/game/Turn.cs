@@ -119,8 +119,8 @@ internal sealed class Turn(Round round, int playerId)
     public IEnumerable<long> OpenedIds<T>() => round.OpenedIds<T>();
 
     /// <summary>
-    /// Another player's turn within this request. A refusal undoes both. Whoever has a turn and is online hears afterwards what
-    /// has changed for them, be it in the city or in what is shared.
+    /// Another player's turn within this request. A refusal undoes both. A player who has a turn and is online is told afterwards
+    /// what has changed for them, be it in the city or in what is shared.
     /// </summary>
     public Turn For(int otherPlayerId) => round.TurnOf(otherPlayerId);
 

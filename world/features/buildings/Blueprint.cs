@@ -25,7 +25,7 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     private bool IsGrown => Design.GrowsAt > 0 && Level >= Design.GrowsAt;
 
-    /// <summary>Whose building it is, as the wire spells it.</summary>
+    /// <summary>The people or the guests whose building it is, as the wire spells them.</summary>
     public string Race => Design.GuestRace ?? (Design.IsForAll ? "all" : People.Id);
 
     /// <summary>How many times as fast as new barracks it trains troops. All such buildings end up equally fast.</summary>

@@ -80,11 +80,11 @@ internal static class Membership
         return made;
     }
 
-    /// <summary>One of the fellowship's own requests.</summary>
+    /// <summary>Finds one of a fellowship's requests.</summary>
     public static MembershipRequest Find(Fellowship fellowship, int id, bool isInvitation) =>
         fellowship.Requests.Find(request => request.Id == id && request.InvitedBy != 0 == isInvitation) ?? throw Gone();
 
-    /// <summary>One of the requests that concern the player.</summary>
+    /// <summary>Finds one of the requests that concern the player, in any fellowship.</summary>
     public static (Fellowship Fellowship, MembershipRequest Request) FindOwn(Turn turn, int id, bool isInvitation)
     {
         foreach (var fellowship in turn.Players.ChangedFellowships)

@@ -67,7 +67,7 @@ internal static class Quests
         return reached >= (quest.Plan.IsChoice ? 1 : goals.Length);
     }
 
-    /// <summary>What quests at home pay, by the chapter in which they began.</summary>
+    /// <summary>What quests of the story and errands pay, by the chapter in which they began.</summary>
     public static List<Reward> WagesFor(QuestUnderway quest)
     {
         var size = quest.Chapter * (quest.Chapter + 1);

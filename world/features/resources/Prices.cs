@@ -27,7 +27,7 @@ internal static class Prices
         [3] = (Resources.Premium, KnowledgePoint, 0),
     };
 
-    /// <summary>For ending a wait of any kind.</summary>
+    /// <summary>The price for ending a wait of any kind.</summary>
     public static int OfHurrying(long seconds) =>
         (int)Math.Round(HurryBase + Math.Pow(Math.Max(0, seconds) / 60.0, HurryExponent));
 

@@ -64,7 +64,7 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
 
     public TRecord Record<TRecord>(City city) where TRecord : RewardVO, new() => Record<TRecord>(city.People);
 
-    /// <summary>For tables, which both peoples read.</summary>
+    /// <summary>The record for a people or, without one, for a table that both peoples read.</summary>
     internal TRecord Record<TRecord>(People? people) where TRecord : RewardVO, new()
     {
         // Each people has its own building for a design. So a table names a template, for which the client looks the building up.

@@ -34,7 +34,7 @@ internal static class Sales
     public static int SecondsLeft(City city, string kind) =>
         (int)(city.Sales.Find(sale => sale.Kind == kind)?.End - city.Now ?? 0);
 
-    /// <summary>In percent.</summary>
+    /// <summary>By how many percent land is cheaper now.</summary>
     public static int DiscountOnLand(City city) => city.Sales.Exists(sale => sale.Kind == Land) ? LandDiscount : 0;
 
     public static List<OfferVO> Describe(City city) =>

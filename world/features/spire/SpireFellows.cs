@@ -8,7 +8,9 @@ internal static class SpireFellows
     // How many encounters computer-run players set out to win. Some don't climb at all, and some have the same goal.
     private static readonly int[] Goals = [0, 12, 12, 20, 28, 36, 48];
 
-    /// <summary>Whoever joins after the first day of a spire sits out until the next.</summary>
+    /// <summary>
+    /// Whether the player joined the fellowship after the first day of the spire. Their results then count only from the next on.
+    /// </summary>
     public static bool IsLate(Turn turn, Occasion spire) =>
         turn.Players.FindFellowship(turn.Player.Fellowship) is { } own
         && own.Joined.GetValueOrDefault(turn.PlayerId) > spire.Start + Day;

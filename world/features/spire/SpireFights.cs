@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Battles against one wave after the other, with whoever is left.</summary>
+/// <summary>Battles against one wave after the other, each fought with the troops that are left.</summary>
 internal static class SpireFights
 {
     public static InstantSpireBattleResultVO Begin(Turn turn, int point, List<UnitSquadVO>? squads) =>

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <param name="Fallen">By the squad's id in the battle.</param>
+/// <param name="Fallen">The fallen troops, by the squad's id in the battle.</param>
 internal sealed record FoughtBattle(int Id, Dictionary<int, FallenUnits> Fallen);
 
 internal sealed partial class City

@@ -20,7 +20,7 @@ internal static class Warfare
     }
 
     /// <summary>Fights a battle. The fallen are gone from the city until they are healed.</summary>
-    /// <param name="id">Of a battle that goes on; 0 for a new one.</param>
+    /// <param name="id">The id of a battle that goes on; 0 for a new one.</param>
     public static T Decide<T>(Turn turn, List<BattleSquad> army, List<BattleSquad> enemies, int id = 0) where T : BattleStateVO,
         new()
     {

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What a wishing well grants: one of these, and nobody knows which.</summary>
+/// <summary>The rewards of wishing wells. Each time, a well grants one of them by chance.</summary>
 internal sealed class Wishes : Feature
 {
     // The pool is named after the well's blueprint, because the client looks up the chances by that name.

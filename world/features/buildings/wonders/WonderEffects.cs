@@ -5,7 +5,7 @@ namespace Tessary.World.Features;
 /// <param name="PerStep">What every second level adds.</param>
 internal sealed record WonderEffect(string Wonder, string Action, double PerStep, string Icon, string Name, string Description)
 {
-    /// <summary>For an effect that adds a share rather than a number. The client wants such shares added to 1.</summary>
+    /// <summary>Whether the effect adds a share rather than a number. The client wants such shares added to 1.</summary>
     public bool IsShare { get; init; }
 
     /// <summary>The roles of the buildings that it works on, if not on the city as a whole.</summary>

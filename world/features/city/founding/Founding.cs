@@ -31,7 +31,7 @@ internal static class Founding
         return city;
     }
 
-    /// <summary>What the tutorial makes of a fresh city, with each feature's share.</summary>
+    /// <summary>Turns a fresh city into the one that the tutorial ends with, and adds each feature's share.</summary>
     public static void CompleteTutorial(City city, Random chance)
     {
         PlayTutorial(city);

@@ -10,7 +10,7 @@ internal static class ShuffleEvents
             ? turn.City.ShuffleBoard
             : throw new RefusalException("Event over", "This event has ended.", RefusalException.JustEnded);
 
-    /// <summary>What is in a closed package stays the world's secret.</summary>
+    /// <summary>The board as the client is told of it, without what is in closed packages.</summary>
     public static ShuffleEventVO Describe(Turn turn)
     {
         var board = turn.City.ShuffleBoard;

@@ -31,7 +31,7 @@ internal sealed class Players(Turn turn)
 
     public Fellowship? FindFellowship(int id) => GetFellowship(id) is { Id: not 0 } fellowship ? fellowship : null;
 
-    /// <summary>Who lives at a cell of this player's own map.</summary>
+    /// <summary>The player whose city lies at a cell of this player's own map.</summary>
     public Player? At(int column, int row)
     {
         if (Sites.At(column, row, seenFrom: turn.Player.Site) is not { } site)

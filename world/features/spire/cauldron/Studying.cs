@@ -7,7 +7,7 @@ internal static class Studying
 
     private const int DonationsTaken = 6;
 
-    /// <summary>One for each chapter of which everything is researched.</summary>
+    /// <summary>How many diplomas a city has: one for each chapter of which everything is researched.</summary>
     public static int DiplomasOf(City city) => Technologies.All.GroupBy(technology => technology.Chapter)
         .Count(chapter => chapter.All(technology => city.Researched.Contains(technology.Key)));
 

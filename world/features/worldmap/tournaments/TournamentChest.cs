@@ -34,7 +34,7 @@ internal sealed record TournamentChest(int Points, int Experience, bool IsBonus,
         rewards = [.. Rewards.Select(reward => reward.Record<RewardVO>((People?)null))],
     };
 
-    /// <summary>What all chests hold that so many points unlock, each kind once.</summary>
+    /// <summary>The rewards of all chests that so many points unlock, added up by kind.</summary>
     public static List<Reward> Won(int points, Good good) =>
     [
         .. All.Where(chest => chest.Points <= points).SelectMany(chest => chest.Rewards)

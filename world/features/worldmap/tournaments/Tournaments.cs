@@ -57,10 +57,10 @@ internal static class Tournaments
         return province;
     }
 
-    /// <summary>For winning its next level.</summary>
+    /// <summary>The points for winning a province's next level.</summary>
     public static int PointsFor(TournamentProvince province) => 20 + 5 * province.Level;
 
-    /// <inheritdoc cref="PointsFor"/>
+    /// <summary>The rewards for winning a province's next level, besides the points.</summary>
     public static List<Reward> RewardsOf(Turn turn, TournamentProvince province)
     {
         var level = province.Level + 1;
