@@ -95,7 +95,7 @@ internal sealed class Database : IDisposable
     public int Undone { get; private set; }
 
     /// <summary>Keeps a second world off the folder: neither would know what the other has read.</summary>
-    /// <returns>The claim, which ends when disposed; null for a folder that cannot be used, as opening it will tell.</returns>
+    /// <returns>What to dispose at the end; null for a folder that cannot be used, as opening it will tell.</returns>
     /// <exception cref="IOException">Another world has the folder.</exception>
     public static IDisposable? Claim(string folder)
     {

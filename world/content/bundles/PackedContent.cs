@@ -12,7 +12,7 @@ internal sealed class PackedContent
     private static readonly Lazy<PackedContent> shipped = new(() => new PackedContent(ShippedFolder));
 
     private readonly string folder;
-    private readonly MemoryStream? buffer = new();
+    private readonly MemoryStream? room = new();
     private readonly Dictionary<string, Func<byte[]>> files = [];
     private readonly HashSet<string> sources = [];
 
@@ -30,7 +30,7 @@ internal sealed class PackedContent
             ["Version"] = list.Languages!.Select(VersionOf).DefaultIfEmpty().Max(),
             ["AssetBundleInfos"] = ArrayOf(list.Languages!, PackLanguage),
         }.ToJsonString();
-        buffer = null;
+        room = null;
     }
 
     /// <summary>The bundles of the content that the program came with. They are packed once, on first use.</summary>
@@ -46,9 +46,7 @@ internal sealed class PackedContent
     /// <summary>The files on disk of which the bundles are made.</summary>
     public IReadOnlyCollection<string> Sources => sources;
 
-    /// <summary>
-    /// The manifests of <see cref="Shipped"/>. Packs the bundles only if the folder has no manifests from an earlier start.
-    /// </summary>
+    /// <summary>Those of <see cref="Shipped"/>, which is packed only if that folder does not remember them.</summary>
     public static KnownManifests ShippedManifests(string? dataFolder) => shipped.IsValueCreated
         ? new KnownManifests(Shipped.Manifest, Shipped.LocalizationManifest)
         : KnownManifests.Of(ShippedFolder, dataFolder, () => Shipped);
@@ -125,7 +123,7 @@ internal sealed class PackedContent
     private PackedBundle Pack(string name, Dictionary<string, string> own)
     {
         sources.UnionWith(own.Values);
-        var packed = PackedBundle.Pack(name, own, buffer!);
+        var packed = PackedBundle.Pack(name, own, room!);
         files[packed.FileName] = packed.Content;
         return packed;
     }
