@@ -7,7 +7,7 @@ internal static class Craftsmen
 {
     public const string Offer = "value_manipulation_offer_craftsmen";
 
-    // Must be a design of one level: a cancelled upgrade is paid back at its full price, even if it was cheaper.
+    // The building that costs less. It must have only one level: a cancelled upgrade is paid back at its full price.
     private const string Cheaper = "Villa1";
     private const double Price = 0.75;
     private const int Day = 86_400;

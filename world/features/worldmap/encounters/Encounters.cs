@@ -77,7 +77,7 @@ internal static class Encounters
         var boostsBefore = Boosts.Of(city).ToList();
         var solved = province with { SolvedEncounters = [.. province.SolvedEncounters, encounter] };
 
-        // Tournaments number the provinces in the order in which they were cleared.
+        // Moves a cleared province to the end, because tournaments number the provinces in the order in which they were cleared.
         var place = city.Provinces.IndexOf(province);
         city.Provinces.RemoveAt(place);
         city.Provinces.Insert(solved.IsCleared ? city.Provinces.Count : place, solved);
