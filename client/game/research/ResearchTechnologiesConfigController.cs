@@ -33,7 +33,7 @@ public sealed class ResearchTechnologiesConfigController : StaticDataController<
     protected override void SetConfigModelInternal(List<ResearchTechnologyConfigVO> voList)
     {
         rows = voList;
-        // After the start-up, the static data has been reloaded while the game is running.
+        // The start-up is over, so the static data was reloaded while the game is running.
         if (startup.IsStartupProcessed)
             Initialize();
     }

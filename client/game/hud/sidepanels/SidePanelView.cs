@@ -62,7 +62,7 @@ public sealed class SidePanelView : Component
         {
             handle.Node.SetParent(handleContainer, keepWorldPlace: !content.ShouldHandleKeepLocalPosition);
 
-            // The handle may have been left out of the layout of its content, but here it takes its place among the handles.
+            // The layout of the content may have ignored the handle. Here it stands in a row with the other handles.
             handle.Node.Get<LayoutElement>()?.IgnoreLayout = false;
         }
 
