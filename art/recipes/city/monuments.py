@@ -222,8 +222,7 @@ def stone_ring():
                 ball(0, 0, h + 0.07, 0.055, MINT, seg=10)
         with place(z=0.62), swinging(20, z=0.05), turning(20, turn=60):
             shard(0.42, glass('#9fe8ff', 0.6))
-    with swinging(20, 0.3, z=0.05):
-        sparkles(1, 1, 0.5, 0.35, 5, glass('#e6faff', 1))
+    sparkles(1, 1, 0.5, 0.35, 5, glass('#e6faff', 1))
     effect('ripples', 1, 1, 0.1)
 
 
