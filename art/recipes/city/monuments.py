@@ -169,8 +169,7 @@ def pond_garden():
     humans.lamp(2.68, 2.6)
     bush(0.35, 2.6, r=0.15, flowers=VIOLET)
     humans.person(1.5, 1.5, BLUE, z=0.5)
-    effect('ripples', 1.35, 2.1, 0.08)
-    effect('ripples', 2.15, 1.1, 0.08)
+    effect('ripples', 1.66, 1.94, 0.08)
     effect('petals', 0.85, 0.9, 0.85)
 
 
