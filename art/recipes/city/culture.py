@@ -51,8 +51,7 @@ def culture(base, size, look=''):
 
 
 def framed(heart, frame, size, tier):
-    with resting(tier > 1 and size < 4):  # the largest are the sights of their city at every tier
-        heart()
+    heart()
     frame(size, tier)
 
 
