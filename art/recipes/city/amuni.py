@@ -78,6 +78,7 @@ def small_portal(tier):
     with at(2.35, 0.6, -45):
         obelisk(0.85)
     pond(1.9, 1.95, 0.75, 0.6)
+    effects.pop()  # the pond's ripples: they would lie on the reeds
     reeds(2.6, 2.65)
     palm(0.5, 0.5, 1.3, 1.0, 0.1)
     with at(1.35, 2.5, -45, 0.8):
@@ -132,10 +133,11 @@ def press(tier):
         door(0, 0, 0.42, 0.6, OAK, GILT)
     with at(2.3, 2.05):
         lathe(0, 0, 0, [(0.48, 0), (0.48, 0.16), (0.36, 0.16), (0.36, 0.09), (0, 0.09)], PALESTONE, 24, 0.015)
-        with place(0.12, 0.1, 0.34, turn=30), place(tip=90):
+        with swinging(48, turn=30), place(0.12, 0.1, 0.34, turn=30), place(tip=90):
             lathe(0, 0, -0.07, [(0.25, 0), (0.25, 0.14)], SANDSTONE, 20, 0.015)
         rod((0, 0, 0.1), (0, 0, 0.62), 0.035, OAK)
-        rod((-0.1, -0.08, 0.34), (0.62, 0.5, 0.34), 0.028, OAK)
+        with swinging(48, turn=30):
+            rod((-0.1, -0.08, 0.34), (0.62, 0.5, 0.34), 0.028, OAK)
         crystals(0.22, red, 5)
         effect('sparkles', 0, 0, 0.25)
     for x, y, size in ((0.62, 2.5, 0.42), (1.1, 2.68, 0.28), (2.62, 0.75, 0.4))[: 1 + tier]:
@@ -152,7 +154,7 @@ def oasis(tier):
     with at(0.98, 0.98):
         lathe(0, 0, 0, [(0.62, 0), (0.62, 0.07), (0.54, 0.07), (0.54, 0.03), (0, 0.03)], PALESTONE, 12, 0.015)
         lathe(0, 0, 0.03, [(0.54, 0), (0, 0.015)], POOL, 28)
-        effect('ripples', 0.2, 0.2, 0.05)
+        effect('ripples', *((-0.12, -0.12), (0.28, -0.16))[tier - 1], 0.05)  # where no reeds hide the water
         if tier == 2:
             with place(turn=-45):
                 lathe(0, 0, 0.03, [(0.2, 0), (0.2, 0.1), (0.1, 0.16), (0.1, 0.42), (0.22, 0.52)], SANDSTONE, 16, 0.01)

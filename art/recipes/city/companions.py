@@ -123,8 +123,8 @@ def silver_pool():
                 lathe(0, 0, -0.01, [(0.085, 0), (0.085, 0.025)], GILT, 18)
     for x, y in ((0.62, 1.55), (1.56, 0.62)):
         sparkles(x, y, 0.35, 0.1, 3, glass('#f4fbff', 1))
-    effect('ripples', 1.35, 1.35, 0.26)
-    effect('ripples', 0.8, 1.45, 0.26)
+    effect('ripples', 1.27, 1.27, 0.26)
+    effect('ripples', 0.84, 1.35, 0.26)
     with place(1, 1, 0.56, turn=32, scale=1.25):
         effect('sparkles', 0, 0.56, 0.82)
     for x, y in ((0.28, 1.72), (1.72, 0.28), (1.72, 1.72)):

@@ -51,8 +51,7 @@ def culture(base, size, look=''):
 
 
 def framed(heart, frame, size, tier):
-    with resting(tier > 1 and size < 4):  # the largest are the sights of their city at every tier
-        heart()
+    heart()
     frame(size, tier)
 
 
@@ -232,8 +231,7 @@ def moonwell():
                 0.07,
                 GLOW.but('#fff0b0', glow=0.6),
             )
-    with swinging(20, 0.3, z=0.05):
-        sparkles(1, 1, 0.45, 0.33, 4, glass('#e6faff', 1))
+    sparkles(1, 1, 0.45, 0.33, 4, glass('#e6faff', 1))
     effect('ripples', 1.12, 1.12, 0.27)
     for x, y in ((0.35, 1.62), (1.62, 0.38), (1.6, 1.6)):
         bush(x, y, r=0.11, paint=JADE, flowers=VIOLET)

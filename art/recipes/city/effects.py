@@ -157,6 +157,14 @@ def sparkles(moment, x, y):
     return _layered(layers)
 
 
+@shown('twinkle', 3, -0.14, -0.14, 0.14, 0.14)
+def twinkle(moment, x, y):
+    """Lets a white star in the air flare up once."""
+    open = math.sin(math.pi * min(moment / 0.6, 1)) ** 1.5
+    size = 0.07 + 0.07 * open
+    return _layered([((1, 0.93, 0.7), 0.5 * open * _halo(x, y, 0.13)), ((1, 1, 0.97), min(1, 2 * open) * _glint(x, y, size))])
+
+
 @shown('motes', 4.8, -0.24, -0.08, 0.24, 0.62, pace=7)
 def motes(moment, x, y):
     """Small lights that rise in a slow dance."""
@@ -261,7 +269,7 @@ def _butterfly(x, y, spread, lean):
     return wings, _disc(x / 0.009, y / 0.034, 1, 0.4)
 
 
-@shown('butterflies', 6, -0.42, -0.2, 0.42, 0.42, pace=7, snows=True)
+@shown('butterflies', 6, -0.42, -0.2, 0.42, 0.42, pace=7)
 def butterflies(moment, x, y):
     """Two that flutter about, one high and one low: side by side they would look like eyes."""
     layers = []
@@ -272,6 +280,27 @@ def butterflies(moment, x, y):
         spread = 0.66 + 0.34 * math.sin(beats * way)
         wings, body = _butterfly((x - at[0]) / size, (y - at[1]) / size, spread, 0.35 * math.cos(way))
         layers += [(paint, wings), ((0.42, 0.27, 0.18), 0.8 * body)]
+    return _layered(layers)
+
+
+@shown('robins', 6, -0.42, -0.2, 0.42, 0.42, pace=7)
+def robins(moment, x, y):
+    """Two robins that flit about in winter, in place of butterflies."""
+    layers = []
+    brown, dark, red = (0.47, 0.33, 0.22), (0.3, 0.19, 0.12), (0.93, 0.4, 0.14)
+    for size, start, beats, wide, base in ((1, 0, 14, 0.25, 0.02), (0.85, 0.3, 15, 0.18, 0.26)):
+        way = math.tau * (moment + start)
+        at = wide * math.sin(way), base + 0.05 * math.sin(2 * way + 0.6)
+        ahead = math.copysign(max(abs(math.cos(way)), 0.35), math.cos(way))  # slimmer as it turns around
+        dx, dy = (x - at[0]) / size / ahead, (y - at[1]) / size
+        beat = math.sin(beats * way)
+        layers += [
+            (dark, _disc((dx + 0.05) / 0.03, (dy - 0.3 * dx - 0.02) / 0.009, 1, 0.4)),  # the tail
+            (brown, _disc(dx / 0.042, (dy - 0.2 * dx) / 0.028, 1, 0.3)),
+            (brown, _disc((dx - 0.034) / 0.022, (dy - 0.018) / 0.021, 1, 0.3)),  # the head
+            (red, _disc((dx - 0.027) / 0.02, (dy + 0.008) / 0.021, 1, 0.3)),
+            (dark, _disc((dx + 0.008) / 0.02, (dy - 0.01 - 0.026 * beat) / (0.012 + 0.026 * abs(beat)), 1, 0.3)),  # a wing
+        ]
     return _layered(layers)
 
 

@@ -67,11 +67,18 @@ def minecart(load=ORE, size=1):
         heap_of(load, 0.17, 9, 0.28)
 
 
+def _dimmed(paint, share):
+    """The paint of a light that shines with this share of its strength, from 0 to 1. At 0 it is as dark as a cave."""
+    colour = [round(a + (b - a) * share) for a, b in zip(*(bytes.fromhex(each.colour[1:]) for each in (INK, paint)))]
+    return paint.but(f'#{bytes(colour).hex()}', glow=paint.glow * share) if share else INK
+
+
 @building('B_All_DwarfPortal', (4, 4))
 def dwarf_portal(tier):
     """A gate as high as the mountain it leads into."""
     humans.ground(4, 4)
     high = 1.45 + 0.3 * tier
+    ajar = 0.5 - 0.5 * math.cos(math.tau * moment())
     cliff(
         (0.95, 1.15, 0, 0.95),
         (2.0, 0.9, 0, 1.05),
@@ -93,10 +100,13 @@ def dwarf_portal(tier):
         half = [(0.5, 0), (0.5, door_high * 0.72), (0.27, door_high)]
         outline = half + [(-x, z) for x, z in half[::-1]]
         slab([(x * 1.22, z * 1.1) for x, z in outline], 0.56, GILT if tier > 1 else COPPER, 0.02, -0.1)
-        slab(outline, 0.585, INK if tier < 3 else FIRE.but('#ffb13d', glow=1.1), 0, -0.1)
+        gold = FIRE.but('#ffb13d', glow=1.1)
+        with moving(40, True) if tier < 3 else place():
+            slab(outline, 0.585, gold if tier == 3 else _dimmed(gold, ajar), 0, -0.1)
         for s in (-1, 1):
             leafs = [(0.02, 0), (0.47, 0), (0.47, door_high * 0.7), (0.26, door_high * 0.95), (0.02, door_high * 0.95)]
-            with place(s * 0.5, 0.49, 0, turn=-s * (0, 0, 52)[tier - 1]), place(-s * 0.5, 0, 0):
+            leaves = moving(40, True, turn=-s * 42 * ajar) if tier < 3 else place(turn=-s * 52)
+            with place(s * 0.5, 0.49), leaves, place(-s * 0.5):
                 slab([(s * x, z) for x, z in leafs], 0.07, VERDIGRIS, 0.012)
                 for z in (0.2, 0.5):
                     box(min(s * 0.04, s * 0.45), 0.05, door_high * z, 0.41, 0.045, 0.06, GILT, 0.01)
@@ -157,6 +167,7 @@ def dwarf_mine(tier):
         minecart()
     # The winding tower.
     tall = 0.95 + 0.5 * tier
+    hauled, radius = (0.22 + 0.06 * tier) * (1 - math.cos(math.tau * moment())), 0.34 + 0.05 * tier
     with at(2.05, 1.02):
         lathe(0, 0, 0, [(0.36, 0), (0.36, 0.16), (0.27, 0.16), (0.27, 0.06)], RUDDY, 12, 0.01)
         lathe(0, 0, 0, [(0.27, 0.07), (0, 0.08)], INK, 12)
@@ -170,11 +181,12 @@ def dwarf_mine(tier):
                 beam((*a, z), (*b, z), 0.06, OAK)
         box(-0.24, -0.24, tall - 0.02, 0.48, 0.48, 0.07, OAK)
         with place(0, 0.02, tall + 0.34, turn=-45):
-            wheel(0.34 + 0.05 * tier, COPPER, 8)
+            with moving(32, True, lean=math.degrees(hauled / radius)):
+                wheel(radius, COPPER, 8)
             for s in (-1, 1):
                 beam((0, s * 0.09, -0.34), (0, s * 0.09, 0.04), 0.07, OAK)
         rod((0, 0, 0.1), (0, 0, tall + 0.3), 0.014, CREAM)
-        with appearing(30) as now, place(z=-0.3 + (0.35 + 0.1 * tier) * (1 - math.cos(math.tau * now))):
+        with appearing(32), place(z=-0.3 + hauled):
             lathe(0, 0, 0, [(0.1, 0), (0.14, 0.2)], IRON, 14)
             heap_of(ORE, 0.12, 7, 0.17)
     if tier == 1:

@@ -161,7 +161,12 @@ def crystal(people, roof, tier):
         for level in range(tier - 1):
             with place(z=1.15 + 0.4 * level), turning(24, turn=360 - 720 * level), place(lean=12 - 26 * level):
                 ring(0.52 - 0.1 * level, 0.025, GILT)
-    sparkles(2.05, 1.1, 0.7 + 0.2 * tier, 0.62, 2 + tier, glass('#e6faff', 1), twinkling=True)
+        if tier == 1:
+            with appearing(32) as now:  # splinters circle around the crystal
+                for i, (x, y) in enumerate(around(5, 0.56, -math.tau * now / 5)):
+                    with place(x, y, 0.5):
+                        shard(0.34, ice)
+    sparkles(2.05, 1.1, 0.7 + 0.2 * tier, 0.62, 2 + tier, glass('#e6faff', 1), growing=tier > 1)
     for x, y, h in ((2.55, 2.5, 0.5), (1.0, 2.6, 0.38), (2.1, 2.62, 0.3))[:tier]:
         with at(x, y):
             crystals(h, ice, 4)

@@ -169,8 +169,7 @@ def pond_garden():
     humans.lamp(2.68, 2.6)
     bush(0.35, 2.6, r=0.15, flowers=VIOLET)
     humans.person(1.5, 1.5, BLUE, z=0.5)
-    effect('ripples', 1.35, 2.1, 0.08)
-    effect('ripples', 2.15, 1.1, 0.08)
+    effect('ripples', 1.66, 1.94, 0.08)
     effect('petals', 0.85, 0.9, 0.85)
 
 
@@ -222,8 +221,7 @@ def stone_ring():
                 ball(0, 0, h + 0.07, 0.055, MINT, seg=10)
         with place(z=0.62), swinging(20, z=0.05), turning(20, turn=60):
             shard(0.42, glass('#9fe8ff', 0.6))
-    with swinging(20, 0.3, z=0.05):
-        sparkles(1, 1, 0.5, 0.35, 5, glass('#e6faff', 1))
+    sparkles(1, 1, 0.5, 0.35, 5, glass('#e6faff', 1))
     effect('ripples', 1, 1, 0.1)
 
 

@@ -28,11 +28,14 @@ def smoke(x, y, z):
     effect('smoke', x, y, z)
 
 
-def sparkles(x, y, z, spread, count, paint, twinkling=False):
+def sparkles(x, y, z, spread, count, paint, growing=False):
+    """White stars in the air. While the building works, some of them twinkle, or all of them grow and shrink if `growing`."""
     for i, (dx, dy) in enumerate(around(count, spread, 0.5)):
-        glint = swinging(start=i / 2, scale=0.4) if twinkling else place()
+        glint = swinging(start=i / 2, scale=0.4) if growing else place()
         with place(x + dx, y + dy, z + spread * (i * 0.618 % 1), turn=-45), glint:
             slab(star(0.06 + 0.025 * (i % 3), 4, 0.3), 0.015, paint, 0)
+            if i % max(2, count // 3) == 0 and not growing:
+                effect('twinkle')
 
 
 def log(a, b, r):

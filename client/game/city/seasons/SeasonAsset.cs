@@ -41,6 +41,9 @@ public sealed record SeasonAsset
     /// <summary>What grows in place of a kind of plant.</summary>
     public Dictionary<string, string> Plants { get; init; } = [];
 
+    /// <summary>What shows on working buildings in place of an effect, such as birds in place of butterflies.</summary>
+    public Dictionary<string, string> Effects { get; init; } = [];
+
     /// <summary>What lies on the plots between the buildings, in turn.</summary>
     public List<string> OnLawns { get; init; } = [];
 

@@ -14,6 +14,10 @@ public static class SeasonCovers
         ? laid.Uncovered ??= new AssetLibrary(Stage.Current.Assets.Source, Stage.Current.Assets.Fallback) { CoverOf = _ => null }
         : Stage.Current.Assets;
 
+    /// <summary>The effect that the season shows on working buildings in place of the given one, or that one itself.</summary>
+    public static string EffectFor(string name) =>
+        Stage.Current.Get<Laid>().Season.Result?.Effects.GetValueOrDefault(name) ?? name;
+
     /// <summary>
     /// Counts for what is loaded from then on. What was loaded for another season is loaded again, unless it is in use.
     /// </summary>

@@ -47,9 +47,9 @@ public static class CityPictures
             ? (still, moving) : null;
     }
 
-    /// <summary>What shows at a spot of that picture, as fine as it.</summary>
+    /// <summary>What shows at a spot of that picture in this season, as fine as the picture.</summary>
     public static Sprite? Effect(string name, Sprite picture) =>
-        Load("effects/" + name, picture.Path.StartsWith(Coarse, StringComparison.Ordinal)
+        Load("effects/" + SeasonCovers.EffectFor(name), picture.Path.StartsWith(Coarse, StringComparison.Ordinal)
             ? AssetResolution.Lowest : AssetResolution.Highest);
 
     /// <summary>A thing of the city where there is no land around it: without snow, and a building on a round of grass.</summary>

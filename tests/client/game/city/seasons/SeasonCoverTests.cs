@@ -78,6 +78,20 @@ public sealed class SeasonCoverTests
         Assert.All(
             seasons.SelectMany(season => season.Plants.Values.Concat(season.OnLawns)),
             kind => Assert.NotNull(mayor.Client.Stage.Assets.Load<Sprite>("city/scenery/" + kind)));
+        Assert.All(
+            seasons.SelectMany(season => season.Effects.Keys.Concat(season.Effects.Values)),
+            name => Assert.NotNull(mayor.Client.Stage.Assets.Load<Sprite>("city/effects/" + name)));
+    }
+
+    [Theory]
+    [InlineData("summer", "butterflies")]
+    [InlineData("winter", "robins")]
+    public void No_butterfly_flies_over_snow(string season, string expected)
+    {
+        using var mayor = new Mayor();
+        Dress(mayor, season);
+        var garden = mayor.Client.Stage.Assets.Load<Sprite>("city/buildings/A_Humans_Garden_1")!;
+        Assert.Equal("city/effects/" + expected, CityPictures.Effect("butterflies", garden)!.Path);
     }
 
     private static double LightOf(string path, string season)
