@@ -96,7 +96,6 @@ class Paint:
 
 
 PLASTER = Paint('#fbe3b0', rough=0.85, mottle=0.07, bump=0.10, tint=0.02)
-PLASTER_ROSE = PLASTER.but('#efc09a')
 TIMBER = Paint('#7b4423', 'wood', mottle=0.20, tint=0.12, bump=0.2)
 PLANK = Paint('#c08142', 'wood', mottle=0.18, tint=0.16, bump=0.2)
 DARKWOOD = Paint('#4d2a1a', 'wood', mottle=0.18)

@@ -1,5 +1,8 @@
 """Needs no Blender. From art/: /usr/bin/python3 -m unittest discover -s tests"""
 import contextlib
+import functools
+import importlib.machinery
+import importlib.util
 import io
 import itertools
 import random
@@ -15,6 +18,9 @@ from PIL import Image
 from pipeline import audit, publish, store
 from pipeline.denoise import denoise
 from pipeline.fingerprint import fingerprint
+PROGRAM = importlib.machinery.SourceFileLoader('render', str(Path(__file__).resolve().parents[1] / 'render'))
+render = importlib.util.module_from_spec(importlib.util.spec_from_loader('render', PROGRAM))
+PROGRAM.exec_module(render)
 
 SOURCE = '''
 HEIGHT, OTHER = 2, 7
@@ -99,6 +105,33 @@ class PublishTest(unittest.TestCase):
                 'without a recipe: city/x/old',
             ],
         )
+
+    def test_a_building_counts_as_done_only_when_its_picture_its_motion_and_its_snow_exist(self):
+        name, broken, recipes = 'city/buildings/a', set(), {}
+        ends = {verb: end for end, (verb, _) in render.PARTS.items()}
+
+        def blender(jobs, _, verb):
+            for _, colour in jobs if verb not in broken else ():
+                image = None if verb == 'work' else Image.new('RGBA', (9, 9), colour)
+                store.save_master(name + ends[verb], colour, [('', image, dict(anchor=[0, 0], share=1))])
+
+        def outcome(colour, make=lambda: render.update(recipes, lambda _: True, False, 1)):
+            recipes[name] = dict(hash=colour, sheet=None, quality=100, aliases=[], members={})
+            with contextlib.redirect_stdout(io.StringIO()) as said:
+                make()
+            return said.getvalue().strip(), store.load_shipped(name)[0].getpixel((4, 4))[0], render.changed_among(recipes)
+
+        self.enterContext(mock.patch.object(render, 'render', blender))
+        self.assertEqual(outcome('#010000'), ('1 written, 0 failed', 1, []))
+        for red, verb in enumerate(ends, 2):
+            with self.subTest(verb):
+                broken.add(verb)
+                self.assertEqual(outcome(f'#0{red}0000'), ('0 written, 1 failed', red - 1, [name]))
+                broken.clear()
+                self.assertEqual(outcome(f'#0{red}0000'), ('1 written, 0 failed', red, []))
+        broken.add('snow')
+        again = functools.partial(render.renew, (store.WORK, store.SNOW), recipes, [name], 1)
+        self.assertEqual(outcome('#040000', again), ('0 written, 1 failed', 4, [name]))
 
     def test_packing_places_everything_once_and_apart(self):
         dice = random.Random(1)

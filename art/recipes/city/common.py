@@ -23,6 +23,7 @@ GILT = BRASS.but('#ffc63e', metal=0.25, rough=0.35, glow=0.08)
 COPPER = BRASS.but('#e58a4c')
 BLADE = STEEL.but('#c4d4e6', metal=0.45, rough=0.35)
 FIRE = GLOW.but('#ff7a1e', glow=1.5)
+EMBERS = FIRE.but('#e8501c', grain='stone', glow=0.8, rough=0.9, mottle=0.8, tint=0.35, edge=0)  # what a fire leaves at rest
 MINT = ELFGLOW.but('#7fecd0', glow=0.6)
 SMOKE = CREAM.but('#f3eee8', glow=0.15, bump=0)
 ROSE = RED.but('#f08fb0')

@@ -66,14 +66,14 @@ def ridge_tent(w, length, h, cloth, other=CREAM):
     rod((0, -length / 2 - 0.1, h), (0, length / 2 + 0.1, h), 0.025, OAK)
 
 
-def campfire(size):
-    """With a kettle that hangs over it."""
+def campfire(size, burns=False):
+    """With a kettle that hangs over it. burns: it has flames, for a picture in which nothing moves."""
     lathe(0, 0, 0, [(0.24 * size, 0), (0.2 * size, 0.025)], INK.but('#4a3a34'), 16)
     for i, (x, y) in enumerate(around(9, 0.27 * size)):
         rock(x, y, 0, 0.075 * size, CRAG.but(('#a59888', '#8f877e')[i % 2]))
     for x, y in around(5, 0.17 * size, 0.4):
         rod((x, y, 0.02), (-x * 0.1, -y * 0.1, 0.17 * size), 0.035 * size, BARK.but('#8a5a34'))
-    flame(0, 0, 0.04, 1.35 * size)
+    flame(0, 0, 0.04, 1.35 * size) if burns else heap_of(EMBERS, 0.17 * size, 3, 0.02)
     top = 0.62 * size
     for x, y in around(3, 0.32 * size, 0.25):
         rod((x, y, 0), (-x * 0.12, -y * 0.12, top), 0.018, OAK)

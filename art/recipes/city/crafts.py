@@ -127,10 +127,14 @@ def elixir(people, roof, tier):
             _flask(r, green)
             effect('bubbles')
         effect('glimmer', r * 0.5, r * 0.5, 0.1)
+        with place(z=0.2 + r * 2.9):  # it bubbles out of a pipe in the cork
+            lathe(0, 0, 0, [(0.025, 0), (0.025, 0.07), (0.045, 0.1)], COPPER, 12)
+            for z in (0.02, 0.1):
+                ring(0.04, 0.012, COPPER, z)
     for i in range(3):
-        up = (i + moment() + 0.5) % 3 - 0.5  # each takes the next one's place, and the last begins anew
-        size = (0.05 + 0.015 * up) * min(1, 1.01 + 2 * up, 5.01 - 2 * up)
-        with moving(20, True):
+        with appearing(20) as now:
+            up = (i + now + 0.5) % 3 - 0.5  # each takes the next one's place, and the last begins anew
+            size = (0.05 + 0.015 * up) * min(1, 1.01 + 2 * up, 5.01 - 2 * up)
             ball(2.125 - 0.045 * math.cos(math.pi * up), 1.0 - 0.05 * up, 0.45 + r * 2.9 + 0.17 * up, size, green, seg=12)
     if tier > 1:
         coil = [(2.5 + 0.14 * math.cos(i * 1.2), 1.95 + 0.14 * math.sin(i * 1.2), 1.05 - i * 0.03) for i in range(20)]

@@ -122,6 +122,12 @@ def fire(moment, x, y):
     return _layered(layers)
 
 
+@shown('blaze', 3.2, -0.3, -0.1, 0.3, 0.72, pace=10)
+def blaze(moment, x, y):
+    """A fire of twice the size."""
+    return fire(moment, x / 2, y / 2)
+
+
 @shown('embers', 4, -0.16, -0.04, 0.26, 0.62)
 def embers(moment, x, y):
     """Few slow sparks over a forge."""

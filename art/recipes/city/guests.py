@@ -117,8 +117,8 @@ def dwarf_portal(tier):
         for s in (-1, 1) if tier == 3 else ():
             with place(s * 0.92, 0.1, high * 0.72):
                 lathe(0, 0, 0, [(0.13, 0), (0.19, 0.13), (0.19, 0.17)], COPPER, 8, 0.01)
-                flame(0, 0, 0.15, 1.2)
-                effect('fire', 0, 0, 0.17)
+                heap_of(EMBERS, 0.16, 3, 0.16)
+                effect('fire', min(0, s) * 0.06, -min(0, s) * 0.06, 0.2)  # a step hides half of the left bowl
     for i in range(3):
         box(1.25 - 0.1 * i, 2.2, FLOOR, 1.4 + 0.2 * i, 0.2 + 0.17 * i, 0.17 - 0.055 * i, BASALT.but('#b4adb6'), 0.02)
     path(1.45, 2.78, 1.0, 1.0, BASALT.but('#b9b0ae'))
@@ -133,7 +133,7 @@ def dwarf_portal(tier):
     for x in (1.15, 2.75) if tier > 1 else ():
         with at(x, 3.3):
             lathe(0, 0, 0, [(0.13, 0), (0.07, 0.1), (0.07, 0.3), (0.17, 0.42), (0.17, 0.47)], COPPER, 8, 0.01)
-            flame(0, 0, 0.44)
+            heap_of(EMBERS, 0.14, 3, 0.46)
             effect('fire', 0, 0, 0.46)
     for x, y, robe in ((2.25, 3.35, RED), (1.7, 3.0, BLUE))[: (tier + 1) // 2]:
         with at(x, y, -45, 0.42):
@@ -352,8 +352,8 @@ def fairy_garden(tier):
         tube([(0.42, 0, 0.2, 0.11), (0.72, 0, 0.42, 0.075), (0.98, 0, 0.86, 0.055)], can, 14)
         with place(1.0, 0, 0.9, lean=48):
             lathe(0, 0, 0, [(0.05, 0), (0.17, 0.13), (0.17, 0.16)], GILT, 18)
-            for i in range(5):
-                ball(0.05 * (i - 2), 0.03 * (i % 2), 0.2 + 0.07 * (i % 3), 0.035, DEW, 1.3, 8)
+            for x, y in around(5, 0.1):
+                lathe(x, y, 0.16, [(0.028, 0), (0.028, 0.003)], OAK, 10)
         for i in range(5):
             y = 0.06 * (i - 2)
             shower = [(1.13, y, 1.02), (1.22, y * 1.5, 1.03), (1.31, y * 2, 0.75), (1.36, y * 2.4, 0.1)]

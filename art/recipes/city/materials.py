@@ -57,10 +57,7 @@ def _furnace(people, r, h):
         )
         leaf_skirt(0, 0, h * 0.48, r * 0.55, r * 0.95, h * 0.16, COPPER)
     lathe(0, 0, h + 0.1, [(r * 0.5, 0), (r * 0.45, 0.02)], FIRE)
-    for i, (x, y) in enumerate(around(4, r * 0.22)):
-        lathe(
-            x, y, h + 0.1, [(0.08, 0), (0.09, 0.08), (0, 0.24 + 0.06 * i)], FIRE.but(('#ff7a1e', '#ffb52e')[i % 2]), 8, smooth=2
-        )
+    heap_of(EMBERS, r * 0.42, 3, h + 0.11)
     effect('fire', 0, 0, h + 0.12)
     effect('embers', 0, 0, h + 0.3)
     with place(turn=-15), place(0, r * 1.03, 0.06):

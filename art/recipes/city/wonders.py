@@ -41,11 +41,14 @@ def raised(heart, size, stone, light, ground, tier):
         sparkles(size / 2, size / 2, size * 0.6, size * 0.4, 4 * size, glass('#fff0b0', 1))
 
 
-def tongues(radius, z):
-    """Flames that lick up while a fire is fed."""
-    for i, (x, y) in enumerate(around(6, radius, 0.3)):
-        with appearing(20) as now, place(x, y, z, scale=0.8 + 0.25 * math.sin(math.tau * (now + i * 0.381))):
-            lathe(0, 0, 0, [(0.07, 0), (0.1, 0.1), (0, 0.42)], FIRE, 8, smooth=2)
+def flames():
+    """Flames that lick up in a lantern, low ones around high ones."""
+    for i, (x, y) in enumerate(around(7, 0.2) + around(6, 0.3, 0.3)):
+        wide, high = (0.16, 0.5 + 0.12 * (i % 3)) if i < 7 else (0.1, 0.42)
+        with appearing(20) as now:
+            wave = math.tau * (now + i * 0.381)
+            with place(x, y, 0, lean=5 * math.cos(wave), scale=(1, 1, 0.85 + 0.22 * math.sin(wave))):
+                lathe(0, 0, 0, [(wide * 0.8, 0), (wide, 0.14), (0, high)], FIRE if i % 2 else GLOW, 8, smooth=2)
 
 
 @wonder('W_All_Beacon', 4, MASONRY, GLOW)
@@ -64,9 +67,8 @@ def beacon(tier):
             ring(0.7, 0.05, GILT, 0)
             if tier == 1:
                 lathe(0, 0, 0, [(0.2, 0), (0.52, 0.24), (0.52, 0.32), (0.42, 0.32)], COPPER, 12, 0.012)
-                for i, (x, y) in enumerate(around(7, 0.2)):
-                    lathe(x, y, 0.28, [(0.13, 0), (0.16, 0.14), (0, 0.5 + 0.12 * (i % 3))], FIRE if i % 2 else GLOW, 8, smooth=2)
-                tongues(0.3, 0.36)
+                heap_of(EMBERS.but('#d8461a', grain='plain', glow=0.6, mottle=1.6), 0.46, 6, 0.3)
+                effect('blaze', 0, 0, 0.36)
                 effect('embers', 0, 0, 0.6)
             else:
                 for x, y in around(6, 0.62):
@@ -75,7 +77,7 @@ def beacon(tier):
                 lathe(0, 0, 0.72, [(0.62, 0), (0.5, 0.16), (0.12, 0.5), (0, 0.62)], dome, 24, 0.01)
                 ball(0, 0, 1.42, 0.09, GILT)
                 lathe(0, 0, 0, [(0.26, 0), (0.34, 0.14), (0.2, 0.42), (0, 0.7)], GLOW, 18)
-                tongues(0.3, 0)
+                flames()
         if tier == 3:
             with place(z=1.75):
                 lathe(0, 0, 0, [(0.6, -0.2), (0.86, 0), (0.86, 0.07), (0.6, 0.07)], MARBLE, 32, 0.01, caps=False)

@@ -98,7 +98,7 @@ def _kiln(people, tier):
         )
         with place(turn=-45):
             slab(arch(0.24, 0.18, 0.28), 0.03, FIRE, y=r)
-            effect('fire', 0, r, 0.02)
+            effect('glimmer', 0, r, 0.12)
     smoke(1.46, 0.6, 0.7 + 0.2 * tier)
     for i in range(2 + 2 * tier):
         with at(1.2 + 0.2 * (i % 3), 1.2 + 0.22 * (i // 3), scale=1 + 0.2 * (i % 2)):

@@ -16,7 +16,7 @@ def gathering():
     with place(0.25, 0.25):
         humans.ground(3.6, 3.6)
     with at(2.15, 2.15):
-        campfire(1.3)
+        campfire(1.3, burns=True)
     for x, y, cloth, pennant in ((0.65, 2.95, BLUE, BLUE), (2.95, 0.65, RED, YELLOW)):
         with at(x, y, -45):
             marquee(0.6, 0.55, 0.55, cloth, CREAM, 1, pennant)
