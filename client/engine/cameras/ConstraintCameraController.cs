@@ -39,6 +39,7 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
     private Camera[] targetCameras = [];
     private Rect? bounds;
     private Tween? flight;
+    private float zoomBeforeResize, zoomAfterResize;
 
     protected ConstraintCameraController(
         IInputController input, MoveCityCameraSignal moveCamera, IScriptedPlay script) : base(input)
@@ -163,7 +164,14 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
         Show(Vector2.Lerp(pivot, ConstrainedCameraPosition, zoom / Zoom), zoom);
     }
 
-    private void StayInBounds() => Show(ConstrainedCameraPosition, Zoom);
+    // A wider window may have to show less height. Unless the zoom changes in between, a narrower one shows all of it again.
+    private void StayInBounds()
+    {
+        if (Zoom != zoomAfterResize)
+            zoomBeforeResize = Zoom;
+        Show(ConstrainedCameraPosition, zoomBeforeResize);
+        zoomAfterResize = Zoom;
+    }
 
     private void Show(Vector2 position, float zoom)
     {

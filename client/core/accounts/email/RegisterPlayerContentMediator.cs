@@ -30,7 +30,9 @@ public sealed class RegisterPlayerContentMediator : DirectPlayAccountContentMedi
 
     protected override void OnSoftGameException(int code)
     {
-        if (code != SoftGameExceptionCodes.PLAYER_CONVERT_GUEST_VALIDATION_FAILED)
+        // The server refuses the address by the first code, and the password by the second.
+        if (code is not (SoftGameExceptionCodes.PLAYER_CONVERT_GUEST_VALIDATION_FAILED
+            or SoftGameExceptionCodes.PLAYER_CHANGE_EMAIL_FAILED))
             return;
         isRegistering = false;
         SwitchTo(WindowState.EmailState);

@@ -204,9 +204,13 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         var onCell = CurrentInteraction is CityMapInteractionVisit
             ? visitedCityMediator.GetEntityAtMousePosition(position)
             : ownCityMapMediator.GetEntityAtMousePosition(position);
-        var seen = CurrentInteraction is { } interaction && interaction.PicksByPicture(onCell)
-            ? cityMapView.GetBuildingAt(position)
-            : null;
-        return seen ?? onCell;
+        if (CurrentInteraction?.PicksByPicture(onCell) != true)
+            return onCell;
+
+        // On open land nothing else can be meant than the thin building that was just missed.
+        var seen = cityMapView.GetBuildingAt(position);
+        return seen is null && (onCell is null || onCell.IsExpansion())
+            ? cityMapView.GetThinBuildingBeside(position) ?? onCell
+            : seen ?? onCell;
     }
 }

@@ -130,7 +130,12 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
             else if (encounter is not null)
                 StartRoutine(UpdateOnceOpen());
         });
-        Subscribe(dialogClosed, _ => StartRoutine(OfferGoodsAgain()));
+        Subscribe(dialogClosed, _ =>
+        {
+            // When the game ends, the windows above this one close after it.
+            if (Node.IsActiveInHierarchy)
+                StartRoutine(OfferGoodsAgain());
+        });
         Subscribe(resourcesUpdated, _ =>
         {
             ShowOwnGoods();

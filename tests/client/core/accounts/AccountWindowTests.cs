@@ -62,13 +62,15 @@ public sealed class AccountWindowTests
         Assert.Equal(GameStateId.City, player.Client.State);
     }
 
-    [Fact]
-    public void A_refused_registration_returns_to_the_first_step_and_keeps_the_guests_password()
+    [Theory]
+    [InlineData(5003)]
+    [InlineData(5004)]
+    public void A_refused_registration_returns_to_the_first_step_and_keeps_the_guests_password(int code)
     {
         using var player = Player.Guest();
         var password = player.Account.GetPassword();
         player.Faults.Refuse(
-            "MobileService.convertGuest", new SoftGameExceptionVO { code = 5003, title = "No", message = "Taken." });
+            "MobileService.convertGuest", new SoftGameExceptionVO { code = code, title = "No", message = "Taken." });
         player.Client.Get<OpenDialogCommand>().Execute(DialogConstants.CreatePassword);
         player.Type("emailInput", Player.Email);
         player.Type("passwordInput", Player.Password);
@@ -80,8 +82,10 @@ public sealed class AccountWindowTests
         Assert.Equal((password, true), (player.Account.GetPassword(), player.Account.IsGuest()));
     }
 
-    [Fact]
-    public void Who_leaves_the_question_about_the_newsletter_is_registered_all_the_same()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_leaves_the_question_about_the_newsletter_is_registered_all_the_same(bool clicksBeside)
     {
         using var player = Player.Guest();
         player.Faults.Refuse(
@@ -100,7 +104,11 @@ public sealed class AccountWindowTests
         {
             player.Click("confirmButton");
             player.Reachable("newsletterToggle");
-            player.Press(Key.Escape);
+            player.Client.Host.RunFor(0.5);
+            if (clicksBeside)
+                player.Client.Host.Tap(new Vector2(200, 500));
+            else
+                player.Press(Key.Escape);
         }
     }
 

@@ -43,7 +43,7 @@ public sealed class HudJourneyTests : HudJourney
     }
 
     [Fact]
-    public void The_quest_panel_covers_no_event_and_the_world_map_shows_relics_in_place_of_people()
+    public void The_quest_panel_covers_neither_events_nor_coins_and_the_world_map_shows_relics_in_place_of_people()
     {
         var events = Client.Find<EventHudMediator>().Node;
         // The notifications' handle waits until there are neighbours.
@@ -54,6 +54,8 @@ public sealed class HudJourneyTests : HudJourney
         quests.FireHandlePressed();
         Client.Host.RunFor(1);
         Assert.True(events.WorldRect.Min.X > quests.Node.WorldRect.Max.X, "The panel's handle lies over the events.");
+        var title = Client.Find<LeftSidePanelMediator>().Node.Named("titleText");
+        Assert.True(title.WorldRect.Max.Y < Bar.Named("money").WorldRect.Min.Y, "The panel lies over the coins.");
         quests.FireHandlePressed();
         Client.Host.RunFor(1);
         Assert.Equal(place, events.AnchoredPosition);

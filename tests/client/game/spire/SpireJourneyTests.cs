@@ -225,7 +225,11 @@ public sealed class SpireJourneyTests : IDisposable
         Player.Click("noButton");
         Player.Until(() => Client.Stage.Scenes.FindAll<DiplomacyOptionSlotView>().Any());
 
+        Player.Press(Key.Escape);
+        Player.See(DialogConstants.DiplomacyLeavePopup);
+        var log = Client.Host.Log;
         Client.Restart();
+        Assert.DoesNotContain(log.Lines, line => line.StartsWith("A routine cannot start"));
         Player.Until(() => Player.Reads("We have not agreed"));
         Client.Host.RunFor(1);
         Player.Press(Key.Escape);

@@ -26,7 +26,7 @@ public abstract class AbstractContent : SceneObjectWithSignalSubscriber
     [Callable]
     public virtual void Close() => ParentMediator?.Close();
 
-    /// <summary>The player goes away by the window's X or by Escape. For a question that is its Cancel.</summary>
+    /// <summary>The player leaves by the X, by Escape or by a tap beside the window. For a question that is its Cancel.</summary>
     public virtual void Leave() => ParentMediator?.Close();
 
     public void SetWindowTitle(string title) => ParentMediator?.SetWindowTitle(title);

@@ -48,7 +48,7 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
     [Callable]
     public virtual void Close() => closeDialogCommand.Execute(DialogData);
 
-    /// <summary>What the X and Escape do.</summary>
+    /// <summary>What the X, Escape and a tap beside the window do.</summary>
     public void Leave()
     {
         if (CurrentContent is { } content)

@@ -2,8 +2,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>
-/// Dims all that lies under the topmost window. A tap on it closes a non-modal window, unless the player cannot have seen that
-/// yet: on a slow machine, or when a window comes unasked, the tap was meant for what lay there before.
+/// Dims all that lies under the topmost window. A tap on it leaves a non-modal window as its X does, unless the player cannot
+/// have seen that window yet: on a slow machine, or when a window comes unasked, the tap was meant for what lay there before.
 /// </summary>
 public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, IPointerDownHandler, IPointerClickHandler
 {
@@ -14,7 +14,7 @@ public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, 
     [Wired] private readonly CanvasGroup modalCanvasGroup = null!;
 
     private IDialogModelDataProvider dialogs = null!;
-    private CloseDialogCommand closeDialog = null!;
+    private IDialogSystemDataProvider view = null!;
     private DialogBackgroundTappedSignal.Trigger tapped = null!;
     private Tween? fade;
     private (OpenedDialogData? Window, double Time, int Frame) inSight;
@@ -33,7 +33,7 @@ public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, 
         if (isPressedUnseeing || dialogs.CurrentOpenedDialog is not { Dialog.IsModal: false, FinishedAnimating: true } window)
             return;
         tapped.Fire();
-        closeDialog.Execute(window);
+        view.GetMediatorForOpenDialogData(window)?.Leave();
     }
 
     protected override void OnUpdate()
@@ -45,10 +45,12 @@ public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, 
 
     [Inject]
     private void Initialize(
-        IDialogModelDataProvider dialogs, CloseDialogCommand closeDialog, DialogBackgroundTappedSignal.Trigger tapped,
+        IDialogModelDataProvider dialogs, IDialogSystemDataProvider view, DialogBackgroundTappedSignal.Trigger tapped,
         DialogOpenedSignal opened, DialogClosedSignal closed, LogoutSignal logout)
     {
-        (this.dialogs, this.closeDialog, this.tapped) = (dialogs, closeDialog, tapped);
+        this.dialogs = dialogs;
+        this.view = view;
+        this.tapped = tapped;
         Subscribe(opened, _ => Refresh());
         Subscribe(closed, _ => Refresh());
         Subscribe(logout, Refresh);

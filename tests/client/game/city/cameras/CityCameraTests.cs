@@ -102,6 +102,22 @@ public sealed class CityCameraTests : MapTest
     }
 
     [Fact]
+    public void A_wide_window_brings_the_zoom_nearer_only_for_as_long_as_it_is_wide()
+    {
+        controller.SetBounds(new Rect(-10, -5, 20, 10));
+        foreach (var width in (int[])[2800, 3440, 2800, 1920])
+            Host.Stage.ScreenSize = new Vector2(width, 1080);
+        Assert.Equal(4.5f, camera.OrthographicSize);
+
+        Host.Stage.ScreenSize = new Vector2(3440, 1080);
+        Host.Scroll(Middle, 1);
+        Host.RunFor(1);
+        var chosen = camera.OrthographicSize;
+        Host.Stage.ScreenSize = new Vector2(1920, 1080);
+        Assert.Equal(chosen, camera.OrthographicSize);
+    }
+
+    [Fact]
     public void The_intro_flies_in_from_afar_undisturbed()
     {
         var cell = new GridPosition(10, 5);
