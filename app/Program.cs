@@ -10,6 +10,7 @@ using Tessary.Platform.Devices;
 using Tessary.Platform.Drawing;
 using Tessary.Platform.Scenes;
 using Tessary.Platform.Storage;
+using Tessary.Platform.Templates;
 using Tessary.Platform.Windowing;
 using Tessary.World;
 
@@ -21,10 +22,14 @@ internal static partial class Program
     private static readonly TaskCompletionSource<bool> WindowClosed = new();
     private static readonly string[] OtherLibraries = ["libSkiaSharp", "libHarfBuzzSharp", "e_sqlite3"];
 
+    /// <summary>Whether the content lies beside the program, as in the folder that is given away, and not in a repository.</summary>
+    private static readonly bool IsGivenAway = FolderSource.Shipped.Folder == Path.Combine(AppContext.BaseDirectory, "content");
+
     private static Speech speech = null!;
     private static volatile Stage? running;
     private static volatile string? worldProblem;
     private static (DateTimeOffset Made, TaskCompletionSource<bool> Asked)? copyOffered;
+    private static bool hasToldOfDamage;
 
     private static int Main(string[] arguments)
     {
@@ -60,10 +65,9 @@ internal static partial class Program
     private static int Run(AppOptions options)
     {
         speech = new Speech(options.DataFolder);
-        if (!WindowHost.HasLibrary || !OtherLibraries.All(LiesBeside) || !Directory.Exists(FolderSource.Shipped.Folder))
+        if (FindWhatIsMissing() is { } problem)
         {
-            // Windows shows a packed folder like any other, and starts the program out of it alone.
-            Complain(speech.Say("Unpack the whole folder first. Tessary needs all that lies beside it."));
+            Complain(speech.Say(problem));
             return 1;
         }
 
@@ -108,9 +112,20 @@ internal static partial class Program
         }
     }
 
-    /// <summary>Only looks for the file: to load it here would hold up the start.</summary>
-    private static bool LiesBeside(string library) => Directory.EnumerateFiles(
-        AppContext.BaseDirectory, $"*{library}.*", new EnumerationOptions { RecurseSubdirectories = true }).Any();
+    /// <summary>Names what the program cannot start without, and what to do about it; null if all of that is there.</summary>
+    private static string? FindWhatIsMissing()
+    {
+        var files = OtherLibraries.Select(LibraryFiles.Find).ToList();
+        var damaged = files.Append(LibraryFiles.Find(WindowHost.Library))
+            .FirstOrDefault(file => file is not null && !LibraryFiles.IsWhole(file));
+        if (damaged is not null)
+            return $"The file {damaged} is damaged. Get the game's whole folder anew; your cities stay.";
+
+        // Windows shows a packed folder like any other, and starts the program out of it alone.
+        return files.Contains(null) || !WindowHost.HasLibrary || !Directory.Exists(FolderSource.Shipped.Folder)
+            ? "Unpack the whole folder first. Tessary needs all that lies beside it."
+            : null;
+    }
 
     private static IDisposable? ClaimDataFolder(string folder)
     {
@@ -152,6 +167,8 @@ internal static partial class Program
         var reports = stage.Get<CrashReportFiles>();
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);
         stage.On(FramePhase.Input, OfferCopy);
+        if (IsGivenAway)
+            stage.On(FramePhase.Input, TellOfDamage);
         GameClient.Launch(ownWorld ?? options.WorldAddress!.AbsoluteUri);
         if (worldProblem is not null)
             stage.RequestQuit();
@@ -210,5 +227,21 @@ internal static partial class Program
             speech.Say($"The saved world is damaged. You can go on from a copy of {day}; the damaged file is kept."),
             speech.Say("Go on from the copy"),
             speech.Say("Quit")));
+    }
+
+    /// <summary>
+    /// Tells the player once that content is damaged. The rest of it may serve for playing on, or not even show a first screen, so
+    /// the player decides. If no box can be shown, the game goes on.
+    /// </summary>
+    private static void TellOfDamage()
+    {
+        if (hasToldOfDamage || running!.Get<ContentMistakes>().First is not { } mistake)
+            return;
+        hasToldOfDamage = true;
+        var problem = speech.Say(
+            $"Files of the game are damaged or missing. Get its whole folder anew; your cities stay. This was found first: {mistake}");
+        Console.Error.WriteLine(problem);
+        if (WindowHost.Ask("Tessary", problem, speech.Say("Quit"), speech.Say("Play on")))
+            running.RequestQuit();
     }
 }

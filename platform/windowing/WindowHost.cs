@@ -13,6 +13,9 @@ namespace Tessary.Platform.Windowing;
 /// </summary>
 public sealed unsafe class WindowHost
 {
+    /// <summary>The library that opens windows.</summary>
+    public const string Library = "SDL3";
+
     private const float UnfocusedRate = 30, LoadingRate = 30, HiddenRate = 10;
 
     // Loading goes on by a step in each frame, so what it waits for should be noticed at once.
@@ -41,8 +44,9 @@ public sealed unsafe class WindowHost
         };
     }
 
-    /// <summary>Whether the library that opens windows can be found. Without it <see cref="Run"/> fails.</summary>
-    public static bool HasLibrary => NativeLibrary.TryLoad("SDL3", typeof(SDL3).Assembly, null, out _);
+    /// <summary>Whether <see cref="Library"/> can be found and loaded. Without it <see cref="Run"/> fails.</summary>
+    public static bool HasLibrary => (LibraryFiles.Find(Library) is not { } file || LibraryFiles.IsWhole(file))
+        && NativeLibrary.TryLoad(Library, typeof(SDL3).Assembly, null, out _);
 
     /// <summary>
     /// Opens the window and runs frames until it is closed or the stage asks to quit. Call it on the main thread.

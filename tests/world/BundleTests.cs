@@ -79,7 +79,7 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
         Assert.DoesNotContain(name, new PackedContent(folder).Files.Keys);
 
         File.WriteAllText(list, File.ReadAllText(list).Replace("folder", "foldr"));
-        Assert.Throws<JsonException>(() => new PackedContent(folder));
+        Assert.Contains("foldr", Assert.Single(new PackedContent(folder).Damage).Message);
         Directory.Delete(folder, recursive: true);
     }
 
