@@ -22,7 +22,7 @@ internal static partial class Program
     private static readonly TaskCompletionSource<bool> WindowClosed = new();
     private static readonly string[] OtherLibraries = ["libSkiaSharp", "libHarfBuzzSharp", "e_sqlite3"];
 
-    /// <summary>Whether the content lies beside the program, as in the folder that is given away, and not in a repository.</summary>
+    /// <summary>Whether the content lies beside the program, as in a folder that was given away.</summary>
     private static readonly bool IsGivenAway = FolderSource.Shipped.Folder == Path.Combine(AppContext.BaseDirectory, "content");
 
     private static Speech speech = null!;
@@ -230,8 +230,8 @@ internal static partial class Program
     }
 
     /// <summary>
-    /// Tells the player once that content is damaged. The rest of it may serve for playing on, or not even show a first screen, so
-    /// the player decides. If no box can be shown, the game goes on.
+    /// Tells the player once that content is damaged, and offers to quit: the rest of it may do for playing on, or not even for a
+    /// first screen. If no box can be shown, the game goes on.
     /// </summary>
     private static void TellOfDamage()
     {

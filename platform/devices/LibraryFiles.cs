@@ -21,16 +21,22 @@ public static class LibraryFiles
     /// </summary>
     public static bool IsWhole(string file)
     {
-        using var stream = File.OpenRead(file);
-        Span<byte> header = stackalloc byte[HeaderSize];
-        if (stream.ReadAtLeast(header, HeaderSize, throwOnEndOfStream: false) < HeaderSize)
-            return false;
-        return header switch
+        try
         {
-            [0x7F, (byte)'E', (byte)'L', (byte)'F', ..] => EndOfElf(header) <= stream.Length,
-            [(byte)'M', (byte)'Z', ..] => EndOfPe(header) <= stream.Length,
-            _ => true,
-        };
+            using var stream = File.OpenRead(file);
+            Span<byte> header = stackalloc byte[HeaderSize];
+            stream.ReadExactly(header);
+            return header switch
+            {
+                [0x7F, (byte)'E', (byte)'L', (byte)'F', ..] => EndOfElf(header) <= stream.Length,
+                [(byte)'M', (byte)'Z', ..] => EndOfPe(header) <= stream.Length,
+                _ => true,
+            };
+        }
+        catch (Exception damage) when (damage is IOException or UnauthorizedAccessException or ArgumentOutOfRangeException)
+        {
+            return false;
+        }
     }
 
     /// <summary>Where the table of sections ends, which linkers write last.</summary>

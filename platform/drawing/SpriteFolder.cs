@@ -71,7 +71,7 @@ internal static class SpriteFolder
                 catch (Exception exception)
                 {
                     // The folder's other lists still serve.
-                    new Place(file, 0).Report(exception.Message);
+                    ContentMistakes.Report($"{file} is damaged: {exception.Message}");
                 }
             }
 

@@ -153,7 +153,7 @@ public sealed class SceneSet
         if (Template.LoadScene(stage.Assets, name) is { } template)
             template.InstantiateInto(scene);
         else
-            new Place($"scenes/{name}.xml", 0).Report("there is no such scene");
+            ContentMistakes.Report($"scenes/{name}.xml is missing");
         Announce(SceneLoaded, listener => listener(scene, mode));
         return scene;
     }

@@ -7,5 +7,12 @@ namespace Tessary.Platform.Templates;
 public sealed class ContentMistakes
 {
     /// <summary>The file and what is wrong in it, or null as long as all is well.</summary>
-    public string? First { get; internal set; }
+    public string? First { get; private set; }
+
+    /// <summary>Logs a mistake. Safe on any thread.</summary>
+    public static void Report(string mistake)
+    {
+        Log.Error(mistake);
+        Stage.Current.Get<ContentMistakes>().First ??= mistake;
+    }
 }

@@ -1,14 +1,9 @@
 namespace Tessary.Platform.Templates;
 
-/// <summary>A line of a content file, or the whole file if the line is 0.</summary>
+/// <summary>A line of a content file.</summary>
 internal readonly record struct Place(string File, int Line)
 {
-    public void Report(string problem)
-    {
-        var mistake = $"{this}: {problem}";
-        Log.Error(mistake);
-        Stage.Current.Get<ContentMistakes>().First ??= mistake;
-    }
+    public void Report(string problem) => ContentMistakes.Report($"{this}: {problem}");
 
-    public override string ToString() => Line > 0 ? $"{File}({Line})" : File;
+    public override string ToString() => $"{File}({Line})";
 }
