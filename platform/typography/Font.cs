@@ -85,7 +85,7 @@ public sealed class Font
                 return face;
         }
 
-        Log.Error($"The font {file} is damaged, so another one serves.");
+        ContentMistakes.Report($"The font {file} is damaged, so another one serves.");
         return null;
     }
 

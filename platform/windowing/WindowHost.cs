@@ -126,8 +126,11 @@ public sealed unsafe class WindowHost
     public static void RestWhileLoading() => SDL_DelayNS(LoadingPause);
 
     /// <summary>Asks in such a box, on the main thread. Closing it declines.</summary>
-    public static bool Ask(string title, string text, string yes, string no)
+    /// <param name="isAcceptedByReturn">Whether the Return key accepts. It declines otherwise, as Escape does.</param>
+    public static bool Ask(string title, string text, string yes, string no, bool isAcceptedByReturn = true)
     {
+        const SDL_MessageBoxButtonFlags Return = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT;
+        const SDL_MessageBoxButtonFlags Escape = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT;
         var words = new[] { title, InLines(text), yes, no }.Select(word => Encoding.UTF8.GetBytes(word + '\0')).ToArray();
         fixed (byte* head = words[0], body = words[1], accept = words[2], decline = words[3])
         {
@@ -136,13 +139,13 @@ public sealed unsafe class WindowHost
             {
                 buttonID = 0,
                 text = decline,
-                flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT
+                flags = isAcceptedByReturn ? Escape : Escape | Return,
             };
             buttons[1] = new()
             {
                 buttonID = 1,
                 text = accept,
-                flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT
+                flags = isAcceptedByReturn ? Return : 0,
             };
             var box = new SDL_MessageBoxData
             {

@@ -26,7 +26,7 @@ public sealed class LocalizationDataCollection : IAsset<LocalizationDataCollecti
             }
             catch (JsonException damage)
             {
-                Log.Error($"{file} is damaged, so its texts stay English: {damage.Message}");
+                ContentMistakes.Report($"{file} is damaged, so its texts stay English: {damage.Message}");
             }
         }
 
