@@ -241,7 +241,7 @@ internal static partial class Program
         var problem = speech.Say(
             $"Files of the game are damaged or missing. Get its whole folder anew; your cities stay. This was found first: {mistake}");
         Console.Error.WriteLine(problem);
-        if (WindowHost.Ask("Tessary", problem, speech.Say("Quit"), speech.Say("Play on"), isAcceptedByReturn: false))
+        if (WindowHost.Ask("Tessary", problem, speech.Say("Quit"), speech.Say("Play anyway"), isAcceptedByReturn: false))
             running.RequestQuit();
     }
 }

@@ -32,7 +32,7 @@ internal sealed record BundleList(BundleList.Bundle[] Bundles, BundleList.Langua
             }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException)
             {
-                damage.Add(new InvalidDataException($"{file} is damaged: {failure.Message}", failure));
+                damage.Add(new InvalidDataException($"{file} is damaged: {failure.Message}"));
             }
         }
 

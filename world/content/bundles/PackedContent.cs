@@ -77,7 +77,7 @@ internal sealed class PackedContent
             }
             catch (Exception failure)
             {
-                damage.Add(new InvalidDataException($"A bundle cannot be packed: {failure.Message}", failure));
+                damage.Add(new InvalidDataException($"A bundle cannot be packed: {failure.Message}"));
             }
         }
 

@@ -40,7 +40,7 @@ public sealed class ScriptableObjectSettings(Lazy<IAllAssetsProvider> allAssetsP
     {
         if (Shipped<T>(name) is { } found)
             return found;
-        ContentMistakes.Report($"settings/{PATH}{name}.xml is missing or damaged");
+        ContentMistakes.Report($"{AssetLibrary.FileOf("settings", PATH + name, ".xml")} is missing or damaged");
         return ReportMissing<T>(name, PATH, "");
     }
 
