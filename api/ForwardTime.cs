@@ -7,7 +7,7 @@ namespace Tessary.Api;
 /// </summary>
 public sealed class ForwardTime
 {
-    // A machine that sleeps longer than that has more likely been given another wrong date.
+    // When the date jumps further than this, it is more likely wrong than the machine was asleep for so long.
     private static readonly TimeSpan LongestSleep = TimeSpan.FromDays(30);
     private static readonly TimeSpan Unnoticed = TimeSpan.FromSeconds(1);
 
@@ -24,7 +24,9 @@ public sealed class ForwardTime
     /// <param name="date">The computer's date when that was the time.</param>
     public ForwardTime(TimeProvider clock, DateTimeOffset now, DateTimeOffset date)
     {
-        (this.clock, this.now, this.date) = (clock, now, date);
+        this.clock = clock;
+        this.now = now;
+        this.date = date;
         timestamp = clock.GetTimestamp();
         start = Now;
     }
@@ -35,7 +37,8 @@ public sealed class ForwardTime
         {
             lock (gate)
             {
-                var (today, then) = (DateOf(clock), timestamp);
+                var today = DateOf(clock);
+                var then = timestamp;
                 timestamp = clock.GetTimestamp();
                 var passed = clock.GetElapsedTime(then, timestamp);
                 var slept = today - date - passed;
@@ -67,8 +70,10 @@ public sealed class ForwardTime
         lock (gate)
         {
             var ahead = TimeSpan.FromSeconds(Math.Floor((other - Now).TotalSeconds));
-            if (ahead > Unnoticed)
-                (now, start) = (now + ahead, start + ahead);
+            if (ahead <= Unnoticed)
+                return;
+            now += ahead;
+            start += ahead;
         }
     }
 

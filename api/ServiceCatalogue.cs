@@ -27,7 +27,7 @@ public static class ServiceCatalogue
     private static string? UppercaseFirstLetter(string? name) =>
         string.IsNullOrEmpty(name) ? name : char.ToUpperInvariant(name[0]) + name[1..];
 
-    // Apart, so that sending a request on the main thread does not load every class of the catalogue.
+    // A class of its own, so that sending a request on the main thread does not load every class of the catalogue.
     private static class Classes
     {
         public static readonly Dictionary<string, Type> ByName = typeof(ServerRequest).Assembly.GetExportedTypes()

@@ -19,12 +19,12 @@ public sealed record AppOptions
           --opengl          draw with OpenGL in any case
         """;
 
-    /// <summary>Of a picture that graphics cards can hold.</summary>
+    /// <summary>The largest width or height, in pixels, that graphics cards support.</summary>
     private const int LargestSide = 16_384;
 
     public string DataFolder { get; init; } = WorldOptions.UserDataFolder;
 
-    /// <summary>None for the world inside this process.</summary>
+    /// <summary>Null for the world inside this process.</summary>
     public Uri? WorldAddress { get; init; }
 
     public StartingWorld StartingWorld { get; init; } = StartingWorld.Fresh;

@@ -53,7 +53,7 @@ internal static partial class Program
     {
         console.WriteLine(text);
 
-        // The folder that is given away for Windows has no console, and its boxes have no columns.
+        // The published program for Windows has no console. A message box shows the text instead, with dashes for its columns.
         if (Console.OpenStandardOutput() == Stream.Null)
             WindowHost.Say("Tessary", Columns().Replace(text, " – "), isProblem: exitCode != 0);
         return exitCode;
@@ -121,7 +121,7 @@ internal static partial class Program
         if (damaged is not null)
             return $"The file {damaged} is damaged. Get the game's whole folder anew; your cities stay.";
 
-        // Windows shows a packed folder like any other, and starts the program out of it alone.
+        // Windows opens a zip file like a folder, and unpacks only the program itself when it is started from there.
         return files.Contains(null) || !WindowHost.HasLibrary || !Directory.Exists(FolderSource.Shipped.Folder)
             ? "Unpack the whole folder first. Tessary needs all that lies beside it."
             : null;
@@ -220,7 +220,7 @@ internal static partial class Program
         if (copyOffered is not var (made, asked))
             return;
         copyOffered = null;
-        // The plainest of message boxes have no narrow blank.
+        // Some systems' message boxes cannot show the narrow no-break space that formatted times contain.
         var day = made.ToLocalTime().ToString("f", speech.Culture).Replace('\u202F', ' ');
         asked.SetResult(WindowHost.Ask(
             "Tessary",

@@ -26,7 +26,7 @@ internal sealed class Speech(string dataFolder)
         catch (Exception failure) when (failure
             is IOException or UnauthorizedAccessException or JsonException or InvalidOperationException)
         {
-            // There may be none yet.
+            // A new player has no preferences yet. Damaged ones count as none.
         }
 
         return CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "de";

@@ -42,15 +42,19 @@ internal sealed class CommunityBenchmark : IBenchmark
         await client.StartupAsync();
     }
 
-    // People as they are after their first day, in full fellowships.
+    // Adds players as they are after their first day, in full fellowships.
     private static void Settle(LocalWorld world, int visitor) => world.Visit(visitor, turn =>
     {
         for (var number = 0; number < Crowd - Locals.Count - 1; number++)
         {
             var player = turn.Shared<Player>(500_000 + number);
             player.Id = 500_000 + number;
-            (player.Name, player.Race, player.Portrait) = ($"Settler{number}", turn.Player.Race, turn.Player.Portrait);
-            (player.Chapter, player.Score, player.Site) = (1 + number % 20, number * 7919 % 60_000, 10_000 + number);
+            player.Name = $"Settler{number}";
+            player.Race = turn.Player.Race;
+            player.Portrait = turn.Player.Portrait;
+            player.Chapter = 1 + number % 20;
+            player.Score = number * 7919 % 60_000;
+            player.Site = 10_000 + number;
             var fellowship = turn.Shared<Fellowship>(1000 + number / Fellowship.MaxMembers);
             fellowship.Id = 1000 + number / Fellowship.MaxMembers;
             fellowship.Name = $"Settlement {fellowship.Id}";

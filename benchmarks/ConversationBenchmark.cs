@@ -12,7 +12,8 @@ internal sealed class ConversationBenchmark : IBenchmark
     public void Run(Report report)
     {
         using var session = new Session();
-        var (list, place) = (Open(20), 0);
+        var list = Open(20);
+        var place = 0;
         report.Ratio(
             "a frame of scrolling through 2000 letters, against 20", 1.5, () => Scroll(2000), () => Scroll(20),
             5, () => list = Open(2000),

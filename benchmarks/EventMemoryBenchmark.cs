@@ -20,7 +20,8 @@ internal sealed class EventMemoryBenchmark : IBenchmark
             report.Figure($"after event {number + 1}", memory[number], "MB");
         }
 
-        // A counter that changes all the time keeps the interface's sheet awake. What is lost stays after the next event too.
+        // Takes the lower of the last two figures: a changing counter may keep the interface's sprite sheet in memory once, but a
+        // leak shows in both.
         report.Figure("more after the last two than after the first", memory[^2..].Min() - memory[0], "MB", 15);
     }
 
@@ -34,7 +35,7 @@ internal sealed class EventMemoryBenchmark : IBenchmark
             mayor.Client.Host.Skip(TimeSpan.FromHours(12));
             city.Play(1);
 
-            // The pictures of a new event come with a visit to the loading screen.
+            // This window leads to the loading screen, which downloads the new event's pictures.
             if (mayor.Player.Window?.Dialog == DialogConstants.DownloadNeededPopup)
             {
                 mayor.Player.Click("ok");

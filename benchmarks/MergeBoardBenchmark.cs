@@ -12,7 +12,9 @@ internal sealed class MergeBoardBenchmark : IBenchmark
     public void Run(Report report)
     {
         using var session = new Session(firstEvent: "merge_dwarvengame");
-        var (host, board, frames) = (session.Host, session.Get<IMergeBoardModelDataProvider>(), 0);
+        var host = session.Host;
+        var board = session.Get<IMergeBoardModelDataProvider>();
+        var frames = 0;
         host.RunUntil(() => session.Get<ICurrencyEventDataProvider>().IsEventActive());
         session.Get<OpenDialogCommand>().Execute(DialogConstants.MergeDwarvenGameMain);
         host.RunUntil(() => board.GetCells().Count > 0);

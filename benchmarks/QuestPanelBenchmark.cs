@@ -18,7 +18,7 @@ internal sealed class QuestPanelBenchmark : IBenchmark
         var without = Allocated();
         Open(true);
         report.Figure("cards", session.Host.Stage.Scenes.FindAll<QuestItemView>().Count(), "");
-        // The countdowns tick once a second, which is every fiftieth frame.
+        // Takes the least of 100 frames, because in every fiftieth one the countdowns write new texts.
         report.Figure("what they add to the least that a frame allocates", Allocated() - without, "bytes", 500);
 
         long Allocated() => Enumerable.Range(0, 100).Min(_ => Report.Allocated(session.Frame));

@@ -11,7 +11,7 @@ internal sealed class SpoiledWorldBenchmark : IBenchmark
 {
     public void Run(Report report)
     {
-        var (failed, restored) = (0, 0);
+        int failed = 0, restored = 0;
         var seeds = Survival.SeedsOr("1-400").ToList();
         Parallel.ForEach(seeds.Chunk(Math.Max(1, seeds.Count / Environment.ProcessorCount)), share =>
         {

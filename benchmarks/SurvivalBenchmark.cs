@@ -9,7 +9,7 @@ namespace Tessary.Benchmarks;
 /// </summary>
 internal sealed class SurvivalBenchmark : IBenchmark
 {
-    // Each player has a world and threads of its own beside it.
+    // Half of the cores, because each player also runs a world with threads of its own.
     private static readonly ParallelOptions SideBySide = new()
     {
         MaxDegreeOfParallelism = Math.Max(

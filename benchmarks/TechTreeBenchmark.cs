@@ -16,7 +16,7 @@ internal sealed class TechTreeBenchmark : IBenchmark
         session.Reach(GameStateId.TechTree);
         session.Host.RunFor(1);
         var scroll = session.Host.Stage.Scenes.FindAll<TechTreeScrollMediator>().Single().Node.GetInChildren<ScrollView>()!;
-        var (frame, cards) = (0, 0);
+        int frame = 0, cards = 0;
 
         report.Ratio("a frame of scrolling", 0.5, Scroll, session.CoverScreen);
         report.Figure("the most cards at a time", cards, "", MostCards);

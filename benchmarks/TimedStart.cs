@@ -53,7 +53,7 @@ internal sealed class TimedStart
                 Door = await door,
                 StartingWorld = city,
                 Seed = 1,
-                // The player has seen the events' greetings, so that none lies over the city later.
+                // Events begin without a greeting, which would cover the city.
                 IntroductionsADay = 0,
             }));
         using (var host = new HeadlessHost(dataFolder: dataFolder, decodesAhead: true))

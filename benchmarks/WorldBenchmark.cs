@@ -51,7 +51,8 @@ internal sealed class WorldBenchmark : IBenchmark
     private static async Task MeasureStartupAsync(Report report, WireClient client)
     {
         await client.RegisterAsync();
-        var (times, size) = (new List<double>(), 0);
+        var times = new List<double>();
+        var size = 0;
         for (var round = 0; round < 50; round++)
         {
             var body = client.Sign(new RequestStartupServiceGetData());

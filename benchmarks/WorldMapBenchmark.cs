@@ -7,7 +7,7 @@ namespace Tessary.Benchmarks;
 /// <summary>The world map, dragged over land that has yet to be fetched.</summary>
 internal sealed class WorldMapBenchmark : IBenchmark
 {
-    // Cells lie 1.725 apart, and about ten of them above one another are in view.
+    // How far the camera moves in a frame, in world units. Cells lie 1.725 apart, and the view is about ten cells high.
     private const float Slow = 0.1f, Fast = 0.5f;
     private const int StretchFrames = 900;
 

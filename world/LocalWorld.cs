@@ -12,7 +12,7 @@ namespace Tessary.World;
 /// <summary>Every peer the client has, on one loopback port: markets, game servers, push channel and content network.</summary>
 public sealed class LocalWorld : IAsyncDisposable
 {
-    private static readonly TimeSpan PulseInterval = TimeSpan.FromSeconds(5), AWholeStart = TimeSpan.FromSeconds(20),
+    private static readonly TimeSpan PulseInterval = TimeSpan.FromSeconds(5), BeforeFirstCopy = TimeSpan.FromSeconds(20),
         BetweenCopies = TimeSpan.FromMinutes(10);
 
     private readonly IDisposable? claim;
@@ -32,7 +32,8 @@ public sealed class LocalWorld : IAsyncDisposable
 
     private LocalWorld(WorldOptions options, IDisposable? claim)
     {
-        (this.options, this.claim) = (options, claim);
+        this.options = options;
+        this.claim = claim;
         Faults = new FaultSwitches(options.Clock);
         database = new Database(options.DataFolder) { PlaysFullDisk = () => Faults.FullDisk };
         var origin = Origin.Of(database, options);
@@ -149,7 +150,7 @@ public sealed class LocalWorld : IAsyncDisposable
     /// <summary>A token with which the administrator login enters a player's account.</summary>
     public string IssueLoginToken(int playerId) => database.Transact(() => sessions.OpenMarketSession(playerId));
 
-    /// <summary>For what the program or a failed start says. Without a translation it stays as it is.</summary>
+    /// <summary>Translates a message of the program or of a failed start. Without a translation it stays English.</summary>
     public static string InGerman(string english) => German.Of(english) ?? english;
 
     public async ValueTask DisposeAsync()
@@ -203,20 +204,20 @@ public sealed class LocalWorld : IAsyncDisposable
         }
         catch (Exception failure)
         {
-            // Whoever asks in earnest is told, too.
+            // This only reports the failure early: a client that asks for what could not be made meets it again.
             options.OnFailure?.Invoke(failure);
         }
     }
 
     /// <summary>
-    /// Soon after somebody has come into their city, and then again and again: it is the first evening that a guest would lose. A
-    /// world in which nobody can play is not worth a copy.
+    /// Copies the world soon after the first player has entered a city, so that not even a first evening can be lost, and then
+    /// again and again. A world in which nobody has played yet is not worth a copy.
     /// </summary>
     private async Task KeepCopiesAsync(WorldCopies copies)
     {
         try
         {
-            for (var pause = AWholeStart; ; pause = BetweenCopies)
+            for (var pause = BeforeFirstCopy; ; pause = BetweenCopies)
             {
                 do
                     await Task.Delay(pause, options.Clock, ending.Token).ConfigureAwait(false);
@@ -233,7 +234,7 @@ public sealed class LocalWorld : IAsyncDisposable
         }
         catch (OperationCanceledException)
         {
-            // The world ends.
+            // Disposing of the world ends the loop.
         }
     }
 

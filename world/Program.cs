@@ -78,7 +78,7 @@ internal static class Program
         }
     }
 
-    /// <summary>Of an option that is given twice the last counts. Null if one of them makes no sense.</summary>
+    /// <summary>Null if an option makes no sense. If an option is given twice, the last one counts.</summary>
     private static WorldOptions? ReadOptions(string[] arguments)
     {
         var options = new WorldOptions

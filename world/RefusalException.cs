@@ -11,7 +11,9 @@ internal class RefusalException(string title, string message, int code = 0, Exce
     public const int PasswordRejected = 5004;
     public const int SpireTurnOver = 8007;
 
-    /// <summary>What it was about ended before the player could see that. The client comes up to date without a word.</summary>
+    /// <summary>
+    /// What the request was about has ended, and the player could not know that yet. The client updates itself without a message.
+    /// </summary>
     public const int JustEnded = 8008;
 
     public virtual SoftGameExceptionVO Record => As<SoftGameExceptionVO>();

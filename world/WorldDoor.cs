@@ -10,7 +10,7 @@ namespace Tessary.World;
 /// </summary>
 public sealed class WorldDoor : IDisposable
 {
-    // Systems choose ports for outgoing connections above these.
+    // Below the ports that operating systems choose for outgoing connections.
     private const int FirstPort = 20_000, Ports = 12_000;
 
     /// <param name="folder">

@@ -12,7 +12,7 @@ public sealed class FieldAccess<T>
 {
     private const int UsesBeforeCompiling = 500;
 
-    // The JSON of a record and what else is made of it go through the same fields.
+    // One instance for each field, so that all who read or write the field count its uses together.
     private static readonly ConcurrentDictionary<FieldInfo, FieldAccess<T>> Known = new(concurrencyLevel: 1, capacity: 7);
 
     private readonly FieldInfo info;
@@ -39,7 +39,8 @@ public sealed class FieldAccess<T>
 
     private Accessor? Compiled() => compiled ?? (++uses < UsesBeforeCompiling ? null : compiled = Compile());
 
-    // The idle first argument makes the call direct.
+    // The first parameter is unused. It lets the delegate be closed over its first argument (null), which spares a thunk at each
+    // call.
     private Accessor Compile()
     {
         var method = new DynamicMethod(

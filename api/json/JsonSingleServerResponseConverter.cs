@@ -37,7 +37,7 @@ internal static class JsonSingleServerResponseConverter
         return late;
     }
 
-    // The second pass, for a record whose data did not follow a complete header.
+    // Goes through the response a second time, since the first pass met no data after a complete header.
     private static ServerResponse? ReadAgain(ref WireReader reader, Envelope header)
     {
         var start = reader.Json;

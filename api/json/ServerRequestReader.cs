@@ -51,7 +51,7 @@ public static class ServerRequestReader
         if (!reader.AdvanceToMember(JsonConsts.RequestDataTag) || reader.Token != JsonTokenType.StartArray)
             return Refused("It has no list of parameters.");
 
-        // Not constructed, for that would draw an id from the client that may share this process.
+        // Skips the constructor, which would use up a request id of the client that may run in the same process.
         var request = (ServerRequest)RuntimeHelpers.GetUninitializedObject(type);
         request.RequestId = id;
         var parameters = ServiceCatalogue.ParametersOf(type);

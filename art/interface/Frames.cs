@@ -44,7 +44,7 @@ internal static class Frames
     public static void DrawQuestCards(Sheet sheet) =>
         sheet.Add("event", 72, 120, (brush, box) => CardFace(brush, box, Hex("9464c8"), 0), 24, 24);
 
-    // Hollow, so that paper or wood can lie behind it; the boards are mitred, each with its own grain.
+    // The frame is hollow, so that paper or wood can lie behind it. Its boards meet in mitred corners, each with its own grain.
     private static void WindowFrame(Brush brush, SKRect box)
     {
         const float margin = 7, board = 22;
@@ -141,7 +141,7 @@ internal static class Frames
         brush.Line(Round(box, 12, 1), InkSoft.WithAlpha(90), 1.5f);
     }
 
-    // Cut from the map's own paper and inked, unlike the brass and wood of the buttons over it.
+    // A label or token on the world map. It looks like inked paper, so that it differs from the brass and wood of the buttons.
     private static void OnMap(Brush brush, SKPath shape, SKPath line)
     {
         brush.Shadow(shape, 1.2f, 1.6f, 110);
@@ -175,7 +175,7 @@ internal static class Frames
         brush.Line(body, BrassTone[1], 3);
     }
 
-    // Points down; its upper part covers the tooltip's edge.
+    // The arrow points down, and its upper part covers the tooltip's edge.
     private static void TooltipArrow(Brush brush, SKRect box)
     {
         var sides = Svg($"M6 5L{box.MidX} 19L{box.Width - 6} 5");

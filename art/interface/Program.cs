@@ -1,8 +1,8 @@
 using Tessary.Art.Interface;
 
-// Draws the interface's frames, plates, buttons and signs into one sheet, the banners of fellowships and the pennants of
-// tournaments into others, and one for each season. From the top of the repository: dotnet run --project art/interface With
-// "seasons" it draws only those.
+// Draws the interface's frames, plates, buttons and signs into one sprite sheet. The seasons, the fellowships' banners, the
+// tournaments' pennants and the cards of shop and quests get sheets of their own. Run it from the top of the repository with
+// "dotnet run --project art/interface"; the argument "seasons" draws only the seasons' sheets.
 var seasons = args is ["seasons", ..];
 if (seasons || args.Length == 0)
 {

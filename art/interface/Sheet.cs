@@ -11,7 +11,7 @@ internal sealed class Sheet
     private const float Scale = 2.5f;
     private const int PixelsPerUnit = 200, Width = 2048, Gap = 8, MostLoss = 24;
 
-    // The game decodes a file whole, those that a window needs side by side.
+    // The game always decodes a whole file, but several files at the same time, so sheets are split into small ones.
     private const int MostPixels = 1 << 20;
 
     private readonly List<(string Name, SKImage Image, SKPoint Border)> sprites = [];
@@ -50,7 +50,7 @@ internal sealed class Sheet
         File.WriteAllText(table, $"{{\n{string.Join(",\n", entries)}\n}}\n");
     }
 
-    // Says how many it had room for.
+    // Packs the first of the fresh sprites into a new file, and returns how many of them fitted.
     private static int Pack(
         string folder, List<(string Name, SKImage Image, SKPoint Border)> fresh,
         Dictionary<string, (string File, SKPointI At)> places)
@@ -68,14 +68,17 @@ internal sealed class Sheet
                 break;
             surface.Canvas.DrawImage(image, x, y, SKSamplingOptions.Default);
             places[name] = (file, new SKPointI(x, y));
-            (x, right, bottom, packed) = (nextX, Math.Max(right, nextX), Math.Max(bottom, nextY), packed + 1);
+            x = nextX;
+            right = Math.Max(right, nextX);
+            bottom = Math.Max(bottom, nextY);
+            packed++;
         }
 
         using var picture = surface.Snapshot(SKRectI.Create(right, bottom));
         File.WriteAllBytes(Path.Combine(folder, file), picture.Encode(SKEncodedImageFormat.Webp, 95).ToArray());
         return packed;
 
-        // Halved, a sprite still begins on a whole pixel.
+        // Rounds up to a multiple of the gap, so that sprites still begin on whole pixels when the sheet is drawn at half size.
         static int AfterGap(int end) => (end + 2 * Gap - 1) / Gap * Gap;
     }
 
@@ -98,7 +101,7 @@ internal sealed class Sheet
         return found;
     }
 
-    // The files lose some of the colours, but neither shapes nor brightness.
+    // Compares only shape and brightness, since compression changes the colours in the files.
     private static bool IsSame(SKImage image, SKBitmap sheet, SKPointI at)
     {
         using var drawn = SKBitmap.FromImage(image);

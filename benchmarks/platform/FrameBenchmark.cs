@@ -32,7 +32,7 @@ internal sealed class FrameBenchmark : IBenchmark
         var draw = () => host.Stage.Get<Renderer>().Draw(canvas);
         host.Move(new Vector2(900, 500));
 
-        // The copies that are kept of the sprites are made over several frames.
+        // The renderer needs several frames to make the scaled copies of the sprites that it then keeps.
         for (var i = 0; i < 100; i++)
             Frame();
         report.Figure("allocation of an idle frame", Report.Allocated(Frame), "bytes", 0);

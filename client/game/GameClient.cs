@@ -26,7 +26,8 @@ public static class GameClient
     }
 
     /// <summary>
-    /// Serializers take long to get ready for a record. Those that every start needs do so while the main thread is busy.
+    /// Preparing a serializer for a record takes long. Those that every start needs are prepared on a worker thread, while the
+    /// main thread is busy.
     /// </summary>
     private static void PrepareSerializersInBackground() => Task.Run(static () =>
     {

@@ -4,7 +4,7 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Accounts;
 
-/// <summary>Each gives what is wrong, in words for the player, or null.</summary>
+/// <summary>Checks what players enter. Each method returns what is wrong, in words for the player, or null.</summary>
 internal static partial class AccountRules
 {
     public static string? ProblemWithName(AccountStore accounts, Account account, string? name) => name switch
@@ -39,7 +39,7 @@ internal static partial class AccountRules
     [GeneratedRegex(@"\A[\p{L}\p{Nd}*.?-]+( [\p{L}\p{Nd}*.?-]+)*\z")]
     private static partial Regex AllowedName();
 
-    // The second kind belongs to accounts yet to be made.
+    // Names that nobody can choose: a placeholder, and those that new accounts are given, a prefix and a number.
     [GeneratedRegex(
         @"\A(Playername|(" + AccountStore.NamePrefix + "|" + AccountStore.GermanNamePrefix + @")\d+)\z",
         RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]

@@ -6,14 +6,16 @@ namespace Tessary.World.Accounts;
 
 internal sealed class AccountStore(Database database, Locals locals)
 {
-    /// <summary>A new account is named by the one of its market's language and its id.</summary>
+    /// <summary>A new account's name is the prefix in its market's language, followed by its id.</summary>
     public const string NamePrefix = "Settler", GermanNamePrefix = "Siedler";
 
     private const string Select = "SELECT id, market, name, password, is_guest, is_named FROM accounts ";
 
     public Account Get(int id) => database.Single(Select + "WHERE id = $1", Read, id)!;
 
-    /// <summary>Players of all markets meet, and mail finds them by their names.</summary>
+    /// <summary>
+    /// Whether a player of any market has this name. Players of all markets meet, and mail is addressed by name.
+    /// </summary>
     public bool HasName(string name) =>
         locals.HasName(name) || database.Single("SELECT 1 FROM accounts WHERE name = $1 LIMIT 1", _ => true, name);
 
@@ -24,7 +26,7 @@ internal sealed class AccountStore(Database database, Locals locals)
     public Account? FindByIdentity(string market, byte[]? identity) =>
         database.Single(Select + "WHERE market = $1 AND identity = $2", Read, market, identity);
 
-    /// <summary>With a password it is a guest's account; without, one that a sign-in provider vouches for.</summary>
+    /// <summary>Creates a guest's account or, without a password, one that a sign-in provider vouches for.</summary>
     public Account Create(string market, byte[]? identity, string? guestPasswordHash)
     {
         var id = database.Single(

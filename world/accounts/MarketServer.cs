@@ -6,7 +6,7 @@ using Tessary.World.Storage;
 
 namespace Tessary.World.Accounts;
 
-/// <summary>Everything before a game session: one record in, one record out.</summary>
+/// <summary>Answers all calls that come before a game session, such as logins. Each takes one record and returns one.</summary>
 internal sealed class MarketServer(
     Database database,
     AccountStore accounts,
@@ -67,7 +67,8 @@ internal sealed class MarketServer(
     private Reply Answer<TRequest>(byte[] body, Func<TRequest, AbstractVO> answer) where TRequest : AbstractVO =>
         Answer<TRequest, bool>(body, _ => true, (request, _) => answer(request));
 
-    /// <param name="prepare">Whatever takes long, such as passwords: nobody waits for it but who asked.</param>
+    /// <param name="prepare">Slow work, such as hashing a password. Runs outside the transaction, so that nobody else waits for
+    /// it.</param>
     private Reply Answer<TRequest, TPrepared>(
         byte[] body, Func<TRequest, TPrepared> prepare, Func<TRequest, TPrepared, AbstractVO> answer) where TRequest : AbstractVO
     {
@@ -102,7 +103,8 @@ internal sealed class MarketServer(
         if (identified is not null)
             return Welcome(identified, sessions.OpenMarketSession(identified.Id));
 
-        // Clients log guests in by themselves, with passwords that no guest has ever seen.
+        // A generated password means that the client logs a guest in by itself. The guest has never seen that password, so the
+        // message must not speak of it.
         var isGuestOfAnotherWorld = Secrets.IsGenerated(request.password ?? "")
             && accounts.FindByNameOrEmail(market, request.username) is null or { IsGuest: true };
         throw new RefusalException("Login failed", isGuestOfAnotherWorld
@@ -129,7 +131,7 @@ internal sealed class MarketServer(
         hasAccount = true,
     };
 
-    // Without a race there is no city yet, and the world's login asks for one.
+    // Without a race no city is founded: the client asks the player to choose one after logging in to the world.
     private MobileRegistrationResponseVO Register(string market, string? race, byte[]? identity, string? guestPasswordHash = null)
     {
         var account = accounts.FindByIdentity(market, identity) ?? accounts.Create(market, identity, guestPasswordHash);
@@ -155,7 +157,8 @@ internal sealed class MarketServer(
         };
     }
 
-    // Its picture is shown while the client loads, which has it once the player has heard of the event.
+    // The running event, whose picture the client shows while it loads. Empty until the event was announced to the player,
+    // because the client has no picture of it before.
     private string EventIn(City city) =>
         today().Running(Recurring.CurrencyEvent) is { } running && city.Occasions.ContainsKey(running.Id) ? running.SubType : "";
 

@@ -5,13 +5,13 @@ namespace Tessary.World.Accounts;
 
 /// <summary>
 /// All markets lead into the same worlds, each through gates of its own, in its language. Clients know only the gates and take
-/// them for worlds: "de2" is the German one of world "2".
+/// them for worlds: "de2" is the German gate to world "2".
 /// </summary>
 internal static class Markets
 {
     public const string Development = "lo";
 
-    /// <summary>One for each language that the world speaks.</summary>
+    /// <summary>The markets that players can choose: one for each language that the world speaks.</summary>
     public static readonly string[] Offered = ["en", German.Market];
 
     private static readonly string[] WorldNames = ["Alderreach", "Brightmere"];
@@ -26,7 +26,7 @@ internal static class Markets
 
     public static string WorldBehind(string gate) => gate[^1..];
 
-    /// <summary>The first is the one that newcomers are sent to.</summary>
+    /// <summary>A market's gates to all worlds. New players are sent to the first.</summary>
     public static List<LoginWorldVO> GatesOf(string market, Addresses addresses) =>
     [
         .. WorldNames.Select((name, index) => new LoginWorldVO

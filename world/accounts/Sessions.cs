@@ -37,7 +37,8 @@ internal sealed class Sessions(Database database)
 
     public (string Sid, string CsrfToken) OpenGameSession(int playerId, string gate)
     {
-        var (sid, csrfToken) = (Secrets.NewToken(), Secrets.NewToken());
+        var sid = Secrets.NewToken();
+        var csrfToken = Secrets.NewToken();
         database.Execute(
             """
             INSERT INTO game_sessions (sid, csrf, passcode, account_id, world) VALUES ($1, $2, $3, $4, $5);
@@ -54,7 +55,7 @@ internal sealed class Sessions(Database database)
     public GameSession? FindByPasscode(string? passcode) =>
         database.Single(SelectGame + "WHERE passcode = $1", Read, Secrets.Digest(passcode));
 
-    /// <summary>All that a player has opened in a world. It is not known which of them still have a client.</summary>
+    /// <summary>All sessions of a player in a world, including those whose client is gone.</summary>
     public List<GameSession> Of(int playerId, string world) =>
         database.All(SelectGame + "WHERE account_id = $1", Read, playerId).FindAll(session => session.World == world);
 

@@ -66,7 +66,7 @@ public sealed class AssetShelf
 
     private Dictionary<string, byte[]> MakeManifests(string address)
     {
-        // The client adds the slash itself only for localisation files.
+        // Only this address has no slash at its end: for localisation files, the client adds one itself.
         var manifests = new Dictionary<string, byte[]>
         {
             ["loca_manifest_v6"] = WithBase(LocalizationManifest, $"{address}/{FilesSegment}"),
@@ -85,8 +85,8 @@ public sealed class AssetShelf
     private static byte[] WithBase(string manifest, string baseUrl)
     {
         using var document = JsonDocument.Parse(manifest);
-        var room = new MemoryStream(manifest.Length + 1024);
-        using (var writer = new Utf8JsonWriter(room))
+        var buffer = new MemoryStream(manifest.Length + 1024);
+        using (var writer = new Utf8JsonWriter(buffer))
         {
             writer.WriteStartObject();
             writer.WriteString("BaseURL", baseUrl);
@@ -95,7 +95,7 @@ public sealed class AssetShelf
             writer.WriteEndObject();
         }
 
-        return room.ToArray();
+        return buffer.ToArray();
     }
 
     private sealed record Made(

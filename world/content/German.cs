@@ -7,9 +7,9 @@ using Tessary.World.Hosting;
 namespace Tessary.World.Content;
 
 /// <summary>
-/// What the world says to the German market. Code is written in English; each feature's folder has a file <c>de_DE.json</c> with
-/// the German for every text. One that is put together has a key such as "Research {0} first.", and its parts are translated too.
-/// What has no German stays as it is.
+/// Translates what the world says for the German market. Code is written in English; each feature's folder has a file
+/// <c>de_DE.json</c> with the German for every text. A text that is put together has a key such as "Research {0} first.", and its
+/// parts are translated too. Texts without a translation stay English.
 /// </summary>
 internal static partial class German
 {
@@ -33,7 +33,8 @@ internal static partial class German
 
     public static Dictionary<string, string> ReadWords()
     {
-        var (assembly, words) = (typeof(German).Assembly, new Dictionary<string, string>());
+        var assembly = typeof(German).Assembly;
+        var words = new Dictionary<string, string>();
         foreach (var name in assembly.GetManifestResourceNames().Where(name => name.EndsWith(Locale, StringComparison.Ordinal)))
         {
             using var file = assembly.GetManifestResourceStream(name)!;
@@ -64,7 +65,8 @@ internal static partial class German
     }
 
     /// <summary>
-    /// What a person has written, so that it is never taken for a text of the world's. The mark that it may need is invisible.
+    /// Marks a text that a player has written, if it reads like one of the world's own, so that it is not translated. The mark is
+    /// invisible.
     /// </summary>
     public static string KeepAsWritten(string text) =>
         text.Replace(Untouched, "") is var plain && Of(plain) is null ? plain : Untouched + plain;
@@ -75,14 +77,15 @@ internal static partial class German
 
     public static Reply Translate(Reply reply) => reply.Body.IsEmpty ? reply : reply with { Body = Translate(reply.Body.Span) };
 
-    // Only prose can have been put together: it starts with a capital and has several words.
+    // Tries the patterns for texts with placeholders. All of these start with a capital and have several words, which spares
+    // the search for other strings.
     private static string Fit(string literal) =>
         char.IsUpper(literal[1]) && literal[^1] == '"' && literal.Contains(' ')
         && Of(JsonSerializer.Deserialize<string>(literal)!) is { } german
             ? WireJson.SerializeToString(german)
             : literal;
 
-    // With the colon after the name of a member, which keeps that from being taken for a text.
+    // A JSON string. After the name of a member, the colon is part of the match, so that the name is never translated.
     [GeneratedRegex("""
         "(?:[^"\\]|\\.)*":?
         """)]

@@ -11,7 +11,7 @@ internal sealed class KnownHashes
     private readonly Memo memo;
     private readonly Dictionary<string, Dictionary<string, string>> known;
 
-    /// <param name="folder">Null remembers nothing.</param>
+    /// <param name="folder">Where the hashes are stored; null to remember nothing.</param>
     public KnownHashes(string? folder)
     {
         memo = new Memo(folder, FileName);

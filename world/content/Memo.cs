@@ -3,10 +3,10 @@ using System.Text;
 namespace Tessary.World.Content;
 
 /// <summary>
-/// A file that spares the next start work whose result it holds. Another build may come to another result, and a damaged file may
-/// say anything, so it counts only as this very code has written it.
+/// A file that keeps the result of some work, so that the next start need not repeat it. The result is used only if the same
+/// build has written it and the file is undamaged.
 /// </summary>
-/// <param name="folder">Null remembers nothing.</param>
+/// <param name="folder">Where the file is; null to remember nothing.</param>
 /// <param name="name">The file's name.</param>
 internal sealed class Memo(string? folder, string name)
 {
@@ -16,7 +16,7 @@ internal sealed class Memo(string? folder, string name)
 
     private readonly string? file = folder is null ? null : Path.Combine(folder, name);
 
-    /// <summary>Null if there is nothing to rely on.</summary>
+    /// <summary>The stored result, or null if there is none that can be used.</summary>
     public string? Read()
     {
         try

@@ -29,7 +29,7 @@ internal static class StaticTables
 
     public static IReadOnlyList<Table> InGerman => GermanTables.Value;
 
-    /// <summary>One for each seasonal event with texts and chests of its own.</summary>
+    /// <summary>The event files: one for each seasonal event with texts and chests of its own.</summary>
     public static IReadOnlyList<Table> Events => EventFiles.Value;
 
     public static IReadOnlyList<Table> EventsInGerman => GermanEventFiles.Value;

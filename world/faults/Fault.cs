@@ -4,7 +4,7 @@ using Tessary.World.Hosting;
 namespace Tessary.World.Faults;
 
 /// <summary>
-/// A switch that has been thrown. It springs back after the number of exchanges it was set for, or when released.
+/// A fault that is switched on. It ends after the number of exchanges it was set for, or when it is released.
 /// </summary>
 public sealed class Fault
 {
@@ -35,7 +35,7 @@ public sealed class Fault
         return true;
     }
 
-    /// <summary>Until the time is up or the fault is released.</summary>
+    /// <summary>Keeps a reply back until the time is up or the fault is released.</summary>
     internal async Task KeepUntilAsync(Task timeIsUp)
     {
         Interlocked.Increment(ref kept);

@@ -45,7 +45,7 @@ internal abstract class Feature
     public virtual IEnumerable<Design> AddedDesigns(People people) => [];
 
     /// <summary>
-    /// Adds the feature's share to a new city; to a fresh one again when its tutorial ends, which starts the city over. A city
+    /// Adds the feature's share to a new city. Called again when the tutorial ends, because the city then starts over. A city
     /// that was founded before there was this feature gets its share in <see cref="CatchUp"/>.
     /// </summary>
     public virtual void Found(City city, StartingWorld start, Random chance)
@@ -66,8 +66,8 @@ internal abstract class Feature
     }
 
     /// <summary>
-    /// Takes an occasion of the calendar up, if it is the feature's and open to the player, by giving its name and properties.
-    /// The rest of the record is filled in. Nobody hears of an occasion that no feature takes up.
+    /// Announces an occasion of the calendar, if it is the feature's and open to the player, by returning a record with its name
+    /// and properties. The caller fills in the rest. The client is never told of an occasion for which all features return null.
     /// </summary>
     public virtual SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) => null;
 
@@ -93,7 +93,8 @@ internal abstract class Feature
     public virtual IEnumerable<EffectSourceVO> Sources(Turn turn) => [];
 
     /// <summary>
-    /// What the client asks about as if it were a part of the game, such as having joined too late for something that runs.
+    /// Further entries for the client's list of open parts of the game. The client also looks up states there, such as having
+    /// joined too late for something that runs.
     /// </summary>
     public virtual IEnumerable<string> Marks(Turn turn) => [];
 
@@ -103,8 +104,8 @@ internal abstract class Feature
     public virtual IEnumerable<IndicatorVO> Badges(Turn turn) => [];
 
     /// <summary>
-    /// Responses that replace what the client holds. Each is sent whenever it has come to say something else, and all of them
-    /// when the client needs to be put right. Changes nothing.
+    /// Responses that replace what the client holds. Each is sent whenever its content has changed, and all of them when the
+    /// client must be corrected. Must not change the city.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Totals(Turn turn) => [];
 

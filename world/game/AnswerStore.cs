@@ -3,15 +3,15 @@ using Tessary.World.Storage;
 
 namespace Tessary.World.Game;
 
-/// <summary>What a request was answered, in case it comes again.</summary>
+/// <summary>The answer to a request, kept in case the client repeats the request.</summary>
 /// <param name="Method">The service and method that were asked for.</param>
-/// <param name="ConcernsCity">The client may have to be told anew how its city stands.</param>
+/// <param name="ConcernsCity">Whether a repetition gets the whole state of the city, too.</param>
 internal sealed record Answer(string Method, byte[] Responses, bool ConcernsCity);
 
 /// <summary>Keeps the answers of each session by the ids of its requests.</summary>
 internal sealed class AnswerStore(Database database)
 {
-    /// <summary>A client asks again only for what it sent last.</summary>
+    /// <summary>Enough, because a client repeats only its latest requests.</summary>
     private const int KeptPerSession = 300;
 
     public Answer? Recall(GameSession session, int requestId) => database.Single(

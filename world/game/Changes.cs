@@ -3,7 +3,8 @@ using System.Security.Cryptography;
 namespace Tessary.World.Game;
 
 /// <summary>
-/// Finds what the client must be told by comparing what it would be told before and after. No service keeps track.
+/// Finds what the client must be told, by comparing the state before a request with the state after it. So no service has to
+/// keep track of its changes.
 /// </summary>
 internal static class Changes
 {
@@ -19,7 +20,7 @@ internal static class Changes
         .. ListsFor(turn),
     ];
 
-    /// <summary>What the answer of a closed turn leaves unsaid.</summary>
+    /// <summary>The changes of a closed turn that its answer does not contain.</summary>
     public static List<ServerResponse> Untold(Turn turn)
     {
         if (turn.TellsEverything)
@@ -37,11 +38,11 @@ internal static class Changes
         ];
     }
 
-    /// <summary>The client adds these to what it has, so unlike the totals each must arrive exactly once.</summary>
+    /// <summary>Amounts that the client adds to what it has. Unlike the totals, each must arrive exactly once.</summary>
     public static IEnumerable<ServerResponse> GainsOf(Turn turn) => Feature.All.SelectMany(feature => feature.Gains(turn));
 
     /// <summary>
-    /// What the answer says already is left out, and so is all of it for a client that starts and has no window open.
+    /// The changed lists that the answer does not contain. None for a client that is starting, which has no window open.
     /// </summary>
     public static List<ServerResponse> ListsFor(Turn turn) => turn.TellsEverything
         ? []

@@ -7,8 +7,8 @@ namespace Tessary.World.Game;
 /// <summary>
 /// Finds the method for a request: any public static method of a class named <c>...Service</c> that takes the turn and a request
 /// class. What it returns becomes the data of that request's response; a method without a result leaves it empty. Requests
-/// without a method are refused, except for the client's <see cref="Reports"/>. What takes long, such as passwords, is
-/// done before by another method of the class, which takes the player's account and the request: its result is the third
+/// without a method are refused, except for the client's <see cref="Reports"/>. Slow work, such as hashing a password, is
+/// done beforehand by another method of the class, which takes the player's account and the request: its result is the third
 /// parameter.
 /// </summary>
 internal static class Dispatcher
@@ -25,7 +25,9 @@ internal static class Dispatcher
     public static bool HasPreparation(ServerRequest? request) =>
         request is not null && Methods.GetValueOrDefault(request.GetType())?.GetParameters().Length > 2;
 
-    /// <summary>Others go on playing meanwhile, so this must be outside of any transaction.</summary>
+    /// <summary>
+    /// Does the slow work for a request. Must be called outside of any transaction, so that other players are answered meanwhile.
+    /// </summary>
     public static object? Prepare(Account account, ServerRequest request) => Methods[request.GetType()].DeclaringType!
         .GetMethods(BindingFlags.Public | BindingFlags.Static)
         .Single(method => method.GetParameters() is [var first, var second]
@@ -51,7 +53,8 @@ internal static class Dispatcher
         turn.Responses.Insert(turn.AnswersLast ? turn.Responses.Count : 0, response);
     }
 
-    // False, 0, empty; a record's texts and collections are empty and the records inside it absent.
+    // The answer of a method without a result: false, 0, or something empty. In a record, texts and collections are empty, and
+    // inner records are null.
     private static object Neutral(Type type)
     {
         if (type == typeof(string))

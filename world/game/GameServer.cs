@@ -8,9 +8,10 @@ using Tessary.World.Storage;
 namespace Tessary.World.Game;
 
 /// <summary>
-/// Answers signed batches. Each request is carried out whole or not at all, and at most once: whatever changed something or was
-/// refused is remembered in <see cref="AnswerStore"/>, and a repetition gets the same answer followed by the city as it is now.
-/// What others bring about is in <see cref="WaitingNews"/> until the client asks for something.
+/// Answers signed batches of requests. Each request is carried out completely or not at all, and at most once: the answers to
+/// requests that changed something or were refused are kept in <see cref="AnswerStore"/>, and a repetition gets the same answer,
+/// followed by the city as it is now. Changes that other players cause wait in <see cref="WaitingNews"/> for the client's
+/// next request.
 /// </summary>
 internal sealed class GameServer(Database database, Sessions sessions, CityStore cities, Realm realm, PushChannel push)
 {
@@ -40,7 +41,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             }
             catch (DiskFullException full) when (batch is [.., var last])
             {
-                // One refusal says it for all of them.
+                // Nothing of the batch was saved, and one refusal is enough to say so.
                 return database.Transact(() =>
                 {
                     var session = sessions.FindGameSession(gate, sid)!;
@@ -106,7 +107,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         return news;
     });
 
-    /// <summary>Lets everybody who is online know what the time has brought.</summary>
+    /// <summary>Tells all players who are online what has changed by the passing of time.</summary>
     public void PassTime()
     {
         foreach (var (playerId, world) in push.Listeners)
@@ -115,8 +116,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             {
                 Publishing(news =>
                 {
-                    // While it starts up, the client cannot make sense of news yet, and in the tutorial it plays on a city of its
-                    // own.
+                    // The client cannot use news while it starts up, nor in the tutorial, which it plays in a city of its own.
                     if (cities.Load(playerId, world) is { } city
                         && City.Read(city) is { IsEntered: true, IsTutorialPending: false })
                         Visit(playerId, world, PostStartupService.PassTime, news);
@@ -125,7 +125,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             }
             catch (DiskFullException)
             {
-                // The time passes once there is room, and whoever asks for something is told.
+                // Nothing is lost: the next call tries again, and a player's next request is told that the disk is full.
             }
         }
     }
@@ -147,7 +147,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private static List<ServerResponse> Refusal(RefusalException refusal) =>
         [new ResponseExceptionServiceException { ResponseData = refusal.Record }];
 
-    // Others hear of a change only once it is safe on disk, and in the order of the changes.
+    // Does some work in a transaction, and sends the news of it once that is committed. The lock keeps news in the order of the
+    // changes.
     private T Publishing<T>(Func<List<News>, T> work)
     {
         using var order = publishing.EnterScope();
@@ -164,7 +165,9 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         return result;
     }
 
-    /// <summary>Does what takes long while others are answered, for all requests that need it.</summary>
+    /// <summary>
+    /// Does the slow work for all requests of a batch outside the transaction, so that other players are answered meanwhile.
+    /// </summary>
     private Dictionary<ServerRequest, object?> Prepare(string gate, string? sid, List<ReceivedRequest> batch)
     {
         List<ServerRequest> requests = [.. from received in batch
@@ -181,9 +184,10 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     private ReadOnlyMemory<byte>[] AnswerOne(Call call, List<News> news)
     {
-        var (session, received) = (call.Session, call.Received);
+        var session = call.Session;
+        var received = call.Received;
 
-        // In the tutorial the client reads no answers, and sends nothing but reports.
+        // The client ignores the answers to reports, and sends nothing else during the tutorial. So these answers carry no news.
         var isRead = received.Request is not { } request || !Reports.Requests.Contains(request.GetType());
         var missed = isRead ? waiting.Take(session) : Missed.Nothing;
         return answers.Recall(session, received.RequestId) is { } earlier
@@ -212,8 +216,10 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     private ReadOnlyMemory<byte>[] CarryOut(Call call, Missed missed, List<News> news)
     {
-        var (session, received) = (call.Session, call.Received);
-        var (id, method) = (received.RequestId, received.ServiceMethod.ToString());
+        var session = call.Session;
+        var received = call.Received;
+        var id = received.RequestId;
+        var method = received.ServiceMethod.ToString();
         var round = NewRound(session.World);
         var turn = round.TurnOf(session.PlayerId);
         turn.Sid = call.Sid;
@@ -229,16 +235,19 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
                 Settle(round, turn);
             });
 
-            // Includes what others share or own, so that a repetition cannot change that twice.
+            // Also true if only shared documents or other players' cities have changed: a repetition must not change them twice.
             var wroteRows = database.Changes != rowsBefore;
             var changes = Save(round, turn, session.Id, news);
             CarriedOut?.Invoke(turn, received.Request!);
             if (turn.TellsEverything)
-                (missed, HasShownCity) = (Missed.Nothing, true);
+            {
+                missed = Missed.Nothing;
+                HasShownCity = true;
+            }
             var answer = Batches.Write(id, [.. missed.News, .. turn.Responses]);
 
-            // What the mere passing of time has changed is told only once, too, and would be lost with this reply.
-            // The start of a client is simply told again: news that followed an old answer would come before it has read that.
+            // An answer with news is kept even if only time has passed: news is sent once, and would be lost with the reply.
+            // Start-up data is never kept but made again: news behind an old answer would reach the client before that answer.
             var isNews = !missed.IsNothing || turn.HasMissed || (turn.HasChanged && changes.Count > 0);
             if (!turn.TellsEverything && (isNews || wroteRows || turn.HasActed))
                 answers.Remember(session, id, new Answer(method, answer, turn.HasOpenedCity || missed.IsBack));
@@ -253,7 +262,10 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         }
     }
 
-    /// <summary>The client books ahead and takes a refusal for a success, so only the whole truth puts it right.</summary>
+    /// <summary>
+    /// The whole state of the city. It corrects the client, which applies the effects of a request before the answer comes, and
+    /// takes even a refusal for a success.
+    /// </summary>
     private byte[] Truth(GameSession session, int requestId, bool concernsCity = true) =>
         Batches.Write(requestId, concernsCity ? Changes.Everything(NewRound(session.World).TurnOf(session.PlayerId)) : []);
 
@@ -273,14 +285,16 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     private void Settle(Round round, Turn asking)
     {
-        // Whoever is online may have to hear of a change in what is shared, and for that their city is looked at.
+        // Opens the cities of all other players concerned who are online: a player is told of changes to shared documents only
+        // if the city is open.
         foreach (var turn in round.Turns.Where(turn => turn != asking && push.HasReceiver(SessionsOf(turn))).ToList())
             _ = turn.City;
         round.Settle(asking);
     }
 
     /// <summary>
-    /// Gives what the asking client has yet to be told. All other clients that are concerned get theirs as news.
+    /// Saves all changes, and returns those that the answer to the asking client does not contain. Other clients get theirs as
+    /// news.
     /// </summary>
     private List<ServerResponse> Save(Round round, Turn asking, long? bySession, List<News> news)
     {
@@ -293,10 +307,10 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     }
 
     /// <summary>
-    /// A turn's player hears of it in up to two ways: with the answer, and over the sockets of all other clients. Whoever has
-    /// neither hears of it on their return.
+    /// Tells the player of a turn what has changed: the client that asked gets it with the answer, the player's other clients
+    /// over their sockets. A player with neither is told on their return.
     /// </summary>
-    /// <param name="answered">The client that gets an answer, if the player has asked.</param>
+    /// <param name="answered">The session of the client that gets an answer; null if the player has not asked.</param>
     private void Tell(Round round, Turn turn, long? answered, List<News> news)
     {
         var others = SessionsOf(turn, except: answered);
@@ -317,7 +331,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         news.Add(new News(others));
     }
 
-    // What was sent once to whoever asked is in the answer.
+    // The changes, and the turn's own responses unless the answer to the player contains them.
     private static List<ServerResponse> NewsOf(Turn turn, bool isAnswered)
     {
         List<ServerResponse> sent = isAnswered ? [] : turn.Responses;
@@ -336,6 +350,6 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private sealed record Call(
         GameSession Session, string Sid, ReceivedRequest Received, Dictionary<ServerRequest, object?> Prepared);
 
-    /// <summary>Without a frame there is something to ask for.</summary>
+    /// <summary>A frame for some sessions. Null stands for the call to fetch waiting news.</summary>
     private sealed record News(Predicate<GameSession> Receivers, PluginFrame? Frame = null);
 }

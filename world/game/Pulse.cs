@@ -24,7 +24,7 @@ internal sealed class Pulse : IAsyncDisposable
             {
                 try
                 {
-                    // Off the thread of the clock, which may have more to do than wait for this.
+                    // On a thread-pool thread, because this loop may run on the clock's own, which must not wait for the work.
                     await Task.Run(work, end.Token).ConfigureAwait(false);
                 }
                 catch (Exception failure) when (failure is not OperationCanceledException)

@@ -23,13 +23,20 @@ internal sealed class Round
 
     public Round(Realm realm, CityStore cities, DocumentStore store, string world)
     {
-        (Realm, this.cities, this.store, World) = (realm, cities, store, world);
+        Realm = realm;
+        this.cities = cities;
+        this.store = store;
+        World = world;
         Now = realm.Time.Now;
     }
 
     private Round(Round present)
     {
-        (Realm, cities, store, World, Now) = (present.Realm, present.cities, present.store, present.World, present.Now);
+        Realm = present.Realm;
+        cities = present.cities;
+        store = present.store;
+        World = present.World;
+        Now = present.Now;
         this.present = present;
     }
 
@@ -39,17 +46,17 @@ internal sealed class Round
 
     public long Now { get; }
 
-    /// <summary>The same world as it was before the request. It is only looked at.</summary>
+    /// <summary>The same world as it was before the request, for comparison only.</summary>
     public Round Past => field ??= new Round(this);
 
     public bool IsPast => present is not null;
 
     public IReadOnlyList<Turn> Turns => turns;
 
-    /// <summary>What plug-ins of the push channel tell all clients of some players.</summary>
+    /// <summary>Frames of push-channel plug-ins, such as the chat, and the players whose clients all get them.</summary>
     public List<(IReadOnlyCollection<int> Players, PluginFrame Frame)> Frames { get; } = [];
 
-    /// <summary>After <see cref="Settle"/>.</summary>
+    /// <summary>Whether any shared document has changed. Known after <see cref="Settle"/>.</summary>
     public bool HasChangedDocuments { get; private set; }
 
     public Turn TurnOf(int playerId)
@@ -64,10 +71,10 @@ internal sealed class Round
         present?.turns.Find(turn => turn.PlayerId == playerId)?.Known ?? cities.Load(playerId, World)
         ?? Realm.Locals.CityOf(playerId, Now)?.Write();
 
-    /// <summary>The city as it was when its player was last told of it, if they could not be told since.</summary>
+    /// <summary>The city as its player last knew it, or null if the player was told of all changes since.</summary>
     public byte[]? LoadLastHeard(int playerId) => store.Load(World, LastHeard, playerId);
 
-    /// <summary>Those that are saved, and those that this request has made or looked for.</summary>
+    /// <summary>The ids of all documents of a class that are saved or that this request has opened.</summary>
     public IEnumerable<long> SharedIds<T>()
     {
         if (!fetched.TryGetValue(typeof(T), out var saved))
@@ -79,7 +86,9 @@ internal sealed class Round
         return [.. saved.Keys.Union(documents.Keys.Where(key => key.Item1 == typeof(T)).Select(key => key.Item2))];
     }
 
-    /// <summary>Those that this request has looked at. Only they may differ from what is saved.</summary>
+    /// <summary>
+    /// The ids of the documents of a class that this request has opened. Only these can differ from the saved ones.
+    /// </summary>
     public IEnumerable<long> OpenedIds<T>() =>
         documents.Keys.Concat(present?.documents.Keys.AsEnumerable() ?? []).Where(key => key.Item1 == typeof(T))
             .Select(key => key.Item2).Distinct();
@@ -105,7 +114,7 @@ internal sealed class Round
     /// </summary>
     public void Settle(Turn asking)
     {
-        // Catching up may bring further players in.
+        // Not a foreach, because catching up may add the turns of further players.
         for (var i = 0; i < turns.Count; i++)
             turns[i].CatchUp();
         foreach (var turn in turns)
@@ -132,7 +141,7 @@ internal sealed class Round
             cities.Save(turn.PlayerId, World, state);
     }
 
-    /// <summary>After <see cref="Settle"/>: the player hears of what has changed.</summary>
+    /// <summary>After <see cref="Settle"/>: records that the player is told of all changes so far.</summary>
     public void NoteHeard(Turn turn)
     {
         if (turn.HasMissed)
@@ -140,7 +149,8 @@ internal sealed class Round
     }
 
     /// <summary>
-    /// After <see cref="Settle"/>: nobody can tell the player. The next turn that does will tell of this one's changes, too.
+    /// After <see cref="Settle"/>: records that the player could not be told of this turn's changes. The next turn that can be
+    /// told will include them.
     /// </summary>
     public void NoteMissed(Turn turn)
     {

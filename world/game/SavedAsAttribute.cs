@@ -4,8 +4,8 @@ using System.Reflection;
 namespace Tessary.World.Game;
 
 /// <summary>
-/// The name of a class in what is saved, be it of a document or of a kind of quest. It stays as it is when the class gets
-/// another one.
+/// The name by which saved worlds know a class, be it a document or a kind of quest. It must stay the same when the class is
+/// renamed.
 /// </summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 internal sealed class SavedAsAttribute(string name) : Attribute

@@ -38,8 +38,8 @@ internal sealed class Turn(Round round, int playerId)
     public Calendar Calendar => new(Realm.Origin, Now);
 
     /// <summary>
-    /// A copy that has caught up with the clock and is thrown away on a refusal. Only a request that opens it brings pushes,
-    /// which keeps them from a client that has no start-up data yet.
+    /// The player's city, brought up to the present. A refusal discards all changes to it. The player is told of changes only if
+    /// the request has opened the city, which keeps them from a client that has no start-up data yet.
     /// </summary>
     public City City
     {
@@ -52,14 +52,15 @@ internal sealed class Turn(Round round, int playerId)
     }
 
     /// <summary>
-    /// For all that is left to chance. The same player draws the same lots in the same order, whatever else features save of the
-    /// city.
+    /// The random numbers of this turn. Their seed depends only on the world, the player and how many of the player's turns have
+    /// used chance, so a test can repeat them whatever else features save.
     /// </summary>
     public Random Chance => field ??= new Random(BinaryPrimitives.ReadInt32LittleEndian(
         SHA256.HashData(Encoding.UTF8.GetBytes($"{Realm.Seed} {playerId} {++City.Draws}"))));
 
     /// <summary>
-    /// The player's side of the world as it was before the request, or when the player last heard of it. It is only looked at.
+    /// The player's turn in the world as it was before the request, or when the player was last told of changes. For comparison
+    /// only.
     /// </summary>
     public Turn Before => before ??= round.Past.TurnOf(playerId).Showing(State is null && !HasMissed ? city : null);
 
@@ -83,10 +84,10 @@ internal sealed class Turn(Round round, int playerId)
     /// <summary>Once the turn is closed: there may be something new to tell.</summary>
     public bool HasChanged => State is not null || HasMissed || (HasOpenedCity && round.HasChangedDocuments);
 
-    /// <summary>The answer holds the whole city, so nothing need follow it.</summary>
+    /// <summary>Whether the answer holds the whole city, so that no changes need to follow it.</summary>
     public bool TellsEverything { get; set; }
 
-    /// <summary>Sent to the player exactly once: with the answer to the one who asks, over the socket to any other.</summary>
+    /// <summary>Responses that are sent exactly once: with the answer if this player asked, else over the socket.</summary>
     public List<ServerResponse> Responses { get; } = [];
 
     /// <summary>
@@ -106,7 +107,9 @@ internal sealed class Turn(Round round, int playerId)
     /// </summary>
     public T Shared<T>(long id = default) where T : class, new() => round.Shared(id, () => new T());
 
-    /// <summary>The same with something else than a new one to start from, which must always be the same.</summary>
+    /// <summary>
+    /// The same for a document that starts out as <paramref name="first"/> makes it, which must always be the same.
+    /// </summary>
     public T Shared<T>(long id, Func<T> first) where T : class => round.Shared(id, first);
 
     /// <summary>The ids of all documents of a class that are saved, and perhaps of some that are still new.</summary>
@@ -116,14 +119,14 @@ internal sealed class Turn(Round round, int playerId)
     public IEnumerable<long> OpenedIds<T>() => round.OpenedIds<T>();
 
     /// <summary>
-    /// Another player's turn within this request. A refusal undoes both. Whoever has a turn and is online hears afterwards what
-    /// has changed for them, be it in the city or in what is shared.
+    /// Another player's turn within this request. A refusal undoes both. A player who has a turn and is online is told afterwards
+    /// what has changed for them, be it in the city or in what is shared.
     /// </summary>
     public Turn For(int otherPlayerId) => round.TurnOf(otherPlayerId);
 
     /// <summary>
-    /// Lets a plug-in of the push channel tell these players something, or this one alone, once the request is saved. None of
-    /// them gets a turn for it.
+    /// Sends a frame of a push-channel plug-in to these players, or to this turn's player if none are given, once the request is
+    /// saved. Does not open turns for them.
     /// </summary>
     public void Send(PluginFrame frame, params IReadOnlyCollection<int> players) =>
         round.Frames.Add((players.Count > 0 ? players : [playerId], frame));
@@ -155,8 +158,8 @@ internal sealed class Turn(Round round, int playerId)
 
     /// <summary>Gives the document to save, or null if the saved one still holds.</summary>
     /// <param name="isAsking">
-    /// Only then what time alone has changed is saved: the changes are found by comparing with what was saved last, and a player
-    /// whose city somebody else looks at would never be told of them.
+    /// Whether this player asked. Only then are changes saved that time alone has made: the player is told what differs from the
+    /// saved city, and would never be told of changes that another player's request had saved.
     /// </param>
     public byte[]? Close(bool isAsking)
     {

@@ -4,8 +4,8 @@ using Tessary.World.Storage;
 
 namespace Tessary.World.Game;
 
-/// <summary>What a client has yet to hear.</summary>
-/// <param name="IsBack">Its line was dead for a while, so it has to be told everything.</param>
+/// <summary>News that a client has not been told yet.</summary>
+/// <param name="IsBack">Whether the client has lost its connection for a while, and has to be told everything.</param>
 internal sealed record Missed(List<ServerResponse> News, bool IsBack)
 {
     public static readonly Missed Nothing = new([], false);
@@ -14,12 +14,12 @@ internal sealed record Missed(List<ServerResponse> News, bool IsBack)
 }
 
 /// <summary>
-/// Keeps news until the client asks for something, as safely as the city it tells of. The socket only calls for that: with two
-/// ways to the client, old totals could come last.
+/// Keeps news in the database until the client's next request, whose answer includes it. The socket only makes the client send
+/// that request: if news came both ways, older totals could arrive last.
 /// </summary>
 internal sealed class WaitingNews(PushChannel push, Database database)
 {
-    // Makes the client ask for its culture, the least that it can be made to ask for.
+    // Makes the client send its cheapest request, which asks for the culture of the city.
     private static readonly byte[] Call = ServerResponseWriter.Write(
     [
         new ResponseCallbackServiceCall
@@ -36,15 +36,15 @@ internal sealed class WaitingNews(PushChannel push, Database database)
             return;
         var written = ServerResponseWriter.Write(responses);
 
-        // A socket may outlive its session.
+        // Adds nothing for a session that has ended: its socket may still be open.
         foreach (var session in receivers)
             database.Execute("INSERT INTO news SELECT id, $2 FROM game_sessions WHERE id = $1", session.Id, written);
     }
 
-    /// <summary>Has clients ask for what was added, once that is saved.</summary>
+    /// <summary>Makes clients fetch their news. To be called once the news is saved.</summary>
     public void Announce(Predicate<GameSession> receivers) => push.Send(receivers, Call);
 
-    /// <summary>The client may have missed what was sent into a dead line.</summary>
+    /// <summary>Has a client that has reconnected told everything: it may have missed what was sent meanwhile.</summary>
     public void Return(GameSession back)
     {
         returned.Add(back.Id);

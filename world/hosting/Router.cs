@@ -42,8 +42,9 @@ internal sealed class Router(
         }
     }
 
-    // Any page in the player's browser can reach this machine's ports. It cannot hide where it comes from: browsers add an
-    // origin, and a name of its own that was bound to this machine stays in the host. The client sends neither.
+    // Any web page in the player's browser can reach this machine's ports, but it cannot hide where it comes from. The browser
+    // adds an Origin header; and if the page has bound its own domain name to this machine, the Host header names that domain.
+    // The client sends neither.
     private static bool IsOfAWebPage(HttpRequest request) =>
         request.Headers.ContainsKey("Origin") || request.Host.Host.ToLowerInvariant() is not ("127.0.0.1" or "localhost");
 

@@ -17,7 +17,7 @@ internal sealed class PushChannel(Database database, Sessions sessions, FaultSwi
 
     public Action<GameSession, Frame>? Received { get; set; }
 
-    /// <summary>Who can be reached now, and in which worlds.</summary>
+    /// <summary>The players who are connected now, each with the world that they play in.</summary>
     public List<(int PlayerId, string World)> Listeners =>
         [.. SocketsOf(_ => true).Select(socket => (socket.Session!.PlayerId, socket.Session.World)).Distinct()];
 

@@ -13,7 +13,7 @@ internal sealed class PushSocket(
     private const int HeartBeatMilliseconds = 10_000;
     private const int MaxFrameBytes = 16 * 1024;
     private const int MaxQueuedFrames = 1024;
-    private static readonly TimeSpan PatienceWithStrangers = TimeSpan.FromSeconds(15);
+    private static readonly TimeSpan LoginTimeout = TimeSpan.FromSeconds(15);
     private static readonly byte[] HeartBeat = [(byte)'\n'];
 
     private readonly Channel<byte[]> outbox = Channel.CreateBounded<byte[]>(MaxQueuedFrames);
@@ -22,7 +22,7 @@ internal sealed class PushSocket(
     private bool isLeaving;
     private int messageCount;
 
-    /// <summary>Hears what the client says once it has logged in.</summary>
+    /// <summary>Called with the frames that the client sends once it has logged in.</summary>
     public Action<GameSession, Frame>? Received { get; init; }
 
     /// <summary>Null until a CONNECT frame has shown a valid passcode.</summary>
@@ -35,8 +35,8 @@ internal sealed class PushSocket(
 
     public async Task RunAsync(CancellationToken aborted)
     {
-        // By the machine's own time: the world's may leap while a client is still shaking hands.
-        using var stranger = new Timer(_ => DropStranger(), null, PatienceWithStrangers, Timeout.InfiniteTimeSpan);
+        // Runs on the machine's clock: a test may set the world's clock forward while a client is still connecting.
+        using var loginTimer = new Timer(_ => DropIfNotLoggedIn(), null, LoginTimeout, Timeout.InfiniteTimeSpan);
         try
         {
             await Task.WhenAll(ReadAsync(aborted), WriteAsync(aborted));
@@ -65,7 +65,7 @@ internal sealed class PushSocket(
 
     public void Drop() => socket.Abort();
 
-    private void DropStranger()
+    private void DropIfNotLoggedIn()
     {
         if (Session is null)
             Drop();
@@ -77,7 +77,7 @@ internal sealed class PushSocket(
         var length = 0;
         try
         {
-            // Reading goes on after the goodbye, until the client has answered the closing handshake.
+            // Keeps reading after the close frame was sent, until the client has answered it.
             while (await socket.ReceiveAsync(buffer.AsMemory(length), aborted)
                 is { MessageType: not WebSocketMessageType.Close } piece)
             {
@@ -149,7 +149,7 @@ internal sealed class PushSocket(
             heart = clock.CreateTimer(_ => Send(HeartBeat), null, interval, interval);
         }
 
-        // As one step, so that no batch overtakes the greeting and none is missed by a client that has read it.
+        // Under one lock, so that no batch is sent before the CONNECTED frame, and none is missed after it.
         lock (outbox)
         {
             Session = session;
@@ -175,7 +175,8 @@ internal sealed class PushSocket(
         {
             if (isLeaving)
                 return;
-            (isLeaving, closeStatus) = (true, status);
+            isLeaving = true;
+            closeStatus = status;
             heart?.Dispose();
             outbox.Writer.Complete();
         }

@@ -20,7 +20,7 @@ internal sealed class Database : IDisposable
     /// <summary>What Linux, Macs and Windows call a full disk or a quota that is used up.</summary>
     private static readonly int[] NoRoom = [28, 122, 69, unchecked((int)0x80070070), unchecked((int)0x8007050F)];
 
-    /// <summary>What they call a file that another process keeps for itself.</summary>
+    /// <summary>What they call a file that another process has locked.</summary>
     private static readonly int[] Taken = [11, 35, unchecked((int)0x80070020)];
 
     [ThreadStatic]
@@ -41,7 +41,7 @@ internal sealed class Database : IDisposable
         var isNew = folder is not null && !File.Exists(file);
         try
         {
-            // It would be taken for a new world, in which nobody's login is known.
+            // A file that is missing or nearly empty would be taken for a new world, in which nobody's login is known.
             if (folder is not null && (isNew ? new WorldCopies(folder).Exist : new FileInfo(file).Length < SmallestFile))
                 throw new InvalidDataException("Most of it is missing.");
             if (isNew)
@@ -56,7 +56,7 @@ internal sealed class Database : IDisposable
             {
                 Schema.Upgrade(this);
 
-                // That nothing can be written shows only now.
+                // Writes something, because only that shows whether the file can be written.
                 Execute("UPDATE present SET world = world");
             });
         }
@@ -79,7 +79,7 @@ internal sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Whether this thread holds up all others that want something of the world.</summary>
+    /// <summary>Whether this thread is in a transaction, for which all others must wait.</summary>
     public static bool IsTransacting => isTransacting;
 
     /// <summary>Whether to do as if the disk had no room left.</summary>
@@ -213,7 +213,7 @@ internal sealed class Database : IDisposable
             connection.Dispose();
     }
 
-    // Letters and addresses are in it, and several people may use the machine.
+    // Only the player may read the folder: it holds letters and addresses, and several people may use the machine.
     private static DirectoryInfo Create(string folder) => OperatingSystem.IsWindows()
         ? Directory.CreateDirectory(folder)
         : Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
@@ -235,7 +235,7 @@ internal sealed class Database : IDisposable
         File.Move(draft, file);
     }
 
-    /// <summary>Found out by trying, since a quota may be used up on a disk with much room.</summary>
+    /// <summary>Whether the disk is full. Found out by writing, since a quota may be used up on a disk with free space.</summary>
     private static bool HasNoRoom(string folder)
     {
         try
@@ -254,7 +254,8 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// SQLite would go on for a while with what may only be read, and leave files behind that may not be written either.
+    /// Makes sure that the files can be written. SQLite would go on for a while with read-only ones, and leave more of them
+    /// behind.
     /// </summary>
     private static void TryWriting(string file)
     {

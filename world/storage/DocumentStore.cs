@@ -11,7 +11,7 @@ internal sealed class DocumentStore(Database database)
         "SELECT id, content FROM documents WHERE world = $1 AND kind = $2 ORDER BY id",
         row => (row.GetInt64(0), row.GetFieldValue<byte[]>(1)), world, kind);
 
-    /// <summary>Null deletes it.</summary>
+    /// <summary>Saves a document, or deletes it if the content is null.</summary>
     public void Save(string world, string kind, long id, byte[]? content)
     {
         if (content is null)

@@ -60,7 +60,7 @@ internal static class Schema
         PRAGMA user_version = 2;
         """,
 
-        // Each market had worlds of its own. They become one, which remembers what was shared in the liveliest of them.
+        // Each market had worlds of its own. They become one, which keeps the shared documents of the one that had the most.
         """
         UPDATE OR IGNORE cities SET world = substr(world, -1);
         DELETE FROM cities WHERE length(world) > 1;
@@ -77,8 +77,8 @@ internal static class Schema
         PRAGMA user_version = 4;
         """,
 
-        // All tables are made anew, since only so they can have a column that SQLite computes and stores. Whatever refers to
-        // another goes first.
+        // Makes all tables anew, because a column that SQLite computes and stores cannot be added to an existing table. Tables
+        // that refer to others are dropped first.
         """
         ALTER TABLE accounts RENAME TO old_accounts;
         ALTER TABLE market_sessions RENAME TO old_market_sessions;

@@ -34,13 +34,13 @@ internal static class Seals
         SqliteException.ThrowExceptionForRC(result, connection.Handle);
     }
 
-    /// <summary>After the tables have changed.</summary>
+    /// <summary>Renews the file's digest of its tables. To be called whenever the tables have changed.</summary>
     public static void SealTables(Database database) =>
         database.Execute($"PRAGMA application_id = {database.Single(SealOfTables, row => row.GetInt32(0))}");
 
-    /// <summary>Gives whether there are seals. A file from before them is only read through.</summary>
-    /// <exception cref="InvalidDataException">It is not what the world has written.</exception>
-    /// <exception cref="NewerWorldException">It is, but not for this program.</exception>
+    /// <summary>Checks a file, and returns whether it has seals. An older one without them is only read through.</summary>
+    /// <exception cref="InvalidDataException">The file is not as the world has written it.</exception>
+    /// <exception cref="NewerWorldException">The file is undamaged, but from a newer version of the game.</exception>
     public static bool Check(SqliteConnection connection)
     {
         var version = Ask<long>("PRAGMA user_version");
@@ -65,7 +65,7 @@ internal static class Seals
         }
     }
 
-    /// <summary>What has no seals yet must at least be legible for the game before it gets them.</summary>
+    /// <summary>Makes sure that the game can read all of a file without seals, before the file gets them.</summary>
     private static void Read(SqliteConnection connection, bool hasDocuments)
     {
         using var command = connection.CreateCommand();

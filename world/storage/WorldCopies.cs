@@ -9,15 +9,15 @@ internal sealed class WorldCopies(string folder)
 {
     private readonly string world = Path.Combine(folder, Database.FileName);
 
-    /// <summary>Whether there are any, in whatever state.</summary>
+    /// <summary>Whether there are any copies, in whatever state.</summary>
     public bool Exist => Array.Exists(Places, File.Exists);
 
-    /// <summary>When the latest one was made that can be played on; null if there is none.</summary>
+    /// <summary>When the latest undamaged copy was made; null if there is none.</summary>
     public DateTimeOffset? MadeAt => Whole() is [var latest, ..] ? File.GetLastWriteTimeUtc(latest) : null;
 
     private string[] Places => [world + ".copy", world + ".copy2"];
 
-    /// <summary>Made while the world runs, without holding it up.</summary>
+    /// <summary>Makes a copy while the world runs, without holding it up.</summary>
     /// <exception cref="IOException">The world is damaged, or the disk full. The copies stay as they are.</exception>
     public void Make()
     {
@@ -29,7 +29,7 @@ internal sealed class WorldCopies(string folder)
             {
                 using var command = source.CreateCommand();
 
-                // What a damaged log takes with it is then never older than the copy.
+                // Moves the log's content into the world's file. If the log is damaged later, only newer changes are lost.
                 command.CommandText = "PRAGMA wal_checkpoint";
                 command.ExecuteNonQuery();
                 command.CommandText = "VACUUM INTO $1";
@@ -95,12 +95,12 @@ internal sealed class WorldCopies(string folder)
             }
             catch (Exception failure) when (failure is IOException or UnauthorizedAccessException && place != worstFirst[^1])
             {
-                // Another program holds it open.
+                // Another program has this copy open, so the draft replaces the next one.
             }
         }
     }
 
-    /// <summary>Latest first.</summary>
+    /// <summary>The undamaged copies, latest first.</summary>
     private List<string> Whole() =>
     [
         .. from place in Places
@@ -111,7 +111,8 @@ internal sealed class WorldCopies(string folder)
     ];
 
     /// <summary>
-    /// Null if it is not whole. The time is the world's own, since files are dated by a clock that may have been wrong.
+    /// When a copy was made; null if it is damaged. The time is the world's own, since files are dated by a clock that may have
+    /// been wrong.
     /// </summary>
     private static long? TimeIn(string copy)
     {
@@ -122,7 +123,7 @@ internal sealed class WorldCopies(string folder)
             using var connection = Open(copy, SqliteOpenMode.ReadOnly);
             using var command = connection.CreateCommand();
 
-            // One from before the seals has none, but is older than any other.
+            // A copy from before there were seals has no time, but is older than any other, so it counts as made at 0.
             command.CommandText = Seals.Check(connection) ? WorldTime.Saved : "SELECT 0 FROM accounts LIMIT 1";
             return command.ExecuteScalar() as long?;
         }

@@ -14,7 +14,8 @@ internal sealed class WorldTime
 
     public WorldTime(Database database, TimeProvider clock, Origin origin)
     {
-        (this.database, this.clock) = (database, clock);
+        this.database = database;
+        this.clock = clock;
         var (now, date) = database.Transact(() =>
         {
             if (database.All(Saved, row => (row.GetInt64(0), row.GetInt64(1))) is [var last])
@@ -28,7 +29,10 @@ internal sealed class WorldTime
 
     public long Now => time.Now.ToUnixTimeSeconds();
 
-    /// <summary>Belongs to whatever is written, so that nothing saved lies in the future of the next start.</summary>
+    /// <summary>
+    /// Saves the present time. Part of every transaction that writes something, so that nothing saved lies in the future of the
+    /// next start.
+    /// </summary>
     public void Save() => database.Execute(
         "UPDATE present SET world = $1, computer = $2", Now, ForwardTime.DateOf(clock).ToUnixTimeSeconds());
 }

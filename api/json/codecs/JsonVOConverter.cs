@@ -8,7 +8,8 @@ internal sealed class JsonVOConverter<T> : Codec<T> where T : AbstractVO
 {
     private readonly RecordPlan expected = RecordPlan.Of(typeof(T));
 
-    // The classes met here so far. Replaced, never changed, so threads need no lock; a lost entry is only looked up again.
+    // The plans of the classes that were read here so far. The array is replaced, never changed, so threads need no lock. If two
+    // threads add a plan at once, the lost one is looked up again.
     private RecordPlan[] met = typeof(T).IsAbstract ? [] : [RecordPlan.Of(typeof(T))];
 
     private static string Name => typeof(T).Name;

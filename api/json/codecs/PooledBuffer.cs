@@ -18,7 +18,8 @@ internal sealed class PooledBuffer : IBufferWriter<byte>, IDisposable
         if (piece.Length - length < Math.Max(sizeHint, 1))
         {
             full.Add(new(piece, 0, length));
-            (piece, length) = (ArrayPool<byte>.Shared.Rent(Math.Max(PieceLength, sizeHint)), 0);
+            piece = ArrayPool<byte>.Shared.Rent(Math.Max(PieceLength, sizeHint));
+            length = 0;
         }
 
         return piece.AsMemory(length);

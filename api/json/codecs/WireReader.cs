@@ -16,7 +16,8 @@ internal ref struct WireReader
 
     private readonly ReadOnlySpan<byte> source;
 
-    // By depth: where the current member's name starts in the source, or the complement of the current item's index.
+    // For each depth: the position in the source where the current member's name starts or, in an array, the complement of
+    // the current item's index.
     private Steps steps;
 
     private WireReader(ReadOnlySpan<byte> json, IWireLog? log)

@@ -20,8 +20,11 @@ public sealed partial class Market : IServer
     private Market(
         string id, Locale locale = Locale.en_DK, string? nativeName = null, string? name = null, string? ownAddress = null)
     {
-        (Id, Name, Locale) = (id, name ?? id.ToUpperInvariant(), locale);
-        (this.nativeName, this.ownAddress) = (nativeName, ownAddress);
+        Id = id;
+        Name = name ?? id.ToUpperInvariant();
+        Locale = locale;
+        this.nativeName = nativeName;
+        this.ownAddress = ownAddress;
         IconId = string.Format(MARKET_ICON_FORMAT, DEV_AND_BETA_MARKETS.Contains(id) ? DEV_MARKET_DEFAULT_ICON_NAME : id);
     }
 

@@ -16,7 +16,7 @@ public interface ICommunicationDuplicationChecker
 
 public sealed class CommunicationDuplicationChecker : ICommunicationDuplicationChecker
 {
-    // A repetition comes soon or never.
+    // At least how many of the latest requests are remembered. A repeated response arrives soon or never.
     private const int Remembered = 1000;
 
     private readonly Dictionary<int, ServerRequest> cachedRequests = [];
@@ -34,7 +34,8 @@ public sealed class CommunicationDuplicationChecker : ICommunicationDuplicationC
 
     public void RegisterResponse(ServerResponse response)
     {
-        var (id, type) = (response.RequestId, response.GetType());
+        var id = response.RequestId;
+        var type = response.GetType();
         if (!cachedResponses.TryGetValue(id, out var earlier))
         {
             cachedResponses[id] = [type];

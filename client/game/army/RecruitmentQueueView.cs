@@ -12,7 +12,7 @@ public sealed class RecruitmentQueueView : BaseProductionQueueView
     protected override int GetInstantFinishCosts(int remainingSeconds) =>
         PremiumCalculator.GetInstantTrainingCosts(remainingSeconds);
 
-    // The order may be from before the barracks became faster.
+    // An order that was placed before the barracks became faster keeps its longer time.
     protected override int GetInitialProductionTimeForSlot(IProductionQueueSlot slot) =>
         Math.Max(Queues.GetUnitProductionTimeForSlot(slot), slot.InitialRemainingTime);
 }

@@ -11,7 +11,7 @@ public sealed class SquadCollection
 
     public ISquad? Get(IUnitConfig unitConfig) => map.GetValueOrDefault(unitConfig.BaseName);
 
-    /// <summary>Merges it into the squad of its base name, which goes when it comes to exactly 0.</summary>
+    /// <summary>Adds the units to the squad of the same base name. The squad is removed when it comes to exactly 0.</summary>
     public void Add(ISquad squad)
     {
         if (Get(squad.UnitConfig) is not { } stored)

@@ -59,7 +59,9 @@ public interface IUnitConfig
     /// <summary>1 against a class it is strong against and against its own, else 0.</summary>
     int GetStrongAgainstValue(UnitClass unitClass);
 
-    /// <summary>Of a standard weight of such units, so that light and heavy ones compare.</summary>
+    /// <summary>
+    /// The damage of a standard weight of these units, in percent of the reference, so that light and heavy units compare.
+    /// </summary>
     int GetDamagePercentBy(int reference);
 
     /// <inheritdoc cref="GetDamagePercentBy"/>

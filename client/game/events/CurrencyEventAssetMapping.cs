@@ -18,7 +18,7 @@ public interface ICurrencyEventAssetMapping
 
     Dialog? EventMain { get; }
 
-    /// <summary>Something to find in the city.</summary>
+    /// <summary>An object that players find in the city.</summary>
     Template? CityTreasure { get; }
 
     Template? CityBlimp { get; }
@@ -51,7 +51,9 @@ public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
 
     public string? HelpScreenDataType => helpScreenDataType;
 
-    /// <summary>Its name is that of its member in the table, since two entries share the window.</summary>
+    /// <summary>
+    /// Found by the name of its member in <see cref="DialogConstants"/>, because two entries there name the same window.
+    /// </summary>
     public Dialog<string>? EventHelp => eventHelp == "" ? null : DialogConstants.GetDialogByReflection<Dialog<string>>(eventHelp);
 
     public Dialog? EventCurrencyShop => Named<Dialog>(eventCurrencyShop);
@@ -80,8 +82,12 @@ public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
 
     public Dialog? GrandPrizeTeaser => Named<Dialog>(grandPrizeTeaser);
 
-    /// <summary>Its templates are those of that theme from now on.</summary>
-    public void Setup(string subType, IAllAssetsProvider provider) => (eventSubtype, assets) = (subType, provider);
+    /// <summary>Sets the theme whose templates the mapping loads.</summary>
+    public void Setup(string subType, IAllAssetsProvider provider)
+    {
+        eventSubtype = subType;
+        assets = provider;
+    }
 
     private static T? Named<T>(string name) where T : DialogBase
     {

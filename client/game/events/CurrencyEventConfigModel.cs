@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Events;
 
 public interface ICurrencyEventConfigDataProvider
 {
-    /// <summary>A missing one is reported.</summary>
+    /// <summary>Null, and reported, for an unknown id.</summary>
     CurrencyEventConfig? GetEventConfig(string id);
 
     bool IsInitialized();
@@ -10,7 +10,7 @@ public interface ICurrencyEventConfigDataProvider
 
 public interface ICurrencyEventConfigModelSetter
 {
-    /// <summary>One that is there already wins.</summary>
+    /// <summary>Does nothing if there is a config of that id already.</summary>
     void AddConfig(CurrencyEventConfig config);
 }
 

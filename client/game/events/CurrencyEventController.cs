@@ -45,7 +45,7 @@ public sealed class CurrencyEventController(
         Subscribe(openedAndCollected, (_, _) => opening.ClearChestId());
         Subscribe(notOpened, _ =>
         {
-            // The price was deducted ahead of the server, which alone knows whether it was paid.
+            // The price was deducted before the server answered. Only the server knows whether the player really paid it.
             opening.ClearChestId();
             MessageBus.SendBackendMessage(new RequestCityResourcesServiceGetResources());
         });

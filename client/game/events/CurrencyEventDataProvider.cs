@@ -19,7 +19,7 @@ public interface ICurrencyEventDataProvider
     /// <summary>The currency event that has just begun, or else the running one.</summary>
     ISeasonalEvent? GetNewOrActiveEvent();
 
-    /// <summary>The one that begins within three days.</summary>
+    /// <summary>The currency event that begins within three days.</summary>
     ISeasonalEvent? GetEventInPreviewState();
 
     bool IsEventInPreviewState();
@@ -34,7 +34,7 @@ public interface ICurrencyEventDataProvider
 
     IRoyalPassProgressEventProperty? GetRoyalPassProgressProperty();
 
-    /// <summary>The prize to win next, once all that can be won only once are.</summary>
+    /// <summary>The chest of the next iterable grand prize. These prizes follow once all others are won.</summary>
     string? GetNextIterableChestId();
 
     int GetTotalAccumulatedPaybackCurrency();

@@ -5,5 +5,5 @@ namespace Tessary.Client.Game.Events;
 /// <summary>What an opened chest gave.</summary>
 public sealed record OpenCurrencyEventRewardDialogParams(string ChestId, IReadOnlyList<IReward> Rewards);
 
-/// <param name="GrandPrizeNumber">Counts this one.</param>
+/// <param name="GrandPrizeNumber">How many grand prizes the player has won, including this one.</param>
 public sealed record OpenCurrencyEventGrandPrizeRewardParam(IReward GrandPrizeReward, int GrandPrizeNumber);

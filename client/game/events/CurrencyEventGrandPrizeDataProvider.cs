@@ -7,8 +7,8 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Events;
 
 /// <summary>
-/// The prizes on the way of the event's payback. Once those that can be won only once are gone, the iterable ones follow for as
-/// long as the event lasts.
+/// The grand prizes that players win with the event's payback. Once the prizes that can be won only once are gone, the iterable
+/// ones follow, and repeat until the event ends.
 /// </summary>
 public interface ICurrencyEventGrandPrizeDataProvider
 {
@@ -20,7 +20,7 @@ public interface ICurrencyEventGrandPrizeDataProvider
 
     List<ChestConfig> GetAllGrandPrizeChests();
 
-    /// <summary>Those of the stage that the player is in.</summary>
+    /// <summary>The prizes of the player's stage: first those that can be won only once, then the iterable ones.</summary>
     List<ChestConfig> GetRelevantGrandPrizeChests();
 
     bool IsInIterableGrandPrizeStage();
@@ -34,7 +34,7 @@ public interface ICurrencyEventGrandPrizeDataProvider
     /// <summary>The next prize's place among those of its stage.</summary>
     int? GetNextGrandPrizeIndex();
 
-    /// <summary>Never less than the maximum once all prizes are won.</summary>
+    /// <summary>The payback towards the next prize; once all prizes are won, the full price of the last one.</summary>
     int GetCurrentProgress();
 
     int GetNonCappedCurrentProgress();

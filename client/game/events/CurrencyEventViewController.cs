@@ -18,8 +18,11 @@ public sealed class CurrencyEventViewController : SignalSubscriber
         ChestOpenedSignal opened, CurrencyEventFinishedSignal finished, IDialogModelDataProvider dialogs,
         CloseDialogCommand closeDialog)
     {
-        (this.openDialog, this.currencyEvent, this.assets) = (openDialog, currencyEvent, assets);
-        (this.dialogs, this.closeDialog) = (dialogs, closeDialog);
+        this.openDialog = openDialog;
+        this.currencyEvent = currencyEvent;
+        this.assets = assets;
+        this.dialogs = dialogs;
+        this.closeDialog = closeDialog;
         Subscribe(opened, OnChestOpened);
         Subscribe(finished, CloseEventWindows);
     }

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Events;
 
 public interface IEventIntroModelSetter
 {
-    /// <summary>One that is there already wins.</summary>
+    /// <summary>Does nothing if the event has an intro already.</summary>
     void AddIntroData(EventIntroData data);
 }
 

@@ -10,7 +10,7 @@ public interface IEventQuestRewardDataProvider
 {
     bool IsBonusActive();
 
-    /// <summary>Often none.</summary>
+    /// <summary>Often empty.</summary>
     IReadOnlyList<Resource> GetBonusResources(Resource resource);
 
     /// <summary>Whether the quest pays more of the event's currency than it says.</summary>

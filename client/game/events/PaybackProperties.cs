@@ -3,7 +3,7 @@ using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>All that the player's chests have brought on the way to the prizes.</summary>
+/// <summary>The payback that all the player's chests have given so far.</summary>
 public sealed class TotalPaybackEventProperty(TotalPaybackEventPropertyVO vo) : ISeasonalEventProperty
 {
     public int TotalPayback => vo.totalPayback;
@@ -11,7 +11,7 @@ public sealed class TotalPaybackEventProperty(TotalPaybackEventPropertyVO vo) : 
     public override string ToString() => $"TotalPayback: {TotalPayback}";
 }
 
-/// <summary>What the last chest brought.</summary>
+/// <summary>The payback that the last chest gave.</summary>
 public sealed class LastCollectedPaybackCurrencyEventProperty(LastCollectedPaybackCurrencyVO vo) : ISeasonalEventProperty
 {
     public int LastPayback => vo.lastPayback;

@@ -3,7 +3,10 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>Leads from another player to that player's fellowship or, if there is none, to where one comes from.</summary>
+/// <summary>
+/// Opens the window of another player's fellowship. For a player without one, offers an invitation to the own fellowship, or
+/// shows the way to a fellowship.
+/// </summary>
 public interface IForeignPlayerGuildWindowOpener
 {
     bool CanOpenOtherPlayerGuildWindow(IBasePlayer? player, IGuildInfo? guildInfo);

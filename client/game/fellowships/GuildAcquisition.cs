@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.Fellowships;
 /// <summary>How a fellowship takes new members.</summary>
 public sealed class GuildAcquisition
 {
-    /// <summary>Whoever applies is a member at once.</summary>
+    /// <summary>Applicants become members at once.</summary>
     public static readonly GuildAcquisition Join = new("open");
 
     /// <summary>The fellowship decides on each applicant.</summary>

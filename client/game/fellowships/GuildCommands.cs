@@ -14,7 +14,7 @@ public sealed class GetSuggestedPlayersForGuildCommand : Command;
 
 public sealed class InvitePlayerToGuildCommand : Command<IBasePlayer>;
 
-// The numbers are the ids of the requests.
+// These commands take the id of an application or invitation.
 public sealed class AcceptApplicationCommand : Command<int, IRequestCallback?>;
 
 public sealed class AcceptInvitationCommand : Command<int, IRequestCallback?>;

@@ -10,7 +10,7 @@ public sealed class GuildEntry(
 {
     private OpenedDialogData? applicationNotice;
 
-    /// <summary>Somebody over there has yet to decide.</summary>
+    /// <summary>Tells the player that the application was sent, and that the fellowship has yet to decide.</summary>
     public void Await(string? name) => openDialog.Execute(
         DialogConstants.ConfirmationPopup,
         Notice(
@@ -18,8 +18,8 @@ public sealed class GuildEntry(
             this._("GUILDS|%s will answer you. Until then you find it under your requests.", RichText.Quote(name ?? ""))),
         callback: window => applicationNotice = window);
 
-    /// <summary>For who is in already, these are only news of the fellowship.</summary>
-    /// <param name="endsSearch">The player was looking for one, and is done with all windows on the way there.</param>
+    /// <summary>Welcomes a new member. For players who are in the fellowship already, it only updates the fellowship.</summary>
+    /// <param name="endsSearch">The player was looking for a fellowship, so all windows of the search close.</param>
     public void Join(IGuild joined, bool endsSearch = false)
     {
         if (guild.IsInGuild)
@@ -28,7 +28,7 @@ public sealed class GuildEntry(
             return;
         }
 
-        // The windows of those who look for a fellowship close by themselves, and would let others in ahead of the welcome.
+        // Holds the window queue: joining closes the search windows, and a queued window would open before the welcome.
         holdQueue.Execute(this, true);
         if (endsSearch)
             closeAll.Execute();
@@ -36,7 +36,7 @@ public sealed class GuildEntry(
         applicationNotice = null;
         manipulator.SetNewOwnGuild(joined);
 
-        // Founders need no welcome to what is theirs.
+        // Founders are archmages. They need no welcome to their own fellowship.
         if (guild.GetOwnRole() != GuildRole.ArchMage)
             openDialog.Execute(DialogConstants.ConfirmationPopup, Notice(
                 this._("GUILDS|Welcome!"), this._("GUILDS|You are now a member of %s.", RichText.Quote(joined.Name ?? ""))));

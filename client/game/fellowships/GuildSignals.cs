@@ -16,7 +16,7 @@ public sealed class GuildMemberRemovedSignal : Signal<GuildMemberRemovedSignal, 
 
 public sealed class SuggestedPlayersUpdatedSignal : Signal<SuggestedPlayersUpdatedSignal, IReadOnlyList<PlayerRanking>>;
 
-/// <summary>Those of the player's fellowship.</summary>
+/// <summary>The applications to the player's fellowship, or its invitations, have changed.</summary>
 public sealed class MembershipRequestsUpdatedSignal : Signal<MembershipRequestsUpdatedSignal>;
 
 /// <summary>The player's own applications, and the invitations to the player.</summary>

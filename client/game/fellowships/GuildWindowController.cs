@@ -23,7 +23,7 @@ public sealed class GuildWindowController(
             openDialog.Execute(DialogConstants.ForeignGuildWindow, guildInfo);
     }
 
-    // Somebody may take the player in at any time.
+    // A fellowship may accept the player at any time. Then the windows for players without a fellowship close.
     [Inject]
     private void Listen(UserJoinedGuildSignal joined) =>
         Subscribe(joined, () => Array.ForEach(WithoutFellowship, window => closeDialogs.Execute(window)));

@@ -6,13 +6,13 @@ public interface IFellowshipProgressionDataProvider
     /// <summary>The free knowledge points that the player being helped can still take.</summary>
     int GetAmountOfAvailableFreeKpCappedByCredits();
 
-    /// <summary>Not without a fellowship, nor for those who joined theirs after the spire had opened.</summary>
+    /// <summary>False without a fellowship, and for players who joined theirs after the spire had opened.</summary>
     bool CanContributeToSpireProgress { get; }
 
     /// <inheritdoc cref="CanContributeToSpireProgress"/>
     bool ShouldDisplayFellowshipProgressSpireUI { get; }
 
-    /// <summary>Not for those who joined their fellowship after the tournament had begun.</summary>
+    /// <summary>False for players who joined their fellowship after the tournament had begun.</summary>
     bool CanContributeToTournamentProgress { get; }
 
     /// <inheritdoc cref="CanContributeToTournamentProgress"/>

@@ -77,7 +77,7 @@ public sealed class OwnGuildController(
     public void ChangeMemberRole(int id, GuildRole role, IRequestCallback? callback) =>
         Ask(new RequestGuildServiceChangeMemberRole(id, role.RoleId), () =>
         {
-            // There is one archmage, who hands the title over.
+            // A fellowship has only one archmage, who becomes a mage by handing over the title.
             if (role == GuildRole.ArchMage && guild.GetOwnRole() == GuildRole.ArchMage)
                 manipulator.ChangeMemberRole(ownPlayer.Id, GuildRole.Mage);
             manipulator.ChangeMemberRole(id, role);
@@ -113,7 +113,7 @@ public sealed class OwnGuildController(
         Subscribe<ResponseGuildServiceDisbandGuild>(reply =>
         {
             if (reply.ResponseData)
-                Part();
+                EndMembership();
         });
         Subscribe<ResponseGuildServiceGetPlayersSuggestions>(reply => manipulator.SetSuggestedPlayers(reply.ResponseData));
         Subscribe<ResponseGuildServiceGetMembershipRequests>(reply => manipulator.SetUserMembershipRequests(reply.ResponseData));
@@ -142,8 +142,11 @@ public sealed class OwnGuildController(
         });
     }
 
-    /// <summary>Also when others wish so, which closes the fellowship's windows; so the player hears why.</summary>
-    private void Part()
+    /// <summary>
+    /// Takes the player out of the fellowship. Unless the player chose to leave, a message explains why the fellowship's windows
+    /// close.
+    /// </summary>
+    private void EndMembership()
     {
         var name = guild.GetUsersGuild()?.Name;
         manipulator.LeaveGuild();

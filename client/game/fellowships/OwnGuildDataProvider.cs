@@ -11,7 +11,7 @@ public interface IOwnGuildDataProvider : IOwnGuildModel
 
     bool IsOwnGuild(int guildId);
 
-    /// <summary>A fellow's outside a fellowship too.</summary>
+    /// <summary>Players without a fellowship have the role of a fellow.</summary>
     GuildRole GetOwnRole();
 
     bool HasPermission(GuildPermission permission);

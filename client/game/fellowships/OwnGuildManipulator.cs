@@ -188,7 +188,7 @@ public sealed class OwnGuildManipulator(
 
     private void SetGuild(IGuild guild)
     {
-        // News of the fellowship must not undo a banner that the player is still making.
+        // An update of the fellowship must not overwrite a banner that the player is still editing.
         var isDraftUntouched = Guild is null || model.GetBannerDraft() == Guild.Banner;
         setters.SetGuild(guild);
         if (isDraftUntouched)

@@ -22,7 +22,7 @@ public abstract class AbstractHUDElement : SceneObjectWithSignalSubscriber
 
     protected bool IsWindowOpen => dialogs.HasOpenDialogs;
 
-    /// <summary>In the own city, and not in the middle of placing, moving or selling.</summary>
+    /// <summary>Whether the player is in their own city, and not placing, moving or selling a building.</summary>
     protected bool IsCityAtRest =>
         GameState == GameStateId.City && (CityMode == CityActionState.DEFAULT || CityMode == CityActionState.AUTO_COLLECT);
 
@@ -73,7 +73,9 @@ public abstract class AbstractHUDElement : SceneObjectWithSignalSubscriber
         AllDialogClosedSignal allClosed,
         DialogOpenedSignal opened)
     {
-        (gameStateModel, cityActionState, dialogs) = (gameStates, cityModes, windows);
+        gameStateModel = gameStates;
+        cityActionState = cityModes;
+        dialogs = windows;
         Subscribe(stateChanged, OnGameStateChanged);
         Subscribe(stateUnloading, OnGameStateUnloaded);
         Subscribe(modeUpdated, OnCityModeChanged);

@@ -29,7 +29,7 @@ public sealed class BottomRightHUDMediator : AbstractCityButtonsMediator
     [Callable]
     public void OnClickSettings() => openDialog.Execute(DialogConstants.SettingsWindow);
 
-    /// <summary>What else the makers have to show.</summary>
+    /// <summary>Opens the tab of the settings that advertises other games.</summary>
     [Callable]
     public void OnClickCrm() => openDialog.Execute(DialogConstants.SettingsWindow, DialogConstants.SettingsMore);
 

@@ -47,7 +47,8 @@ public sealed class BuildingCenterHUDMediator : AbstractCityButtonsMediator
         currentEntity = entity;
         if (entity?.CityEntityConfig is { } config)
         {
-            (buildingName.Text, buildingLevel.Text) = (config.Name, config.Level.ToString());
+            buildingName.Text = config.Name;
+            buildingLevel.Text = config.Level.ToString();
             buildingLevelContainer.SetActive(
                 config.Provisions.GetResource(ResourceType.CULTURE).Value == 0 && !config.IsChapterBased);
             var strategy = connections.GetConnectionStrategyById(config.Requirements.ConnectionStrategyId);

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Hud;
 
 public interface IHUDModel
 {
-    /// <summary>None while the own city shows no spire.</summary>
+    /// <summary>Null while the player's own city shows no spire.</summary>
     Node? SpireOnCityMap { get; }
 
     ISidePanelMediator? GetSidePanel(HUDConstants.SidePanelPosition position);
@@ -15,7 +15,9 @@ public interface IHUDModelSetter
 {
     Node? SpireOnCityMap { get; set; }
 
-    /// <summary>The panel sits at the edge that it expands away from, in place of any that was there.</summary>
+    /// <summary>
+    /// Registers the panel for the edge opposite to the direction in which it expands, and replaces an earlier panel there.
+    /// </summary>
     void RegisterSidePanel(ISidePanelMediator sidePanelMediator);
 }
 

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Assets;
 
 namespace Tessary.Client.Game.Hud;
 
-/// <summary>The ground of a map, painted on the sprite renderers below it. What it shows comes from a bundle.</summary>
+/// <summary>Shows the ground of a map, by giving the pictures of a bundle to the sprite renderers below its node.</summary>
 public sealed class MapRenderer : Component
 {
     [Wired] private readonly List<SpriteRenderer> renderers = [];
@@ -12,7 +12,7 @@ public sealed class MapRenderer : Component
 
     private string cachedMapString = "";
 
-    /// <summary>What the map covers, whatever it shows.</summary>
+    /// <summary>The area of the map, which does not depend on the pictures.</summary>
     public Rect Bounds => Rect.FromMinMax(Node.Position - mapSize / 2, Node.Position + mapSize / 2);
 
     /// <summary>Each renderer gets the picture of its node's name. Where the bundle has none, the old one stays.</summary>

@@ -4,7 +4,9 @@ using Tessary.Client.Game.Inventory.Spells;
 
 namespace Tessary.Client.Game.Hud;
 
-/// <summary>Shows how many are left of the spell that is being cast. It goes when the city leaves that mode.</summary>
+/// <summary>
+/// Shows how many are left of the spell that is being cast. It is removed when the city leaves the casting mode.
+/// </summary>
 public sealed class SpellCounterMediator : AbstractHUDElement
 {
     [Wired] private readonly Text amount = null!;
@@ -27,7 +29,7 @@ public sealed class SpellCounterMediator : AbstractHUDElement
             return;
         }
 
-        // The last piece may have taken the entry with it.
+        // Null once the last piece of the spell is used up and the inventory no longer lists it.
         var left = actionState.SelectedSpell;
         shown = left ?? shown;
         amount.Text = "x" + (left?.Amount ?? 0).AsFormattedAmount();

@@ -33,7 +33,9 @@ public sealed class TopHudMapping
 
 public static class TopHudSettings
 {
-    /// <summary>That of the state's first entry whose feature is unlocked, or else of its first without a feature.</summary>
+    /// <summary>
+    /// The template of the state's first entry whose feature is unlocked, or else of its first entry without a feature.
+    /// </summary>
     public static Template? GetTopHudTemplate(
         this ISettings settings, GameStateId gameStateId, IFeatureModelDataProvider features)
     {

@@ -44,7 +44,9 @@ public sealed class FilteredInventoryDataProvider(
     public List<ICityEntityItem> GetFilteredCityEntityItems(string searchTerm, Comparison<ICityEntityItem> sortingStrategy)
     {
         var keywords = settings.GetInventoryFilterKeys();
-        var (set, evolving, expiring) = (this._(keywords?.Set), this._(keywords?.Evolving), this._(keywords?.Expiring));
+        var set = this._(keywords?.Set);
+        var evolving = this._(keywords?.Evolving);
+        var expiring = this._(keywords?.Expiring);
         var found = Filter(inventory.GetCityEntityItems(), searchTerm, (item, term) =>
             Matches(item.CityEntityConfig, term, set, evolving, expiring));
         found.Sort(sortingStrategy);
@@ -74,7 +76,7 @@ public sealed class FilteredInventoryDataProvider(
             share.ResourceTypes, type => Has(infos.GetResourceInfoForType(type).Name, term)))
         || Has(item.FormattedBenefit(), term);
 
-    // The first letters of a keyword already find its whole group.
+    // A part of a keyword is enough to find all buildings that the keyword stands for.
     private bool Matches(ICityEntityConfig building, string term, string setKeyword, string evolving, string expiring) =>
         Has(building.Name, term)
         || ResourceInfoFactory.GetSpaceString(building.Width, building.Length).Contains(term, StringComparison.Ordinal)

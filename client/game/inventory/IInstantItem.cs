@@ -21,7 +21,7 @@ public interface IInstantItem : IInventoryItem, IComparable<IInstantItem>
 
     InstantItemType InstantItemType { get; }
 
-    /// <summary>Other items are spent where they work.</summary>
+    /// <summary>Items that cannot be used from the inventory are used in the window of their target, such as a timer.</summary>
     bool IsUsableFromInventory { get; }
 
     string NotUsableFromInventoryText { get; }

@@ -3,7 +3,9 @@ namespace Tessary.Client.Game.Inventory;
 /// <summary>A stack of what the player owns and has not used yet.</summary>
 public interface IInventoryItem
 {
-    /// <summary>Names the entry in requests. Spells are counted apart from all others.</summary>
+    /// <summary>
+    /// Identifies the entry in requests. The ids of spells are numbered separately, so another item may have the same one.
+    /// </summary>
     int Id { get; }
 
     /// <summary>Never negative.</summary>

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Inventory;
 /// <summary>What instant items are worth, and how many the player holds of them.</summary>
 public interface IInstantItemDataProvider
 {
-    /// <summary>None for a kind whose storage is unlimited.</summary>
+    /// <summary>Null for a kind whose storage is unlimited.</summary>
     int? CalculateBenefitOfCap(ResourceType resourceType, IResourceItem item);
 
     int CalculateBenefitOfCap(Resource resource, float factor);

@@ -73,7 +73,11 @@ public sealed class InventoryController(
         Subscribe<ResponseInventoryServicePlaceBuilding>(reply => city.UpdateCityEntity(reply.ResponseData, true));
     }
 
-    protected override void Invalidate() => (hasReceivedStartup, waitingItems) = (false, null);
+    protected override void Invalidate()
+    {
+        hasReceivedStartup = false;
+        waitingItems = null;
+    }
 
     private void OnStartupProcessed()
     {
@@ -83,7 +87,7 @@ public sealed class InventoryController(
         waitingItems = null;
     }
 
-    // Buildings can only be read once the city's configurations are there.
+    // Items wait for the end of the start-up, because buildings can only be read once the city's configurations are loaded.
     private void HandleNewInventoryItems(List<InventoryItemVO>? items)
     {
         if (hasReceivedStartup)

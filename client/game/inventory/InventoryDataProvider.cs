@@ -25,7 +25,7 @@ public interface IInventoryDataProvider
 
     bool HasAwKpSpendingItems();
 
-    /// <summary>Whether one is left of any spell.</summary>
+    /// <summary>Whether the player has at least one spell left.</summary>
     bool HasSpellItems();
 
     bool HasBuildingItems();

@@ -53,7 +53,7 @@ public sealed class InventoryItemFactory(
         return made;
     }
 
-    /// <summary>None until the buildings are loaded.</summary>
+    /// <summary>Empty until the buildings are loaded.</summary>
     public List<ICityEntityItem> CreateCityEntityItems(List<InventoryItemVO> records)
     {
         List<ICityEntityItem> made = [];

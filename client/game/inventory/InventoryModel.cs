@@ -59,10 +59,10 @@ public interface IInventoryModelSetter
 
     void SetUnitHealingItems(List<IUnitHealingItem> items);
 
-    /// <summary>Takes pieces of any item but a spell; the last takes the entry with it.</summary>
+    /// <summary>For all items but spells. The entry is removed when no piece is left.</summary>
     void ReduceItemAmount(IInventoryItem item, int amount);
 
-    /// <summary>A spell stays in the list with none left.</summary>
+    /// <summary>The spell stays in the list, even if none is left.</summary>
     void ReduceSpellAmount(IInventoryItem item, int amount);
 }
 
@@ -83,7 +83,7 @@ public sealed class InventoryModel(InventoryUpdatedSignal.Trigger updated)
     private IEnumerable<IFamily> InstantFamilies =>
         [timeReductions, resources, expansions, knowledgePoints, evolveItems, units, healings];
 
-    // All but the spells, which have ids of their own.
+    // All families but the spells, whose ids are numbered separately.
     private IEnumerable<IFamily> EntryFamilies => [buildings, .. InstantFamilies, kits];
 
     public List<ICityEntityItem> GetCityEntityItems() => buildings.ToList();

@@ -9,7 +9,7 @@ public interface IItemSpriteResolver
 {
     Sprite? GetInstantItemIcon(IInstantItem item);
 
-    /// <summary>After a report, the question mark for an item without a picture; likewise the small one.</summary>
+    /// <summary>An item without a picture is reported and gets the question mark, here and for the small picture.</summary>
     Sprite? GetBigSpriteForItemConfig(IItemConfig? config);
 
     Sprite? GetSmallSpriteForItemConfig(IItemConfig? config);

@@ -41,7 +41,8 @@ public sealed class Quest : IQuest
 
     public Quest(QuestVO vo, IReadOnlyList<IReward> rewards)
     {
-        (this.vo, this.rewards) = (vo, rewards);
+        this.vo = vo;
+        this.rewards = rewards;
         args = string.IsNullOrEmpty(vo.args) ? [] : vo.args.Replace(" ", "").Split(',');
         WaitingTimeOver = GameClock.UtcNow.AddSeconds(vo.waitingTime);
         HasProgressChangeSinceLastSeen = vo.isProgressChanged;

@@ -81,7 +81,10 @@ public sealed class QuestController(
     protected override void Invalidate()
     {
         GameClock.RemoveDelayedCall(updateAfterCollect);
-        (cachedQuests, playerId, hasQuestDataBeenLoadedFromDisk, didReceiveQuestUpdate) = (null, 0, false, false);
+        cachedQuests = null;
+        playerId = 0;
+        hasQuestDataBeenLoadedFromDisk = false;
+        didReceiveQuestUpdate = false;
     }
 
     [Inject]
@@ -142,7 +145,10 @@ public sealed class QuestController(
                 QuestsShown + playerId, all.ToDictionary(quest => quest.Id, q => q.WasQuestPopupOpened));
     }
 
-    /// <summary>The next event of the kind may have brought its quests before the end of the last was heard of.</summary>
+    /// <summary>
+    /// Requests the quests again, because the next event of the same kind may have brought its quests before the end of the last
+    /// event was known.
+    /// </summary>
     private void OnEventFinished(ISeasonalEvent finished)
     {
         var hadQuests = quests.GetQuests().Exists(quest => quest.SubType == finished.SubType);

@@ -74,6 +74,8 @@ public sealed class QuestModel(QuestModelSaveSeenQuestsSignal.Trigger saveSeenQu
         RecentlyCompletedQuests.Clear();
         LastHandledQuestProgresses.Clear();
         LocalQuestPopupOpenedMap = [];
-        (IsWaitingForNewRepeatableQuest, NewRepeatableQuest, IsInitialized) = (false, null, false);
+        IsWaitingForNewRepeatableQuest = false;
+        NewRepeatableQuest = null;
+        IsInitialized = false;
     }
 }

@@ -12,7 +12,7 @@ public interface IQuestModelManipulator
     /// <summary>Takes the whole list of the player's quests and announces what is new, changed or gone.</summary>
     void UpdateQuests(List<IQuest> quests);
 
-    /// <summary>They won't count as new while the server still reports them as accomplished.</summary>
+    /// <summary>As long as the server still reports the removed quests as accomplished, they don't count as new.</summary>
     void RemoveQuests(List<IQuest> quests);
 
     /// <summary>The quest was not finished after all: the next list that holds it announces it as new.</summary>
@@ -50,11 +50,19 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
         ChestPayInProgressUpdatedSignal payInProgressUpdated, QuestMilestoneModelUpdatedSignal milestonesUpdated,
         SeasonalEventFinishedSignal eventFinished)
     {
-        (this.model, this.setters, this.factory) = (model, setters, factory);
-        (this.currencyEvents, this.milestones, this.chests) = (currencyEvents, milestones, chests);
-        (this.updated, this.added, this.removed, this.replaced, this.modified) = (updated, added, removed, replaced, modified);
-        (this.lastMilestoneQuestAdded, this.nextRepeatableQuestRequested) =
-            (lastMilestoneQuestAdded, nextRepeatableQuestRequested);
+        this.model = model;
+        this.setters = setters;
+        this.factory = factory;
+        this.currencyEvents = currencyEvents;
+        this.milestones = milestones;
+        this.chests = chests;
+        this.updated = updated;
+        this.added = added;
+        this.removed = removed;
+        this.replaced = replaced;
+        this.modified = modified;
+        this.lastMilestoneQuestAdded = lastMilestoneQuestAdded;
+        this.nextRepeatableQuestRequested = nextRepeatableQuestRequested;
         Subscribe(payInProgressUpdated, OnPayInProgressUpdated);
         Subscribe(milestonesUpdated, () =>
         {
@@ -62,7 +70,8 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
                 RemoveLastMilestoneQuest();
         });
 
-        // The event's quests may have gone before the event did, as if the last of them were done.
+        // If the event's quests disappear before the event does, they seem to be done, and the last milestone quest is added. So
+        // that quest has to end with the event.
         Subscribe(eventFinished, ended =>
         {
             if (model.GetQuest(FakeQuestIds.LAST_QUEST_MILESTONE_QUEST_ID)?.SubType == ended.SubType)
@@ -108,7 +117,7 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
 
     public void ForgetCompletion(IQuest quest)
     {
-        // It may be back already without having been announced.
+        // The quest may be in the model again without having been announced. Once removed, it counts as new in the next list.
         setters.RecentlyCompletedQuests.RemoveAll(id => id == quest.Id);
         setters.RemoveQuest(quest.Id);
     }
@@ -161,7 +170,7 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
         var existing = quests.FindAll(quest => model.HasQuest(quest.Id));
         existing.ForEach(setters.AddQuest);
 
-        // An open window would tell its story again.
+        // The new objects don't know yet which quests the player has opened. An open window would tell their story again.
         RememberOpened(existing);
         RefreshPayInConditions(existing);
         if (existing.Count > 0)
@@ -181,7 +190,8 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
         foreach (var quest in fresh)
         {
             setters.LocalQuestPopupOpenedMap.TryAdd(quest.Id, false);
-            (quest.WasQuestPopupOpened, quest.IsNew) = (false, true);
+            quest.WasQuestPopupOpened = false;
+            quest.IsNew = true;
             setters.AddQuest(quest);
             if (quest.Type == QuestTypes.FakeLastQuestMilestoneQuest)
                 lastMilestoneQuestAdded.Fire(quest);

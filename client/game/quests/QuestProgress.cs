@@ -22,7 +22,11 @@ public sealed class QuestProgress(QuestSuccessConditionVO vo) : IQuestProgress
 
     public string? TypeData => vo.typeData;
 
-    public void UpdateProgress(int current, int max) => (CurrentProgress, MaxProgress) = (current, max);
+    public void UpdateProgress(int current, int max)
+    {
+        CurrentProgress = current;
+        MaxProgress = max;
+    }
 
     public override string ToString() =>
         $"Id: {Id} Progress: {CurrentProgress}/{MaxProgress} TypeData: {TypeData} HasPayCondition: {HasPayCondition}";

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Quests;
 
-/// <summary>Quests that were there already came anew; never empty.</summary>
+/// <summary>Quests that the player already had were updated. The list is never empty.</summary>
 public sealed class QuestsUpdatedSignal : Signal<QuestsUpdatedSignal, List<IQuest>>;
 
 public sealed class QuestsAddedSignal : Signal<QuestsAddedSignal, List<IQuest>>;
@@ -11,7 +11,7 @@ public sealed class QuestsRemovedSignal : Signal<QuestsRemovedSignal, List<IQues
 /// <summary>A repeatable quest was exchanged. The new one is null if the server sent none.</summary>
 public sealed class QuestReplacedSignal : Signal<QuestReplacedSignal, IQuest, IQuest?>;
 
-/// <summary>The end of every update, when the model is whole again.</summary>
+/// <summary>Fired at the end of every update, when the model is complete.</summary>
 public sealed class QuestsModifiedSignal : Signal<QuestsModifiedSignal>;
 
 public sealed class LastMilestoneQuestAddedSignal : Signal<LastMilestoneQuestAddedSignal, IQuest>;

@@ -14,7 +14,9 @@ public sealed class QuestSpeechBubbleContent : TooltipContentWithParamMediator<Q
 
     public override void Init(QuestSpeechBubbleParams parameter)
     {
-        (title.Text, body.Text, npcName.Text) = (parameter.Title, parameter.Body, parameter.NpcName ?? "");
+        title.Text = parameter.Title;
+        body.Text = parameter.Body;
+        npcName.Text = parameter.NpcName ?? "";
         title.Node.SetActive(parameter.Title != "");
         npcName.Node.SetActive(parameter.NpcName is not null);
     }

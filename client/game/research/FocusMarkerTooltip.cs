@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Research;
 
-/// <summary>What the marker of a technology worth pointing out says.</summary>
+/// <summary>The tooltip of a focus marker, which points out an important technology.</summary>
 public interface IFocusMarkerTooltip
 {
     string Id { get; }

@@ -10,6 +10,7 @@ public sealed class ResearchExpansionInfoView : Component
     {
         completedProvincesText.Text = this._("Completed provinces:");
         requiredProvincesText.Text = this._("Required for next expansion:");
-        (amountCompletedProvincesText.Text, amountRequiredProvincesText.Text) = ($"{completed}", $"{required}");
+        amountCompletedProvincesText.Text = $"{completed}";
+        amountRequiredProvincesText.Text = $"{required}";
     }
 }

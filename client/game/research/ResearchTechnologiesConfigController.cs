@@ -24,14 +24,16 @@ public sealed class ResearchTechnologiesConfigController : StaticDataController<
         IStartupModelDataProvider startup, CityStartupProcessedSignal startupProcessed)
         : base(StaticDataConfiguration.RESEARCH_TECHNOLOGIES)
     {
-        (this.model, this.rewardConverter, this.startup) = (model, rewardConverter, startup);
+        this.model = model;
+        this.rewardConverter = rewardConverter;
+        this.startup = startup;
         startupProcessed.Listen(Initialize);
     }
 
     protected override void SetConfigModelInternal(List<ResearchTechnologyConfigVO> voList)
     {
         rows = voList;
-        // The tables were loaded again while the game runs.
+        // The start-up is over, so the static data was reloaded while the game is running.
         if (startup.IsStartupProcessed)
             Initialize();
     }
@@ -42,7 +44,8 @@ public sealed class ResearchTechnologiesConfigController : StaticDataController<
 
     private void Initialize()
     {
-        var (level, siblingIndex) = (0, 0);
+        var level = 0;
+        var siblingIndex = 0;
         model.SetResearchTechnologies(rows.ConvertAll(row =>
         {
             siblingIndex = row.level == level ? siblingIndex + 1 : 0;

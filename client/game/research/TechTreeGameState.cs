@@ -10,7 +10,7 @@ public sealed class TechTreeGameState(LoadingWaits waits, LoadTechTreeStartupCom
         yield return base.Load();
         yield return waits.ForRequiredBundles();
 
-        // Before the scene: its view may report at once, with data it already has.
+        // Reset before the scene is loaded, because its view may report at once that it is initialized.
         isDataLoaded = false;
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.TechTree);
         waits.Ask(loadTechTree.Execute);

@@ -69,7 +69,7 @@ public sealed class TechTreeModel(
 
     public void UpdateTechnology(TechnologyVO vo)
     {
-        // Only what the tree holds has a column to be shown in.
+        // Ignores technologies that are not in the tree, because no column shows them.
         if (!technologiesById.TryGetValue(vo.id, out var old))
             return;
         var technology = new TechTreeTechnology(vo, old.TechTreeTechnologyConfig);
@@ -163,7 +163,8 @@ public sealed class TechTreeModel(
         groupIndexByTechnologyId.Clear();
         sections.Clear();
         technologySectionByFirstGroupIndex.Clear();
-        (rootTechnologyConfig, lastTechnology) = (null, null);
+        rootTechnologyConfig = null;
+        lastTechnology = null;
     }
 
     private void Enter(IReadOnlyCollection<TechnologyVO> technologies, Race? playerRace, IFeatureModelDataProvider features)
@@ -201,7 +202,7 @@ public sealed class TechTreeModel(
             technologies = [.. group.GetAllTechnologyIDs().SelectMany(GetTechnologyChildren).Distinct()];
             if (technologies.Count == 0)
                 return;
-            // No way through the tree is longer than the tree has technologies.
+            // A tree cannot have more columns than technologies, unless it contains a cycle.
             if (allGroupsByIndex.Count >= technologiesById.Count)
             {
                 ErrorTracking.RecordException("TechTreeIsCyclic", $"{technologies[0].Id} comes after itself in the tech tree.");

@@ -22,7 +22,11 @@ public sealed class TechTreeSection : ITechTreeSection
     public TechTreeSection(
         int number, ITechTreeTechnologySectionConfig? config, ITechTreeGroup firstGroup, ITechTreeSection? parent, bool isLocked)
     {
-        (SectionNumber, Config, FirstGroupInSection, ParentSection, IsLocked) = (number, config, firstGroup, parent, isLocked);
+        SectionNumber = number;
+        Config = config;
+        FirstGroupInSection = firstGroup;
+        ParentSection = parent;
+        IsLocked = isLocked;
         parent?.ChildSection = this;
     }
 

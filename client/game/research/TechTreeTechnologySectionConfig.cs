@@ -20,7 +20,9 @@ public sealed class TechTreeTechnologySectionConfig : ITechTreeTechnologySection
     {
         if (vo is null)
             ErrorTracking.RecordException("TechnologySectionVONull", "The vo was null so the tech index is wrong.");
-        (Index, GuestRace, Description) = (vo?.index ?? 1, Race.RaceForString(vo?.guestRace), vo?.description);
+        Index = vo?.index ?? 1;
+        GuestRace = Race.RaceForString(vo?.guestRace);
+        Description = vo?.description;
     }
 
     public int Index { get; }

@@ -21,8 +21,11 @@ public sealed class FullStorageContent : AbstractContent<ICityEntity>
     }
 
     [Inject]
-    private void Initialize(CityProductionDiscardProductionCommand discard, IResourceInfoDataProvider resourceInfos) =>
-        (discardProduction, infos) = (discard, resourceInfos);
+    private void Initialize(CityProductionDiscardProductionCommand discard, IResourceInfoDataProvider resourceInfos)
+    {
+        discardProduction = discard;
+        infos = resourceInfos;
+    }
 
     [Callable]
     private void OnDiscardProductionClicked()

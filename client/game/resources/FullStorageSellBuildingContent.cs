@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>Shows what a sale would return beyond the storage's room, and so lose.</summary>
+/// <summary>Shows the resources that would be lost by selling a building, because they exceed the storage capacity.</summary>
 public sealed class FullStorageSellBuildingContent : AbstractContent<ICityEntity>
 {
     [Wired] private readonly ResourceContainerView resourceContainerView = null!;
@@ -21,7 +21,7 @@ public sealed class FullStorageSellBuildingContent : AbstractContent<ICityEntity
     {
         cityEntity = data;
         var returned = sales.GetEntitySellCosts(data);
-        // A store may hold more than its limit already. That is not lost.
+        // Shows at most the returned amount as lost: resources that already exceed the capacity are kept.
         resourceContainerView.SetResourceInfos(infos.GetResourceInfos(new ResourceCollection(
             resources.GetExceedingResources(returned).Select(
                 excess => excess with { Value = Math.Min(excess.Value, returned.GetValueFor(excess.Type)) }))));
@@ -30,8 +30,13 @@ public sealed class FullStorageSellBuildingContent : AbstractContent<ICityEntity
     [Inject]
     private void Initialize(
         CityRemoveBuildingCommand remove, IResourceInfoDataProvider resourceInfos, IResourceModelDataProvider resourceModel,
-        ICityEntitySellCostDataProvider sellCosts) =>
-        (removeBuilding, infos, resources, sales) = (remove, resourceInfos, resourceModel, sellCosts);
+        ICityEntitySellCostDataProvider sellCosts)
+    {
+        removeBuilding = remove;
+        infos = resourceInfos;
+        resources = resourceModel;
+        sales = sellCosts;
+    }
 
     [Callable]
     private void OnSellAnywayClicked()

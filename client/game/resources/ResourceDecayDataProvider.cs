@@ -17,7 +17,7 @@ public sealed class ResourceDecayDataProvider(IResourceModelDataProvider resourc
 
     public bool IsResourceDecaying(ResourceType type) => resources.IsResourceInResourceSet(type, ResourceSetId.DECAY);
 
-    // The factor of a reduction is negative, and 0 without one.
+    // The effect factor is negative if the decay is reduced, otherwise 0.
     public float GetDecayRate(ResourceType type) => Math.Max(
         REGULAR_DECAY_RATE + 100 * effects.GetEffectFactor(EffectActionName.RESOURCE_DECAY_REDUCTION, type.GetName(), 1), 0);
 }

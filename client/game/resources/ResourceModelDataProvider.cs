@@ -170,7 +170,7 @@ public sealed class ResourceModelDataProvider(
         : type == ResourceType.RANDOM_RUNE ? this._("Runeshards")
         : null;
 
-    // What is no unit has the null configuration, which is nameless.
+    // Null for a resource that is not a unit: its configuration is the null object, which has no name.
     private string? UnitName(ResourceType type) =>
         units.Value.GetUnitConfigByBaseName(type.GetName(), 1) is { Name: { Length: > 0 } name } ? name : null;
 }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources;
 
-// The groups only look up what the main type's initialiser registered, so it does not matter which is touched first.
+// The nested classes only look up types that `ResourceType` has registered, so it does not matter which class is used first.
 public partial class ResourceType
 {
     public static class SentientGoods

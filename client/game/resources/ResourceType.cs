@@ -39,7 +39,7 @@ public partial class ResourceType : IEquatable<ResourceType>
             _ = new ResourceType(name);
     }
 
-    // The goods of one quality share a hash, so that a placeholder keeps its own whichever of them it comes to stand for.
+    // All goods of one quality share a hash code. So a placeholder keeps its hash code, whichever of these goods it stands for.
     private ResourceType(string name, ResourceHashCategory category = ResourceHashCategory.UNKNOWN)
     {
         resourceName = name;

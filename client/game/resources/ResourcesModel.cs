@@ -125,7 +125,9 @@ public sealed class ResourcesModel(
 
     public void SetResourceSets(List<ResourceSetVO> sets)
     {
-        (allResourceSets, cachedOrderedResourceTypes, ordinals) = ([], null, null);
+        allResourceSets = [];
+        cachedOrderedResourceTypes = null;
+        ordinals = null;
         foreach (var set in sets ?? [])
         {
             ResourceType[] members =
@@ -184,8 +186,11 @@ public sealed class ResourcesModel(
 
     public override void Invalidate()
     {
-        (cachedOrderedResourceTypes, ordinals) = (null, null);
-        (currentResources, resourcesCaps, purchasableResources) = (new(), new(), []);
+        cachedOrderedResourceTypes = null;
+        ordinals = null;
+        currentResources = new();
+        resourcesCaps = new();
+        purchasableResources = [];
     }
 
     /// <returns>The kinds whose value is another now.</returns>

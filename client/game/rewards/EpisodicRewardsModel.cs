@@ -18,7 +18,7 @@ public sealed class EpisodicReward(string id) : IEpisodicReward
 
 public interface IEpisodicRewardsDataProvider
 {
-    /// <summary>The same entry for an id until the logout, made empty at its first use.</summary>
+    /// <summary>Returns the same entry for an id until the logout. The first call creates the entry without a reward.</summary>
     IEpisodicReward GetReward(string? id);
 
     /// <summary>What an episodic reward holds now; null for any other kind.</summary>

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Rewards;
 
 public interface IPendingRewardSpriteResolver
 {
-    /// <summary>Who hands the reward over.</summary>
+    /// <summary>The portrait of the character who hands over the reward.</summary>
     Sprite? GetPortrait(PendingRewardType pendingRewardType);
 }
 

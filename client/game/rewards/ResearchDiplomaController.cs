@@ -41,7 +41,7 @@ public sealed class ResearchDiplomaController(
             return;
         }
 
-        // The tech tree has asked for them, but the answer may take longer than the research.
+        // The research window has requested the potion effects, but the response may arrive after the diploma.
         isWaitingForEffects = !potionEffects.AreAvailablePotionEffectsLoaded();
         if (!isWaitingForEffects)
             Announce();

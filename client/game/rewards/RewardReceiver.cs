@@ -11,7 +11,8 @@ using Tessary.Client.Game.Spire.Cauldron;
 namespace Tessary.Client.Game.Rewards;
 
 /// <summary>
-/// Hears what a reward is. Whoever cares for a few kinds derives from <see cref="RewardReceiver"/>, which ignores the others.
+/// Receives a reward through the method for its kind. Classes that handle only a few kinds derive from
+/// <see cref="RewardReceiver"/>, which ignores the others.
 /// </summary>
 public interface IRewardReceiver
 {

@@ -102,7 +102,7 @@ public sealed record ReceiveResourceReward(Resource Resource) : AbstractReward
     public override void ApplyOn(IRewardReceiver rewardReceiver) => rewardReceiver.ReceiveResource(Resource);
 }
 
-/// <summary>A receiver hears of each resource on its own.</summary>
+/// <summary>Calls the receiver once for each resource.</summary>
 public sealed record ReceiveResourcesReward(ResourceCollection Resources) : AbstractReward
 {
     public override void ApplyOn(IRewardReceiver rewardReceiver)
@@ -138,7 +138,7 @@ public sealed record ScoutingImprovementReward(int OldCosts, int NewCosts) : Abs
     public override void ApplyOn(IRewardReceiver rewardReceiver) => rewardReceiver.ImproveScoutCostPercentage(OldCosts, NewCosts);
 }
 
-/// <summary>An event reads it from its type; receivers hear nothing.</summary>
+/// <summary>Recognised by its type only: receivers are not called.</summary>
 public sealed record SpecialPackageNewOrder : AbstractReward
 {
     public override void ApplyOn(IRewardReceiver rewardReceiver)
@@ -146,7 +146,7 @@ public sealed record SpecialPackageNewOrder : AbstractReward
     }
 }
 
-/// <summary>An event reads it from its type; receivers hear nothing.</summary>
+/// <summary>Recognised by its type only: receivers are not called.</summary>
 public sealed record TileEventRevealChargeReward : AbstractReward
 {
     public override void ApplyOn(IRewardReceiver rewardReceiver)

@@ -7,12 +7,14 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>What products look like: as their offer brings along, else as the client knows them, else as any product.</summary>
+/// <summary>
+/// The images of products: those of the product's offer, else the client's own for the product, else the default ones.
+/// </summary>
 public interface ICashProductsImagesProvider
 {
     Sprite? GetSpriteForProduct(ICashShopBrixProduct product);
 
-    /// <summary>Of all that comes with it.</summary>
+    /// <summary>Shows everything that comes with the product.</summary>
     Sprite? GetBundleSprite(ICashShopBrixProduct product);
 
     /// <summary>Null for the card's own.</summary>
@@ -59,7 +61,7 @@ public sealed class CashProductsImagesProvider(
     private Sprite? OwnBundleSprite(ICashShopBrixProduct product) =>
         FromOffer(product, BUNDLESPRITES) ?? Configured(product, data => data.BundleSpriteName);
 
-    // An offer may have a bundle of its own name.
+    // An offer may bring its own images, in an asset bundle that is named after the offer.
     private Sprite? FromOffer(ICashShopBrixProduct product, string kind)
     {
         var path = $"{kind}/{kind}#{product.ProductId}";

@@ -59,7 +59,7 @@ public interface ICashShopBrixProduct
 
     bool HasRewards();
 
-    /// <summary>Under which the store knows it.</summary>
+    /// <summary>The id under which the store knows the product.</summary>
     string GetStoreId();
 }
 
@@ -89,9 +89,12 @@ public sealed class CashShopBrixProduct(
     public string FeatureMainType => vo.featureMainType ?? "";
     public int Index => index;
 
-    public void SetPriceByProduct(PaymentProduct product) =>
-        (LocalizedPrice, Price, PricePerPremium) = (
-            product.LocalizedPrice, product.PriceInCents / 100f, product.PriceInCents / 100f / PremiumAmount);
+    public void SetPriceByProduct(PaymentProduct product)
+    {
+        LocalizedPrice = product.LocalizedPrice;
+        Price = product.PriceInCents / 100f;
+        PricePerPremium = Price / PremiumAmount;
+    }
 
     public void SetBenefitPercentageRelativeTo(ICashShopBrixProduct leastBeneficial)
     {

@@ -54,7 +54,8 @@ public sealed class PremiumShopConfiguration : QuorConfigurationMapping
 
     private static PaymentService CreatePaymentService(Container container)
     {
-        var (service, store) = (new PaymentService(), container.Resolve<INativeBridge>());
+        var service = new PaymentService();
+        var store = container.Resolve<INativeBridge>();
         if (BuildDefines.IsDevelopment)
             service.RegisterProvider(new MockProviderWrapper(store, container.Resolve<MockProviderSimulations>()));
         else

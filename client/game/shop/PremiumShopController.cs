@@ -11,7 +11,7 @@ using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>Knows what the shop sells: the server says what, the store for how much.</summary>
+/// <summary>Keeps the shop's products current. The server names the products, and the store their prices.</summary>
 public sealed class PremiumShopController(
     IPremiumShopModelSetters setters, IPremiumShopModelDataProvider model, IResourceModelDataProvider resources,
     IDefaultRewardVOConverter converter, IStartupModelDataProvider startup, IGiftModelDataProvider gift, ISettings settings,

@@ -19,7 +19,7 @@ public interface IPremiumShopModelDataProvider
 
     bool ShouldQueryForNextPurchase { get; }
 
-    /// <summary>Products that came before the city.</summary>
+    /// <summary>Products that arrived before the city's start-up had ended, and are still to be read.</summary>
     CashShopVO? CashShopStartupDataToParse { get; }
 
     ICashShopGroup? GetCashShopGroup(CashShopGroupType type);
@@ -30,7 +30,7 @@ public interface IPremiumShopModelDataProvider
 
     IReadOnlyList<string> GetUniqueBrixProductIds();
 
-    /// <summary>What to ask each store for.</summary>
+    /// <summary>The ids of the products to request from each store.</summary>
     IReadOnlyDictionary<PaymentProviderTag, IReadOnlyList<string>> GetProviderProductDictionary(IShopService shop);
 
     Dialog<string> GetCashShopDialog();
@@ -38,7 +38,9 @@ public interface IPremiumShopModelDataProvider
     /// <summary>The group that ends with the daily gift.</summary>
     ICashShopGroup? GetGiftCashShopGroup();
 
-    /// <summary>Whether room is left behind the group: a short one at the end could not be scrolled into view without.</summary>
+    /// <summary>
+    /// Whether free space is added behind the group. Without it, a short last group could not be scrolled into view.
+    /// </summary>
     bool ShouldAddPadding(ICashShopGroup? group);
 }
 
@@ -121,7 +123,10 @@ public sealed class PremiumShopModel : InvalidatableModel, IPremiumShopModelData
 
     public override void Invalidate()
     {
-        (groups, products, giftGroup, CashShopStartupDataToParse) = ([], [], null, null);
+        groups = [];
+        products = [];
+        giftGroup = null;
+        CashShopStartupDataToParse = null;
         IsRequestInProgress = ShouldShowLoadingBlocker = ShouldOpenShopServiceShop = ShouldScrollToGift = false;
         ShouldQueryForNextPurchase = false;
     }

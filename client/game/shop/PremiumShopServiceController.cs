@@ -8,9 +8,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>
-/// Takes the store along with the player: connected in the city, open while the shop's window is, closed at logout.
-/// </summary>
+/// <summary>Connects the store in the city, opens it with the shop's window, and disconnects it at logout.</summary>
 public sealed class PremiumShopServiceController(
     IDialogModelDataProvider dialogs, IPremiumShopModelSetters setters, IPremiumShopModelDataProvider model, IShopService shop,
     PremiumShopServiceCallbacks callbacks, PaymentShowWaitingScreenCallbackTriggeredSignal.Trigger showWaitingScreen,
@@ -23,7 +21,8 @@ public sealed class PremiumShopServiceController(
     private const string BRIX_GAME_NAME = "brix";
     private const char PLAYLOAD_DIVIDER_SYMBOL = '#';
 
-    // The store is on its way to being open, one step with each change of its state.
+    // `isOpening` is true while the store is being opened, one step with each change of its state. With `mustReopen`, an open
+    // store is closed first.
     private bool isOpening, mustReopen;
 
     private bool IsWindowOpen => dialogs.HasOpenDialog(model.GetCashShopDialog());
@@ -66,7 +65,7 @@ public sealed class PremiumShopServiceController(
             return;
         }
 
-        // Older servers put the signature into the payload.
+        // Older servers send the signature as a part of the payload.
         var (payload, signature) = product.Payload.Split(PLAYLOAD_DIVIDER_SYMBOL) is [var first, var second, ..]
             ? (first, second) : (product.Payload, product.Signature);
         loadingBlocker.ShowImmediate();

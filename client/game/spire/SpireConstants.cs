@@ -21,9 +21,9 @@ public static class SpireConstants
     /// <summary>What one answer costs in a negotiation if the joker gives it.</summary>
     public const int JOKER_COST = 1;
 
-    /// <summary>For a flight of the camera that is to look like a leap.</summary>
+    /// <summary>The duration of a camera movement that should look instant.</summary>
     public const float INSTANT_CAMERA_PAN_TIME = 0.01f;
 
-    /// <summary>Keeps off the screen what has no place of its own.</summary>
+    /// <summary>A position off the screen, for objects that the settings give no place on the map.</summary>
     public static readonly Vector2 A_FAR_AWAY_VECTOR = new(9999);
 }

@@ -38,7 +38,7 @@ public sealed class SpireController(
 
     public void InstantOpenGate(int pointId) => Open(new RequestSpireServiceInstantOpenGate(pointId));
 
-    /// <summary>A chest that stays closed is told of too, so that it can be clicked again.</summary>
+    /// <summary>Also reports a chest that the server did not open, so that the player can click it again.</summary>
     public void OpenMysteryChest(int chestLocationId)
     {
         ServerRequest open = new RequestSpireServiceOpenMysteryChest(chestLocationId);
@@ -76,7 +76,7 @@ public sealed class SpireController(
         GetSpireStateData();
     }
 
-    // The server must have done the move before it can say what waits behind it.
+    // The move comes first, because the server knows the next encounters only after it.
     private ServerRequest[] WithEncounters(ServerRequest move, int pointId) =>
         [move, .. requests.CreateGetEncounterRequests(pointId).AsEnumerable().Reverse()];
 }

@@ -67,7 +67,7 @@ public interface ISpireDataProvider
 
     SeasonalEventPointsArchive? GetPointsArchive();
 
-    /// <summary>What announces a spire that has just begun, or runs.</summary>
+    /// <summary>The item that announces a spire that has just begun, or is running.</summary>
     IItemConfig? GetSpireItem();
 }
 

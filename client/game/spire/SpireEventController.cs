@@ -50,7 +50,7 @@ public sealed class SpireEventController(
     {
         var running = events.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE);
 
-        // While the computer slept, the spire may have gone, too.
+        // Also asks if no spire is running but the client believes that one is open: it may have ended while the computer slept.
         if (running is not null || !spire.GetSpireState().IsSpireLocked())
             getSpireStateData.Execute();
         if (running is null)

@@ -37,10 +37,10 @@ public sealed class SpireGameState(
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.Spire);
         yield return base.Load();
 
-        // Then the server has no more answers, and the player is led back to the city.
+        // Once the spire has closed, no more answers come, and the player is taken back to the city.
         bool IsClosed() => !spire.IsOpen();
 
-        // Newer data may show the player at another point than the one that was asked about.
+        // Newer data may place the player at another point. Then the encounter there is requested instead.
         bool HasEncounter()
         {
             if (spire.GetActiveSpirePoint()?.Id != asked)

@@ -24,7 +24,7 @@ public interface ISpireCrystalConfig
 
     IReadOnlyList<IReward> Rewards { get; }
 
-    /// <summary>What it needs more than the one before.</summary>
+    /// <summary>The orbs that it needs beyond those of the crystal before.</summary>
     int OrbsDelta { get; }
 
     /// <summary>The encounters that the player must have won in all.</summary>
@@ -84,7 +84,7 @@ public sealed record SpireMapPoint(int Id, SpirePointState StatePointState) : IS
 
 public interface ISpireManipulator
 {
-    /// <summary>A spire of that subtype runs.</summary>
+    /// <summary>Sets the subtype of the running spire.</summary>
     void SetSubType(string subType);
 
     void SetSpireData(SpireVO vo);
@@ -102,7 +102,7 @@ public interface ISpireManipulator
     void AddMapPoint(SpireMapPointVO point);
 }
 
-/// <summary>Takes in what the server says about the spire, and tells what has come of it.</summary>
+/// <summary>Stores what the server says about the spire, and fires the signals for what has changed.</summary>
 public sealed class SpireManipulator(
     ISpireGetter spire,
     ISpireSetter model,
@@ -122,7 +122,8 @@ public sealed class SpireManipulator(
 
     public void SetSpireData(SpireVO vo)
     {
-        var (lastPoint, isSameMap) = (spire.LastCompletedPointId, spire.MapId == vo.mapId);
+        var lastPoint = spire.LastCompletedPointId;
+        var isSameMap = spire.MapId == vo.mapId;
         model.SetMapData(vo.mapId, vo.level, vo.lastCompletedPointId);
         model.SetGateData(vo.gateRemainingTime, vo.gateTotalTime);
         var configs = points.GetSpireMapPointByMapId(vo.mapId);

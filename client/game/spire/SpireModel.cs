@@ -5,7 +5,9 @@ namespace Tessary.Client.Game.Spire;
 
 public interface ISpireGetter
 {
-    /// <summary>Of the spire that ran last, which is on the screen until the player has left it. None before the first.</summary>
+    /// <summary>
+    /// The subtype of the spire that ran last, which stays on the screen until the player has left it. Null before the first.
+    /// </summary>
     string? SubType { get; }
 
     string MapId { get; }
@@ -53,7 +55,7 @@ public interface ISpireSetter
 
     void SetPointsArchive(SeasonalEventPointsArchive archive);
 
-    /// <summary>The first of a subtype stays.</summary>
+    /// <summary>Does nothing if the subtype has an item already.</summary>
     void AddSpireItem(string subType, string itemId);
 }
 
@@ -93,11 +95,18 @@ public sealed class SpireModel : InvalidatableModel, ISpireGetter, ISpireSetter
 
     public void SetSubType(string subType) => SubType = subType;
 
-    public void SetMapData(string mapId, int level, int lastCompletedPointId) =>
-        (MapId, Level, LastCompletedPointId) = (mapId, level, lastCompletedPointId);
+    public void SetMapData(string mapId, int level, int lastCompletedPointId)
+    {
+        MapId = mapId;
+        Level = level;
+        LastCompletedPointId = lastCompletedPointId;
+    }
 
-    public void SetGateData(int remainingSeconds, int totalSeconds) =>
-        (GateRemainingTime, GateTotalTime) = (RemainingTime.CreateRemainingTimeFor(remainingSeconds), totalSeconds);
+    public void SetGateData(int remainingSeconds, int totalSeconds)
+    {
+        GateRemainingTime = RemainingTime.CreateRemainingTimeFor(remainingSeconds);
+        GateTotalTime = totalSeconds;
+    }
 
     public void SetSpireState(SpireState state) => SpireState = state;
 
@@ -114,7 +123,10 @@ public sealed class SpireModel : InvalidatableModel, ISpireGetter, ISpireSetter
         SubType = null;
         SetMapData("", 0, 0);
         SetGateData(0, 0);
-        (SpireState, PointsArchive, points, chests) = (SpireState.None, null, [], []);
+        SpireState = SpireState.None;
+        PointsArchive = null;
+        points = [];
+        chests = [];
         spireItems.Clear();
     }
 }

@@ -6,10 +6,10 @@ namespace Tessary.Client.Game.Spire;
 
 public interface ISpireRequestsFactory
 {
-    /// <summary>For what waits at the points behind that one, or at the next level's first.</summary>
+    /// <summary>Requests the encounters at the points after that one, or at the first point of the next level.</summary>
     List<ServerRequest> CreateGetEncounterRequests(int pointId);
 
-    /// <summary>None for a gate, or for a point that nothing is known of.</summary>
+    /// <summary>Null for a gate or an unknown point.</summary>
     ServerRequest? CreateGetEncounterRequest(int pointId);
 }
 

@@ -87,7 +87,8 @@ public sealed class SpireSpriteResolver(
         if (spriteCount < 1)
             return [];
         var size = spire.GetSpireMapPointConfig(activeEncounterPoint)?.Size ?? SpireMapPointSize.None;
-        var (row, middle) = (new Sprite?[spriteCount], spriteCount / 2);
+        var row = new Sprite?[spriteCount];
+        var middle = spriteCount / 2;
         row[middle] = portraits.GetActiveDiplomacyPortrait();
         for (var distance = 1; distance <= middle; distance++)
         {

@@ -44,7 +44,7 @@ public abstract class AbstractCreateOfferMediator : AbstractContent
         resetButton.OverwriteOnClickListener(OnResetButtonClicked);
         confirmButton.OverwriteOnClickListener(() =>
         {
-            // The answer may be there before the second press of a double-click.
+            // A double-click makes one offer, even if the server answers between its clicks.
             Stage.Get<EventSystem>().SettleFirst();
             confirmButton.DeactivateButton();
             OnConfirmButtonClicked();
@@ -54,7 +54,8 @@ public abstract class AbstractCreateOfferMediator : AbstractContent
 
     protected virtual void OnResetButtonClicked()
     {
-        (OfferedGood, DemandedGood) = (null, null);
+        OfferedGood = null;
+        DemandedGood = null;
         offerSlot.Reset();
         demandSlot.Reset();
         UpdateButtonStates();

@@ -40,9 +40,11 @@ public sealed class CreateOfferTraderMediator : AbstractCreateOfferMediator
         base.OnResetButtonClicked();
         foreach (var input in (IntegerNumberInputView[])[offerAmount, demandAmount])
         {
-            (input.MinimumValue, input.MaximumValue, input.CurrentValue) = (0, int.MaxValue, 0);
+            input.MinimumValue = 0;
+            input.MaximumValue = int.MaxValue;
+            input.CurrentValue = 0;
 
-            // Until a good is chosen there is nothing to go up to.
+            // Until a good is chosen, the button for the highest amount sets 0.
             input.OverrideMaxButtonAmount = 0;
         }
     }
@@ -62,11 +64,12 @@ public sealed class CreateOfferTraderMediator : AbstractCreateOfferMediator
     protected override void OnConfirmButtonClicked()
     {
         offersBefore = Trades.GetOwnOffers().Count;
-        var (offer, demand) = (new Resource(OfferedGood!, GetOfferAmount()), new Resource(DemandedGood!, GetDemandAmount()));
+        var offer = new Resource(OfferedGood!, GetOfferAmount());
+        var demand = new Resource(DemandedGood!, GetDemandAmount());
         Attempt(() => createOffer.Execute(offer, demand), () => offersBefore = null);
     }
 
-    // The list also comes when the world has refused the offer.
+    // The list also arrives if the server has refused the offer. Only a longer list means success.
     protected override void OnBackendDataReceived(IReadOnlyList<TradeOffer> ownOffers)
     {
         base.OnBackendDataReceived(ownOffers);

@@ -49,13 +49,15 @@ public sealed class GoodsButtonComponent : Component
         locked.SetActive(good is null);
         isBoosted = good?.IsBoosted() == true;
         boostedArrow.SetActive(isBoosted);
-        (icon.Sprite, amount.Text) = (good?.Sprite, good?.GetAmount().AsFormattedAmount() ?? "");
+        icon.Sprite = good?.Sprite;
+        amount.Text = good?.GetAmount().AsFormattedAmount() ?? "";
     }
 
     private void SetupUnavailable(string? reason)
     {
         unavailable.SetActive(reason is not null);
-        (background.Enabled, boostedBackground.Enabled) = (reason is null && !isBoosted, reason is null && isBoosted);
+        background.Enabled = reason is null && !isBoosted;
+        boostedBackground.Enabled = reason is null && isBoosted;
         amount.Color = reason is null ? usualColor : settings.GetFontColors()?.Negative ?? usualColor;
         tooltip.SetParam(reason);
     }

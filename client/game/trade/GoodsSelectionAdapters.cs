@@ -67,7 +67,13 @@ public abstract class AbstractSelectionAdapterForGoods
 
     internal void Bind(
         GoodsSelectionRowView view, IGoodsInfoDataProvider goods, IResourceModelDataProvider resourceModel,
-        IOwnPlayerModelDataProvider player) => (row, Goods, resources, ownPlayer) = (view, goods, resourceModel, player);
+        IOwnPlayerModelDataProvider player)
+    {
+        row = view;
+        Goods = goods;
+        resources = resourceModel;
+        ownPlayer = player;
+    }
 
     protected virtual bool CanDisplayGood() => ownPlayer.HasUnlockedResourcesSetID(SetID);
 

@@ -20,7 +20,7 @@ public sealed class TradeNPCOffersTabMediator : AbstractContent
 
     private readonly List<WholesaleCardMediator> cards = [];
 
-    // The ids of the offers in the order of the cards. What was bought leaves a gap, so that nothing moves under the next click.
+    // The ids of the offers in the order of the cards. A bought offer leaves a gap, so that no card moves under the next click.
     private readonly List<int> places = [];
 
     private DelayedCall? tick;
@@ -59,7 +59,7 @@ public sealed class TradeNPCOffersTabMediator : AbstractContent
                 cards[i].UpdateView(offers.FirstOrDefault(offer => offer.Id == places[i]));
         }
 
-        // An inactive page is no page to go to.
+        // Hides pages without cards, so that the player can't turn to them.
         foreach (var page in cards.GroupBy(card => card.Node.Parent!))
             page.Key.SetActive(page.Any(card => card.Node.ActiveSelf));
         turner.Refresh();

@@ -10,9 +10,12 @@ public sealed class TradeOffer
     /// <param name="currentFee">A fraction of what is asked for, which only players who don't know the other's city pay.</param>
     public TradeOffer(PlayerTradeVO vo, float currentFee)
     {
-        (Id, OfferingPlayer) = (vo.id, vo.trader is null ? null : new Player(vo.trader));
-        (OfferedResource, RequestedResource) = (new Resource(vo.offer), new Resource(vo.need));
-        (IsNewMerchantTrade, RemainingTime) = (vo.isNewMerchantTrade, vo.expiresIn);
+        Id = vo.id;
+        OfferingPlayer = vo.trader is null ? null : new Player(vo.trader);
+        OfferedResource = new Resource(vo.offer);
+        RequestedResource = new Resource(vo.need);
+        IsNewMerchantTrade = vo.isNewMerchantTrade;
+        RemainingTime = vo.expiresIn;
         NeedsExtraFee = !vo.traderDiscovered && vo.feeRequired;
         Fee = RequestedResource * (NeedsExtraFee ? currentFee : 0);
         Costs = RequestedResource + Fee;
@@ -20,7 +23,8 @@ public sealed class TradeOffer
 
     public TradeOffer(NPCTradeVO vo)
     {
-        (Id, OfferedResource) = (vo.id, new Resource(vo.offer));
+        Id = vo.id;
+        OfferedResource = new Resource(vo.offer);
         Costs = RequestedResource = vo switch
         {
             { need: { } need } => new Resource(need),

@@ -3,7 +3,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Trade;
 
 /// <summary>
-/// Puts the offers that suit the player best last. For one sorting: it remembers what it has found out about an offer.
+/// Sorts the offers so that those that suit the player best come last. To be used for one sorting only, because it caches what it
+/// computes.
 /// </summary>
 public sealed class TradeOfferComparer(ITradeModelDataProvider trades, IResourceModelDataProvider resources)
     : IComparer<TradeOffer>

@@ -22,7 +22,8 @@ public sealed class TradeOfferRowMediator : Component
     {
         offer.SetResourceInfo(offerInfo);
         demand.SetResourceInfo(demandInfo);
-        (playerName.Text, portrait.Sprite) = (player ?? "", portraitSprite);
+        playerName.Text = player ?? "";
+        portrait.Sprite = portraitSprite;
         rating.SetRating(stars);
         extraInfo.SetActive(needsExtraFee || isNewMerchantTrade);
         exclamationMark.SetActive(needsExtraFee && !isNewMerchantTrade);

@@ -98,7 +98,8 @@ public sealed class TradeOffersDataProvider(
 
     public float GetResourceRatio(ResourceType offer, ResourceType demand)
     {
-        var (offered, demanded) = (QualityOf(offer), QualityOf(demand));
+        var offered = QualityOf(offer);
+        var demanded = QualityOf(demand);
         return offered == demanded ? 1 : WorthOf(offered) / WorthOf(demanded);
     }
 
@@ -116,7 +117,8 @@ public sealed class TradeOffersDataProvider(
     private bool IsTwoStarRating(TradeOffer offer)
     {
         var ratio = GetResourceRatio(offer.OfferedResource.Type, offer.Costs.Type);
-        var (offered, costs) = ((float)offer.OfferedResource.Value, (float)offer.Costs.Value);
+        var offered = (float)offer.OfferedResource.Value;
+        var costs = (float)offer.Costs.Value;
         return ratio * ((offered + 1 / ratio) / costs) >= 1 && ratio * ((offered - 1 / ratio) / costs) <= 1;
     }
 

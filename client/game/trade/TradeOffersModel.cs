@@ -97,7 +97,9 @@ public sealed class TradeOffersModel(
 
     public override void Invalidate()
     {
-        (otherPlayersOffers, ownOffers, npcOffers) = ([], [], []);
+        otherPlayersOffers = [];
+        ownOffers = [];
+        npcOffers = [];
         npcOffersRemainingTime = RemainingTime.ZERO;
     }
 

@@ -26,8 +26,12 @@ public sealed class TradeRatiosModel : ITradeRatiosGetter, ITradeRatiosSetter
 
     public float QualityRatio { get; private set; }
 
-    public void SetRatios(TradeRatiosVO ratios) => (MaxRatio, MinRatio, QualityRatio) =
-        ((float)ratios.trade_max_ratio, (float)ratios.trade_min_ratio, (float)ratios.trade_quality_ratio);
+    public void SetRatios(TradeRatiosVO ratios)
+    {
+        MaxRatio = (float)ratios.trade_max_ratio;
+        MinRatio = (float)ratios.trade_min_ratio;
+        QualityRatio = (float)ratios.trade_quality_ratio;
+    }
 }
 
 public sealed class TradeRatioStartupParser(ITradeRatiosSetter ratios, ITradeOffersModelSetters offers) : IStartupParser

@@ -7,5 +7,5 @@ public sealed class OwnTradeOffersUpdatedSignal : Signal<OwnTradeOffersUpdatedSi
 
 public sealed class NPCTradeOffersUpdatedSignal : Signal<NPCTradeOffersUpdatedSignal>;
 
-/// <summary>The player accepts an offer; the stock is booked ahead of the server.</summary>
+/// <summary>The player accepts an offer. The stock changes before the server has confirmed it.</summary>
 public sealed class TradeOfferAcceptedSignal : Signal<TradeOfferAcceptedSignal>;

@@ -4,7 +4,9 @@ using Tessary.Client.Game.Buildings.Windows;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>Accepted offers are booked ahead of the server, so the true stock is asked for as the window closes.</summary>
+/// <summary>
+/// Accepted offers change the stock before the server has confirmed them, so the window requests the true stock when it closes.
+/// </summary>
 public sealed class TraderCityEntityWindowMediator : BaseCityEntityWindowMediator
 {
     private static readonly BaseBackendRequestSettings ReloadSettings =

@@ -5,12 +5,14 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>Trades with other players and the wholesaler. What the player does shows at once, ahead of the server.</summary>
+/// <summary>
+/// Trades with other players and the wholesaler. What the player does shows at once, before the server has answered.
+/// </summary>
 public sealed class TradesController(
     ITradeOffersModelSetters model, ITradeModelDataProvider trades, IResourceModelFaker resources, OpenDialogCommand openDialog)
     : QuorController
 {
-    // The server may still list them until it has heard of it.
+    // The offers that the player has accepted. The server may still list them until it has processed the request.
     private readonly HashSet<int> accepted = [];
 
     public void RequestOtherPlayersTradeOffers() =>
@@ -66,7 +68,7 @@ public sealed class TradesController(
             if (response.ResponseData)
                 return;
 
-            // What was booked ahead is wrong.
+            // The stock was changed before the server answered, and is wrong now.
             accepted.Clear();
             RequestStock();
             RequestOtherPlayersTradeOffers();

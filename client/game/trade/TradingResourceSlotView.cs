@@ -24,6 +24,7 @@ public sealed class TradingResourceSlotView : Component
     {
         selectGood.SetActive(false);
         goodImage.Node.SetActive(true);
-        (goodImage.Sprite, goodName.Text) = (good.Sprite, good.Name ?? "");
+        goodImage.Sprite = good.Sprite;
+        goodName.Text = good.Name ?? "";
     }
 }

@@ -13,8 +13,12 @@ public readonly record struct AxialCoordinate(int U, int V)
     public static AxialCoordinate Round(float u, float v)
     {
         var s = -u - v;
-        var (roundU, roundS, roundV) = (MathF.Round(u), MathF.Round(s), MathF.Round(v));
-        var (offU, offS, offV) = (Math.Abs(roundU - u), Math.Abs(roundS - s), Math.Abs(roundV - v));
+        var roundU = MathF.Round(u);
+        var roundS = MathF.Round(s);
+        var roundV = MathF.Round(v);
+        var offU = Math.Abs(roundU - u);
+        var offS = Math.Abs(roundS - s);
+        var offV = Math.Abs(roundV - v);
         if (offU > offS && offU > offV)
             return new AxialCoordinate((int)(-roundS - roundV), (int)roundV);
         return new AxialCoordinate((int)roundU, (int)(offS <= offV ? -roundU - roundS : roundV));

@@ -21,7 +21,7 @@ public sealed class GoldMinesController(
 
     public void Collect(IGoldMineProvince province) => storage.Collect(province.Rewards, () =>
     {
-        // The question about the storage may have been answered twice.
+        // The player may have confirmed the question about the full storage twice.
         if (!province.IsReadyToCollect)
             return;
         playSound.Execute(ResourceType.MONEY);

@@ -5,7 +5,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap;
 
-/// <summary>Fetches areas, takes in what the server says of the map unasked, and watches the provinces' countdowns.</summary>
+/// <summary>Fetches areas, applies what the server says about the map by itself, and watches the provinces' countdowns.</summary>
 public sealed class WorldMapController(
     IWorldMapModelManipulator worldMap, IWorldMapDataProvider provinces, WorldMapModelUpdateAreasSignal areasUpdated,
     WorldMapModelUpdateProvinceSignal provinceUpdated, WorldMapAreasNotFetchedSignal.Trigger areasNotFetched) : QuorController

@@ -31,7 +31,7 @@ public sealed class WorldMapModelUpdateAreasSignal : Signal<WorldMapModelUpdateA
 
 public sealed class WorldMapModelUpdateProvinceSignal : Signal<WorldMapModelUpdateProvinceSignal, IWorldMapProvince>;
 
-/// <summary>The ids of areas that were asked for in vain.</summary>
+/// <summary>The ids of areas whose request failed.</summary>
 public sealed class WorldMapAreasNotFetchedSignal : Signal<WorldMapAreasNotFetchedSignal, List<string>>;
 
 public sealed class TournamentOverviewCellClickedSignal : Signal<TournamentOverviewCellClickedSignal, OffsetCoordinate>;

@@ -17,7 +17,7 @@ public sealed class WorldMapStartupController(
 
     private void OnStartUpResponseReceived(WorldMapStartUpVO startup)
     {
-        // The size first: who hears of the areas already reckons with it.
+        // Sets the size first, because subscribers use it as soon as the areas change.
         worldMap.UpdateSize(startup.world_map_area_length, startup.world_map_area_height);
         worldMap.UpdateAreas([startup.player_world_map_area_vo]);
         scouting.UpdateScoutableProvinces(startup.locations_to_scout ?? []);

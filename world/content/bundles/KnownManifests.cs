@@ -10,11 +10,11 @@ internal sealed record KnownManifests(string Assets, string Localization)
 {
     public const string FileName = "bundles.txt";
 
-    // Whatever lies there belongs to them. Some borrow files from elsewhere, too.
+    // Every file in these folders may belong to a bundle. Some bundles also contain files from other folders.
     private static readonly string[] OwnFolders = ["bundles", "texts"];
 
-    /// <param name="contentFolder">What they are made of.</param>
-    /// <param name="dataFolder">Where they are remembered; null for nowhere.</param>
+    /// <param name="contentFolder">The folder with the bundles' files.</param>
+    /// <param name="dataFolder">Where the manifests are stored; null to remember nothing.</param>
     /// <param name="pack">Packs the bundles, if no earlier start did so with the same files.</param>
     public static KnownManifests Of(string contentFolder, string? dataFolder, Func<PackedContent> pack)
     {
@@ -35,7 +35,7 @@ internal sealed record KnownManifests(string Assets, string Localization)
         return new KnownManifests(packed.Manifest, packed.LocalizationManifest);
     }
 
-    /// <summary>Another one once a file was changed, added or taken away.</summary>
+    /// <summary>A digest that changes whenever a file is changed, added or removed.</summary>
     private static string StateOf(string contentFolder, string[] borrowed)
     {
         var text = new StringBuilder();

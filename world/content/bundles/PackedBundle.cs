@@ -11,20 +11,20 @@ internal sealed record PackedBundle(string FileName, Func<byte[]> Content, int L
 {
     private static readonly DateTimeOffset NoTime = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
 
-    /// <param name="name">Begins the file's name.</param>
+    /// <param name="name">The beginning of the file's name.</param>
     /// <param name="files">The file on disk for each path in the bundle.</param>
-    /// <param name="room">For the work on it. Whoever packs several gives the same to all, so that it grows to the largest of
-    /// them.</param>
+    /// <param name="buffer">Memory to pack in. Several calls can share one, which then grows only to the largest bundle.</param>
     /// <remarks>
-    /// Its digest is needed at every start, but its content only by a client that lacks it, and is therefore made anew each time.
+    /// The content is not kept but packed again for each download: every start needs the digest, but only clients that lack the
+    /// bundle need the content.
     /// </remarks>
-    public static PackedBundle Pack(string name, IReadOnlyDictionary<string, string> files, MemoryStream room)
+    public static PackedBundle Pack(string name, IReadOnlyDictionary<string, string> files, MemoryStream buffer)
     {
         var most = (int)files.Sum(file => new FileInfo(file.Value).Length + 1024) + 1024;
-        room.Capacity = Math.Max(room.Capacity, most);
-        Write(files, room);
-        var length = (int)room.Length;
-        var digest = Convert.ToHexStringLower(SHA256.HashData(room.GetBuffer().AsSpan(0, length)));
+        buffer.Capacity = Math.Max(buffer.Capacity, most);
+        Write(files, buffer);
+        var length = (int)buffer.Length;
+        var digest = Convert.ToHexStringLower(SHA256.HashData(buffer.GetBuffer().AsSpan(0, length)));
         return new PackedBundle($"{name}_{digest[..16]}.zip", () => WriteAgain(files, length), length, digest);
     }
 
@@ -36,10 +36,10 @@ internal sealed record PackedBundle(string FileName, Func<byte[]> Content, int L
         return content;
     }
 
-    private static void Write(IReadOnlyDictionary<string, string> files, MemoryStream room)
+    private static void Write(IReadOnlyDictionary<string, string> files, MemoryStream buffer)
     {
-        room.SetLength(0);
-        using var zip = new ZipArchive(room, ZipArchiveMode.Create, leaveOpen: true);
+        buffer.SetLength(0);
+        using var zip = new ZipArchive(buffer, ZipArchiveMode.Create, leaveOpen: true);
         foreach (var (path, file) in files.OrderBy(each => each.Key, StringComparer.Ordinal))
         {
             var entry = zip.CreateEntry(path, CompressionLevel.NoCompression);

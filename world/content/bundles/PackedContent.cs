@@ -32,14 +32,14 @@ internal sealed class PackedContent
         room = null;
     }
 
-    /// <summary>Of the content that the program came with; packed once, by whoever asks first.</summary>
+    /// <summary>The bundles of the content that the program came with. They are packed once, on first use.</summary>
     public static PackedContent Shipped => shipped.Value;
 
     public string Manifest { get; }
 
     public string LocalizationManifest { get; }
 
-    /// <summary>What makes each file, by its name.</summary>
+    /// <summary>Functions that make the content of each file, by its name.</summary>
     public IReadOnlyDictionary<string, Func<byte[]>> Files => files;
 
     /// <summary>The files on disk of which the bundles are made.</summary>

@@ -5,7 +5,7 @@ internal sealed partial class City
     /// <summary>The client's settings in their wire form; the world only keeps them.</summary>
     public string? Settings { get; set; }
 
-    /// <summary>What the player has agreed to, in the words of those who asked.</summary>
+    /// <summary>The player's consent to data processing, in the form in which the client's consent dialog gives it.</summary>
     public string? ConsentToken { get; set; }
 
     public string? ConsentUser { get; set; }

@@ -2,7 +2,7 @@ using Tessary.World.Accounts;
 
 namespace Tessary.World.Features;
 
-/// <summary>The client takes any answer to a conversion for a yes, so a no is always a refusal.</summary>
+/// <summary>The client takes any answer to a conversion for success, so every failure is a refusal.</summary>
 internal static class MobileService
 {
     public static SocketInfoResponseVO GetSocketInfo(Turn turn, RequestMobileServiceGetSocketInfo _) =>
@@ -12,7 +12,8 @@ internal static class MobileService
 
     public static bool RenameGuest(Turn turn, RequestMobileServiceRenameGuest request)
     {
-        var (accounts, account) = (turn.Realm.Accounts, turn.Account);
+        var accounts = turn.Realm.Accounts;
+        var account = turn.Account;
         if (account.IsNamed)
             throw new RefusalException("Name not changed", "A name can be chosen only once.");
         if (AccountRules.ProblemWithName(accounts, account, request.name) is { } problem)
@@ -29,7 +30,8 @@ internal static class MobileService
 
     public static bool ConvertGuest(Turn turn, RequestMobileServiceConvertGuest request, string passwordHash)
     {
-        var (accounts, guest) = (turn.Realm.Accounts, Guest(turn));
+        var accounts = turn.Realm.Accounts;
+        var guest = Guest(turn);
         if (AccountRules.ProblemWithEmail(accounts, guest, request.email) is { } emailProblem)
             throw new RefusalException("Registration failed", emailProblem, RefusalException.EmailRejected);
         if (AccountRules.ProblemWithPassword(guest, request.password) is { } passwordProblem)
@@ -42,7 +44,9 @@ internal static class MobileService
 
     public static bool ConvertGuestFacebook(Turn turn, RequestMobileServiceConvertGuestFacebook request)
     {
-        var (accounts, guest, identity) = (turn.Realm.Accounts, Guest(turn), Identity.Facebook(request.token));
+        var accounts = turn.Realm.Accounts;
+        var guest = Guest(turn);
+        var identity = Identity.Facebook(request.token);
         if (accounts.FindByIdentity(guest.Market, identity) is not null)
             throw new RefusalException("Registration failed", "That sign-in already belongs to another player.");
         accounts.Register(guest.Id, passwordHash: null, identity);

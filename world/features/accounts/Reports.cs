@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What the client only lets the world know. It is heard and forgotten: nobody here studies players, and nothing is sent to
+/// Requests that only report something. They are accepted and ignored: nobody here analyses players, and nothing is sent to
 /// devices.
 /// </summary>
 internal static class Reports

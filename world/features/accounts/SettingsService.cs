@@ -13,13 +13,16 @@ internal static class SettingsService
         return true;
     }
 
-    /// <summary>The password that a guest has made up counts for nothing here. A chosen one stays.</summary>
+    /// <summary>
+    /// Whether the request gives the account's password. Never true for guests, whose client has generated their password.
+    /// </summary>
     public static bool KnowsPassword(Account account, RequestSettingsServiceUpdateEmail request) =>
         !account.IsGuest && Secrets.VerifyPassword(request.password, account.PasswordHash);
 
     public static EmailChangeResponseVO UpdateEmail(Turn turn, RequestSettingsServiceUpdateEmail request, bool knowsPassword)
     {
-        var (accounts, account) = (turn.Realm.Accounts, turn.Account);
+        var accounts = turn.Realm.Accounts;
+        var account = turn.Account;
         if (!knowsPassword)
             return new EmailChangeResponseVO { passwordError = "That is not your password.", newEmailError = [] };
         if (AccountRules.ProblemWithEmail(accounts, account, request.newEmail) is { } problem)

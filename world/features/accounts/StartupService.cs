@@ -7,7 +7,9 @@ internal static class StartupService
 
     public static StartupVO GetData(Turn turn, RequestStartupServiceGetData _)
     {
-        var (city, account, player) = (turn.City, turn.Account, turn.Player);
+        var city = turn.City;
+        var account = turn.Account;
+        var player = turn.Player;
         turn.TellsEverything = true;
         var data = new StartupVO
         {
@@ -51,7 +53,7 @@ internal static class StartupService
         return new SuccessVO();
     }
 
-    // The client waits for these, and most features have nothing to say at first.
+    // Responses in place of those that no feature has sent: the client waits for all of these.
     private static ServerResponse[] Unsaid() =>
     [
         new ResponsePlayerProfileServiceGetUnlockedAvatars { ResponseData = [] },

@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 internal static class ArmyRecords
 {
-    /// <summary>Also those of armories that are cut off: the client leaves them out of its sums by itself.</summary>
+    /// <summary>The effects of all armories. The client itself leaves out those without a street to the main hall.</summary>
     public static List<EffectVO> Effects(City city) =>
     [
         .. from building in city.Buildings

@@ -15,10 +15,10 @@ internal sealed record Unit(string BaseName, string Name, string Class, int Weig
     /// <summary>The building that trains it, by the key of its design.</summary>
     public string Home { get; init; } = Units.OwnHome;
 
-    /// <summary>In percent of that of the city's own troops.</summary>
+    /// <summary>In percent of the strength of the city's own troops.</summary>
     public int Strength { get; init; } = 100;
 
-    /// <summary>How rewards name it. For the city's own troops, that leaves the people open.</summary>
+    /// <summary>The name that rewards use. For the city's own troops, it is the same for both peoples.</summary>
     public string Template => Home == Units.OwnHome ? $"unit_{Class}" : BaseName;
 
     public int HitPoints => Strengthen(Units.HitPointsPerWeight * Weight * (Level + 2) / 3, Strength + PercentPerDrill * Drills);

@@ -15,7 +15,7 @@ internal static class Units
     public const int DamagePerWeight = 6;
     public const int MaxWeight = 6;
 
-    /// <summary>Where a people trains its own troops. Those of the other homes are the guests', and serve both peoples.</summary>
+    /// <summary>Where a people trains its own troops. Troops from other buildings are guests, who serve both peoples.</summary>
     public const string OwnHome = "Barracks";
 
     // Each class is strong against the next, and the last against the first.
@@ -72,19 +72,19 @@ internal static class Units
     /// <summary>All that a people can train: its own troops, and then the guests'.</summary>
     public static Unit[] Of(People people) => [.. people.Pick(Humans, Elves), .. Guests];
 
-    /// <summary>The same as good as the city's research has made them.</summary>
+    /// <summary>All that a city can train, as strong as its research has made them.</summary>
     public static Unit[] Of(City city) =>
         [.. Of(city.People).Select(
             unit => unit with { Drills = DrillsOf(unit).Count(technology => city.Researched.Contains(technology.Key)) })];
 
-    /// <summary>What the troops of that class become by a technology.</summary>
+    /// <summary>The troops that a technology improves, as strong as they are then.</summary>
     public static Unit ImprovedBy(Technology technology, People people)
     {
         var unit = Array.Find(Of(people), unit => unit.Class == technology.Drill)!;
         return unit with { Drills = Array.IndexOf(DrillsOf(unit), technology) + 1 };
     }
 
-    /// <summary>Also knows troops by what they were called before they were improved.</summary>
+    /// <summary>Finds troops by their present id, or by one that they had before they were improved.</summary>
     public static Unit Find(City city, string? id) =>
         Array.Find(Of(city), unit => Enumerable.Range(0, unit.Drills + 1).Any(drills => (unit with { Drills = drills }).Id == id))
         ?? throw new RefusalException("Unknown troops", "Your barracks train no such troops.");
@@ -132,7 +132,8 @@ internal static class Units
     private static BattleUnitTypeVO ToRecord(Unit unit, string race, string? origin)
     {
         var order = Array.FindIndex(Classes, each => each.Id == unit.Class);
-        var (kind, prey) = (Classes[order], Classes[(order + 1) % Classes.Length].Id);
+        var kind = Classes[order];
+        var prey = Classes[(order + 1) % Classes.Length].Id;
         return new BattleUnitTypeVO
         {
             unitTypeId = unit.Id,

@@ -25,13 +25,13 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     private bool IsGrown => Design.GrowsAt > 0 && Level >= Design.GrowsAt;
 
-    /// <summary>Whose building it is, as the wire spells it.</summary>
+    /// <summary>The people or the guests whose building it is, as the wire spells them.</summary>
     public string Race => Design.GuestRace ?? (Design.IsForAll ? "all" : People.Id);
 
-    /// <summary>How many times as fast as new barracks it trains troops. Every such building is as fast in the end.</summary>
+    /// <summary>How many times as fast as new barracks it trains troops. All such buildings end up equally fast.</summary>
     public int TrainingSpeed => Role == Role.Barracks ? Blueprints.TopTrainingSpeed * Level / Design.Levels : 0;
 
-    /// <summary>A wonder's grows with it, and so does that of a building with stages.</summary>
+    /// <summary>The culture that it provides. Only for wonders and buildings with stages does it grow with the level.</summary>
     public int Culture => Role == Role.Wonder || Design.Stages > 0 ? Design.Culture * Level : Design.Culture;
 
     /// <summary>Goes on producing by itself.</summary>
@@ -53,7 +53,7 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     public Blueprint? Previous => Blueprints.Find(People, Design.Key, Level - 1);
 
-    /// <summary>After how many seconds of the work its yield can be collected, as far as it goes.</summary>
+    /// <summary>After how many seconds of work the yield so far can be collected.</summary>
     public int EarlyPickupOf(Product product) =>
         IsAutomatic && !Design.IsPartOfSet && product.Resource != Resources.Random
         ? Blueprints.EarlyPickupSeconds : product.Seconds;

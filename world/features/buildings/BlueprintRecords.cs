@@ -24,8 +24,8 @@ internal static class BlueprintRecords
         _ => "spell_production",
     };
 
-    /// <param name="place">Its place among all; sights, guests' and military buildings come in the order of research
-    /// instead.</param>
+    /// <param name="place">Its place among all blueprints. Cultural, guests' and military buildings are sorted by research
+    /// first.</param>
     public static CityEntityVO ToRecord(Blueprint blueprint, int place) => new()
     {
         id = blueprint.Id,
@@ -82,7 +82,7 @@ internal static class BlueprintRecords
             .DistinctBy(each => each.Id).ToDictionary(each => each.Design.BaseName, _ => 1),
     };
 
-    // The build menu opens these at the newest that can be built.
+    // The column of the technology that unlocks it. Categories sorted by it open at the newest building that can be built.
     private static int ColumnOf(Blueprint blueprint) =>
         Technologies.Unlocking(Blueprints.Get(blueprint.People, blueprint.Design.Key))?.Column ?? 0;
 

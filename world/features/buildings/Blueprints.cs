@@ -22,10 +22,10 @@ internal static class Blueprints
     private static readonly (string Name, int Seconds, int Amount)[] ManufactoryOrders =
         [("Handful", Hour / 4, 2), ("Crate", 3 * Hour, 8), ("Cartload", 9 * Hour, 20), ("Shipment", 24 * Hour, 45)];
 
-    // The armories of the first level at which orcs ask for work.
+    // From this level on, an armory can invite orcs.
     private const int FirstOrcLevel = 8;
 
-    // The traders of the first level at which other cities send seeds along.
+    // From this level on, a trader also yields seeds.
     private const int FirstSeedLevel = 4;
 
     private static readonly (string Name, int Seconds, int Amount)[] OrcOrders =

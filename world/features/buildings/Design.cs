@@ -8,7 +8,7 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
 
     public int Length { get; init; } = 1;
 
-    /// <summary>The level from which on it takes a cell more in both directions; 0 if none does.</summary>
+    /// <summary>The level from which on it is a cell wider and longer; 0 if it never grows.</summary>
     public int GrowsAt { get; init; }
 
     public int Levels { get; init; } = 1;
@@ -35,25 +35,28 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>Whether both peoples build the same one, with the same name and picture.</summary>
     public bool IsForAll { get; init; }
 
-    /// <summary>What a wonder brings by itself.</summary>
+    /// <summary>What it makes again and again without being told to.</summary>
     public Product? Yield { get; init; }
 
-    /// <summary>What it can be switched between. It makes one of them by itself.</summary>
+    /// <summary>Products that the player can switch between. It makes the chosen one again and again.</summary>
     public Product[] Choices { get; init; } = [];
 
     /// <summary>What it makes when told to, besides what its role brings.</summary>
     public Product[] Orders { get; init; } = [];
 
-    /// <summary>How long it works once it stands; 0 for good.</summary>
+    /// <summary>How long it works after its construction; 0 if it never stops.</summary>
     public int LastingSeconds { get; init; }
 
     /// <summary>By how many percent it raises coins and supplies while it works.</summary>
     public int Boost { get; init; }
 
-    /// <summary>Can only be won.</summary>
+    /// <summary>Whether it can only be won.</summary>
     public bool IsPrize { get; init; }
 
-    /// <summary>Gives its yield only when the work is done, and starts over when it is moved.</summary>
+    /// <summary>
+    /// Whether it belongs to a building set. Its yield can then be collected only when the work is done, and moving it starts the
+    /// work over.
+    /// </summary>
     public bool IsPartOfSet { get; init; }
 
     /// <summary>Works only beside another building of its set.</summary>
@@ -65,7 +68,7 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>Its levels are chapters. It is won at the player's, and yields more with each, as rewards do.</summary>
     public bool IsChapterBased => Stages > 0 || IsPartOfSet;
 
-    /// <summary>What each further stage takes.</summary>
+    /// <summary>The item that each further stage takes.</summary>
     public string? EvolveItem { get; init; }
 
     /// <summary>Whether it can be fed.</summary>
@@ -83,7 +86,7 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>What each level provides for the whole city, besides population and culture.</summary>
     public Amounts Provides { get; init; } = [];
 
-    /// <summary>What each level needs of that.</summary>
+    /// <summary>What each level needs of the provisions of other buildings.</summary>
     public Amounts Needs { get; init; } = [];
 
     public Good? Good { get; init; }

@@ -1,12 +1,15 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Buildings that this version of the game has no plans for, since they were removed or renamed or had more levels once. With
-/// all that belongs to them they wait for a version that has. The main hall is never one of them: no city can do without.
+/// Sets aside buildings that this version of the game does not know, because they were removed or renamed or had more levels
+/// once. All that belongs to them is kept until a version knows them again. The main hall is never set aside: no city can do
+/// without it.
 /// </summary>
 internal static class Absence
 {
-    /// <summary>Belongs to reading a city, as nothing can be said of a building without plans.</summary>
+    /// <summary>
+    /// Takes all unknown buildings out of a city. Must be called as soon as a city is read: other code cannot handle them.
+    /// </summary>
     public static void Begin(City city)
     {
         if (!city.Buildings.TrueForAll(IsKnown))
@@ -18,7 +21,7 @@ internal static class Absence
         EndLostWork(city);
     }
 
-    /// <summary>Brings back what can be, with those first who find their places free.</summary>
+    /// <summary>Brings back the buildings that are known again, first those whose old places are free.</summary>
     public static void End(City city)
     {
         var known = city.Absent.FindAll(IsKnown);
@@ -28,7 +31,7 @@ internal static class Absence
         Connections.Renew(city);
     }
 
-    /// <summary>Of what is not made any more, nothing can be said either.</summary>
+    /// <summary>Ends work on products that this version does not know.</summary>
     private static void EndLostWork(City city)
     {
         foreach (var building in city.Buildings.FindAll(each => each is { Activity: Activity.Producing, Product: null }))
@@ -38,12 +41,12 @@ internal static class Absence
     }
 
     /// <summary>
-    /// If its place is taken a building gets the nearest free ground, or waits until there is some. A street would be of no use
-    /// there, so it goes to the inventory.
+    /// Puts a building back. If its old place is taken it gets the nearest free ground, or stays aside until there is some. A
+    /// street would be of no use there, so it goes to the inventory.
     /// </summary>
     private static bool Return(City city, Building building)
     {
-        // Of what a city may have only once the higher level stands, and the other waits.
+        // If a city may have only one such building, the one of the higher level stands, and the other is set aside.
         var design = building.Blueprint.Design;
         var other = design.IsUnique ? city.Buildings.Find(each => each.Blueprint.Design.Key == design.Key) : null;
         if (other?.Blueprint.Level >= building.Blueprint.Level

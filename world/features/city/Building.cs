@@ -31,7 +31,7 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     /// <summary>By how many stages it has grown.</summary>
     public int Growth { get; init; }
 
-    /// <summary>How many others of its set it touches.</summary>
+    /// <summary>How many other kinds of its building set it touches.</summary>
     public int Company { get; init; }
 
     /// <summary>A site on which a building from the inventory is put up. No lower level of it ever stood here.</summary>

@@ -8,7 +8,7 @@ internal readonly record struct Census(int Population, int PopulationDemand, int
     /// <summary>By how many percent each level of spare culture raises coins and supplies.</summary>
     public static readonly int[] CultureBonuses = [0, 10, 25, 50];
 
-    /// <summary>What neighbours have added for a while.</summary>
+    /// <summary>The culture that neighbours' help has added for a while.</summary>
     public int HelpCulture { get; init; }
 
     public int FreePopulation => Population - PopulationDemand;
@@ -28,8 +28,14 @@ internal readonly record struct Census(int Population, int PopulationDemand, int
 
     public static Census Of(City city)
     {
-        var (population, populationDemand, culture, cultureDemand, builders, help) = (0, 0, 0, 0, 0, 0);
-        var (guests, praise) = (WonderEffects.Of(city, WonderEffects.People), WonderEffects.Of(city, WonderEffects.Admiration));
+        var population = 0;
+        var populationDemand = 0;
+        var culture = 0;
+        var cultureDemand = 0;
+        var builders = 0;
+        var help = 0;
+        var guests = WonderEffects.Of(city, WonderEffects.People);
+        var praise = WonderEffects.Of(city, WonderEffects.Admiration);
         foreach (var building in city.Buildings)
         {
             var blueprint = building.Blueprint;

@@ -55,7 +55,7 @@ internal sealed partial class City
     [JsonExtensionData]
     public Dictionary<string, JsonElement>? OtherFeatures { get; set; }
 
-    /// <summary>Gets the form of its documents ready, which takes as long as many requests, before somebody waits.</summary>
+    /// <summary>Sets up the JSON serializer for cities. This is slow, and best done before the first request.</summary>
     public static void Prepare() => Read(new City { Race = "" }.Write());
 
     public static City Read(byte[] document, long now = 0)
@@ -71,7 +71,7 @@ internal sealed partial class City
     public Building Get(int id) => Buildings.Find(building => building.Id == id)
         ?? throw new RefusalException("Building not found", "That building is no longer in your city.");
 
-    /// <summary>Whether what is kept for a building is still of use, be it absent or not.</summary>
+    /// <summary>Whether a building is still the player's, be it in the city or set aside.</summary>
     public bool Owns(int id) => Buildings.Exists(each => each.Id == id) || Absent.Exists(each => each.Id == id);
 
     public Building? Find(Role role) => Buildings.Find(building => building.Blueprint.Role == role);

@@ -38,7 +38,7 @@ internal static class CityMapService
         return turn.Tell(request.cityMapEntityId);
     }
 
-    // The client does not read this answer, so the building also comes with the pushes.
+    // The client does not read this answer, so the building is sent again with the changes that follow it.
     public static List<CityMapEntityVO> MoveBuilding(Turn turn, RequestCityMapServiceMoveBuilding request)
     {
         Construction.Move(turn.City, request.cityMapId, request.x, request.y);
@@ -71,7 +71,7 @@ internal static class CityMapService
         Expansions.Unlock(turn.City, request.x, request.y, request.type, request.usePremium);
 
     /// <summary>
-    /// What has been finished follows by itself; sites that are not are sent too, to set the client's timers right.
+    /// Finished buildings are sent automatically. Those still under construction are sent too, to correct the client's timers.
     /// </summary>
     public static void Update(Turn turn, RequestCityMapServiceUpdate _) => turn.Awaited.UnionWith(
         turn.City.Buildings.Where(building => building.Activity == Activity.UnderConstruction).Select(building => building.Id));

@@ -7,7 +7,7 @@ internal static class Connections
 
     private const string None = "standalone", InSet = "set_buildings";
 
-    /// <summary>The name of its kind; that of a settlement is its people's.</summary>
+    /// <summary>The id of the kind of connection that a building needs. For guests' settlements it is the guests' race.</summary>
     public static string Of(Design design) => design switch
     {
         { NeedsCompany: true } => InSet,
@@ -83,7 +83,7 @@ internal static class Connections
     private static bool IsHost(GuestPeople people, Blueprint blueprint) =>
         blueprint.Design.Key == people.Portal || blueprint.Role == people.AlsoKeepsTo;
 
-    // From the portal on, from neighbour to neighbour.
+    // Finds the guests' buildings that touch the portal and, unless all of them must, the neighbours of these in turn.
     private static IEnumerable<int> Settled(City city, GuestPeople people)
     {
         var found = city.Buildings.FindAll(each => IsHost(people, each.Blueprint));

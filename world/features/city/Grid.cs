@@ -23,8 +23,8 @@ internal static class Grid
         && CellsOf(blueprint, x, y).All(cell => city.Land.Contains(new Cell(cell.X - cell.X % Square, cell.Y - cell.Y % Square)))
         && !city.Buildings.Any(other => other.Id != except?.Id && Overlaps(other, blueprint, x, y));
 
-    /// <summary>Where a building can stand that is not in the city: at its own place if that is free.</summary>
-    /// <param name="except">A building that would leave for it.</param>
+    /// <summary>The free place nearest to where a building stood before it was set aside.</summary>
+    /// <param name="except">A building that would make way for it.</param>
     public static Cell? NearestRoom(City city, Building building, Building? except = null)
     {
         var free = city.Land.SelectMany(corner => CellsOf(corner, Square, Square)).ToHashSet();
@@ -56,10 +56,11 @@ internal static class Grid
         return reached;
     }
 
-    /// <summary>Whether they have a part of a side in common. A corner is not enough.</summary>
+    /// <summary>Whether two buildings have a part of a side in common. A corner is not enough.</summary>
     public static bool Touch(Building one, Building other)
     {
-        var (first, second) = (one.Blueprint, other.Blueprint);
+        var first = one.Blueprint;
+        var second = other.Blueprint;
         var (right, below) = (Math.Max(one.X, other.X), Math.Max(one.Y, other.Y));
         var (left, above) = (
             Math.Min(one.X + first.Width, other.X + second.Width), Math.Min(one.Y + first.Length, other.Y + second.Length));

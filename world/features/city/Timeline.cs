@@ -33,7 +33,9 @@ internal static class Timeline
         GainKnowledge(city);
     }
 
-    /// <summary>Also starts and stops the timer, so it runs again after anything that may have changed the stock.</summary>
+    /// <summary>
+    /// Adds the knowledge points that are due, and starts or stops their timer. Called after anything that may change the stock.
+    /// </summary>
     public static void GainKnowledge(City city)
     {
         while (city.Stock[Resources.Knowledge] < KnowledgeCapOf(city) && city.KnowledgeDue != 0

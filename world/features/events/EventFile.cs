@@ -29,14 +29,16 @@ internal static class EventFile
         theme.Chests.Select((_, index) => Pool.OfChest(EventChest.Id(theme, index), EventChest.Kinds[index].Contents))
             .Concat(theme.Pools);
 
-    /// <summary>The prizes that payback wins by itself, with all that it takes to get there.</summary>
+    /// <summary>The prizes that payback wins by itself, with the total payback that each takes.</summary>
     public static IEnumerable<IntermediateRewardVO> PrizesOnTheWay(Theme theme)
     {
         var total = 0;
         foreach (var (cost, prize) in EventChest.Prizes)
         {
             var reward = MainPrize.Of(theme).Resolve(prize).Record<IntermediateRewardVO>((People?)null);
-            (reward.eventSubType, reward.requiredPayback) = (theme.Id, total += cost);
+            total += cost;
+            reward.eventSubType = theme.Id;
+            reward.requiredPayback = total;
             yield return reward;
         }
     }

@@ -35,7 +35,8 @@ internal static class EventPlays
         if (running.DayAt(turn.Now) is var today && today <= play.LastDay)
             return;
         Set(city, EventChest.Charges, Math.Min(EventChest.MostCharges, city.Stock[EventChest.Charges] + today - play.LastDay));
-        (play.LastDay, play.Exchanges) = (today, 0);
+        play.LastDay = today;
+        play.Exchanges = 0;
     }
 
     public static List<AbstractSeasonalEventPropertyVO> Properties(Turn turn, Occasion occasion)
@@ -97,7 +98,8 @@ internal static class EventPlays
     /// <summary>Opens one of the chests on offer, and wins the prize that its payback completes.</summary>
     public static ChestRewardGroupVO Open(Turn turn, string chest, int occasionId)
     {
-        var (theme, play) = (Current(turn, occasionId), turn.City.EventPlay);
+        var theme = Current(turn, occasionId);
+        var play = turn.City.EventPlay;
         var slot = play.Offer.FindIndex(kind => EventChest.Id(theme, kind) == chest);
         if (slot < 0)
             return new ChestRewardGroupVO
@@ -121,11 +123,12 @@ internal static class EventPlays
     public static List<RewardVO> Give(Turn turn, Reward found) =>
         turn.Give(found.Type == EventChest.Exclusive ? ExclusiveOf(turn)! : found);
 
-    /// <summary>Brings the player closer to the next prize; the answer is the prize, if that has won it.</summary>
+    /// <summary>Brings the player closer to the next prize, and returns the prize if that has won it.</summary>
     public static List<RewardVO> Advance(Turn turn, int payback)
     {
         var play = turn.City.EventPlay;
-        (play.Payback, play.LastPayback) = (play.Payback + payback, payback);
+        play.Payback += payback;
+        play.LastPayback = payback;
         Treasury.Receive(turn.City, EventChest.Payback, payback);
         var (cost, prize) = EventChest.Prizes[EventChest.PrizeAfter(play.PrizesWon)];
         if (Theme.Find(turn.Calendar.Find(play.Occasion).SubType) is not { HasPrizeChests: true }
@@ -169,7 +172,7 @@ internal static class EventPlays
             ? theme
             : throw new RefusalException("Event over", "This event has ended.", RefusalException.JustEnded);
 
-    /// <summary>Prizes that nobody has claimed until the end are not lost.</summary>
+    /// <summary>Pays what the player had reached in the last event but not claimed when it ended.</summary>
     private static void SettleLast(Turn turn)
     {
         var play = turn.City.EventPlay;

@@ -8,7 +8,9 @@ internal sealed record MainPrize(string Type, string Building, string? EvolveIte
 {
     private const string OfMainPrize = "main_prize";
 
-    /// <summary>The next of an event's buildings, in a list that all events share.</summary>
+    /// <summary>
+    /// Stands for a part of the main prize in lists that all events share. <see cref="Resolve"/> replaces it by the event's own.
+    /// </summary>
     public static Reward Part(int number) => new(OfMainPrize, $"{number}");
 
     public static MainPrize Of(Theme theme)
@@ -26,10 +28,12 @@ internal sealed record MainPrize(string Type, string Building, string? EvolveIte
             [.. set.Members.Select(member => Reward.Building(member.Design)), .. items.Select(item => Reward.Item(item))]);
     }
 
-    /// <summary>Of the event that the player is or was last in.</summary>
+    /// <summary>The main prize of the event that the player is or was last in.</summary>
     public static MainPrize Of(Turn turn) => Of(Theme.Find(turn.Calendar.Find(turn.City.EventPlay.Occasion).SubType)!);
 
-    /// <summary>What stands for a part becomes that part. When all have been given, the last one comes again.</summary>
+    /// <summary>
+    /// Replaces a <see cref="Part"/> by the reward that it stands for. Beyond the last part, that one comes again.
+    /// </summary>
     public Reward Resolve(Reward reward) =>
         reward.Type == OfMainPrize ? Parts[Math.Min(int.Parse(reward.Id), Parts.Length - 1)] : reward;
 

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>A currency event's world of its own: what it is called, what it tells and what its things are named.</summary>
+/// <summary>The theme of a currency event: its name, its texts, and what its chests and currencies are called.</summary>
 /// <param name="Id">The event's subtype.</param>
 /// <param name="Chests">The names of the five chests on its stage, cheapest first; none for an event with a board of its
 /// own.</param>
@@ -10,7 +10,7 @@ internal record Theme(
     (string Name, string Description) Payback, string Shop, string[] Chests,
     (string Title, string Headline, string[] Steps)[] Help)
 {
-    /// <summary>Those that are played on the stage.</summary>
+    /// <summary>The themes that are played on a theatre's stage.</summary>
     public static readonly Theme[] Stages =
     [
         new(
@@ -97,7 +97,7 @@ internal record Theme(
     /// <summary>The title of the shop that sells tools for tokens.</summary>
     public virtual string? ToolShop => null;
 
-    /// <summary>What may be in those chests.</summary>
+    /// <summary>What may be in the event's own chests.</summary>
     public virtual IEnumerable<Pool> Pools => [];
 
     public static Theme? Find(string id) => All.FirstOrDefault(theme => theme.Id == id);

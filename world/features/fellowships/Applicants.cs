@@ -1,14 +1,14 @@
 namespace Tessary.World.Features;
 
-/// <summary>How the world's own players apply, invite and answer.</summary>
+/// <summary>How computer-run players apply to fellowships, invite and answer.</summary>
 internal static class Applicants
 {
     private const int Minute = 60, Hour = 3600, Day = 86_400;
 
-    /// <summary>A local fellowship trusts a newcomer with more after that many days.</summary>
+    /// <summary>After how many days a computer-run archmage gives the player each role.</summary>
     private static readonly int[] DaysUntilRole = [0, 1, 3, 7];
 
-    /// <summary>Makes the one who asked or was invited a member.</summary>
+    /// <summary>Makes the player of a request a member, unless the player has joined another fellowship.</summary>
     public static void TakeIn(Turn turn, Fellowship fellowship, MembershipRequest request)
     {
         if (turn.Players.Find(request.Player) is not { Fellowship: 0 } player)
@@ -20,7 +20,7 @@ internal static class Applicants
         Membership.Enter(turn, player, fellowship);
     }
 
-    /// <summary>Nobody gets in there by asking.</summary>
+    /// <summary>Whether a computer-run fellowship refuses all applications.</summary>
     public static bool IsChoosy(Fellowship fellowship) =>
         fellowship.Admission == "application_only" && fellowship.Id <= Locals.FellowshipCount && fellowship.Id % 5 == 0;
 
@@ -41,7 +41,7 @@ internal static class Applicants
         }
     }
 
-    // The first approach comes a minute after there is a reason for one.
+    // Whether it is time for the next application or invitation. The first comes a minute after there is a reason for one.
     private static bool IsDue(Turn turn, int interval)
     {
         if (turn.City.NextApproach == 0)
@@ -99,7 +99,7 @@ internal static class Applicants
 
     private static void AnswerApplications(Turn turn)
     {
-        foreach (var fellowship in turn.Players.StirredFellowships)
+        foreach (var fellowship in turn.Players.ChangedFellowships)
         {
             if (fellowship.Requests.Find(each => each.Player == turn.PlayerId && each.InvitedBy == 0) is not { } application
                 || LeaderWhoAnswers(turn, fellowship, application) is not { } leader || !Membership.HasRoom(fellowship))
@@ -119,7 +119,7 @@ internal static class Applicants
         }
     }
 
-    // People who may decide have a day for it, in case they are away.
+    // The computer-run leader who answers an application, once it is time. If people may decide, they have a day to do so first.
     private static int? LeaderWhoAnswers(Turn turn, Fellowship fellowship, MembershipRequest application)
     {
         var leaders = fellowship.Members.Where(each => each.Value >= Fellowship.Ambassador).OrderByDescending(each => each.Value)

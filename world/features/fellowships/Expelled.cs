@@ -1,4 +1,4 @@
 namespace Tessary.World.Features;
 
-/// <summary>Somebody else puts the player out of the fellowship, whose member the player still is for this moment.</summary>
+/// <summary>The player is being expelled from a fellowship, but is still its member when this deed is heard.</summary>
 internal sealed record Expelled() : Deed("");

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What has been founded and asked for in this world.</summary>
+/// <summary>The latest ids of fellowships and of membership requests in this world.</summary>
 [SavedAs("FellowshipBook")]
 internal sealed class FellowshipBook
 {

@@ -58,7 +58,7 @@ internal static class FellowshipRecords
             ?? "",
     };
 
-    /// <summary>The best first.</summary>
+    /// <summary>All fellowships by the scores of their members, best first.</summary>
     public static List<(int Fellowship, int Rank, int Points)> Standings(Turn turn) =>
     [
         .. turn.Players.Ranked().Where(player => player.Fellowship != 0).GroupBy(player => player.Fellowship)
@@ -92,8 +92,10 @@ internal static class FellowshipRecords
     private static T Fill<T>(T record, Turn turn, Fellowship fellowship, MembershipRequest request, int player)
         where T : GuildMembershipRequestVO
     {
-        (record.id, record.created_at) = (request.Id, (int)request.Made);
-        (record.player, record.guild_info) = (ShortOf(turn, player), InfoOf(turn, fellowship));
+        record.id = request.Id;
+        record.created_at = (int)request.Made;
+        record.player = ShortOf(turn, player);
+        record.guild_info = InfoOf(turn, fellowship);
         return record;
     }
 }

@@ -15,7 +15,8 @@ internal static class GuildService
         new FellowshipProfile(
             request.name, request.description, request.shapeId, request.shapeColor, request.symbolId, request.symbolColor,
             request.invitationAllowed, request.memberAcquisitionType).ApplyTo(turn, founded);
-        (founded.Id, founded.Founded) = (id, turn.Now);
+        founded.Id = id;
+        founded.Founded = turn.Now;
         Membership.Enter(turn, turn.Player, founded, Fellowship.Archmage);
         return FellowshipRecords.Of(turn, founded);
     }
@@ -170,7 +171,7 @@ internal static class GuildService
 
     public static List<GuildMembershipRequestVO> GetMembershipRequests(Turn turn, RequestGuildServiceGetMembershipRequests _) =>
     [
-        .. from fellowship in turn.Players.StirredFellowships
+        .. from fellowship in turn.Players.ChangedFellowships
            from request in fellowship.Requests
            where request.Player == turn.PlayerId
            orderby request.Made descending

@@ -33,10 +33,10 @@ internal static class Membership
 
     public static bool HasRoom(Fellowship fellowship) => fellowship.Members.Count < Fellowship.MaxMembers;
 
-    /// <summary>Makes the player a member. Whatever else was asked for or offered is settled with that.</summary>
+    /// <summary>Makes the player a member, and removes all the player's applications and invitations.</summary>
     public static void Enter(Turn turn, Player player, Fellowship fellowship, int role = Fellowship.Fellow)
     {
-        foreach (var other in turn.Players.StirredFellowships)
+        foreach (var other in turn.Players.ChangedFellowships)
         {
             if (other.Requests.RemoveAll(request => request.Player == player.Id) > 0)
                 TellMembers(turn, other);
@@ -80,14 +80,14 @@ internal static class Membership
         return made;
     }
 
-    /// <summary>One of the fellowship's own requests.</summary>
+    /// <summary>Finds one of a fellowship's requests.</summary>
     public static MembershipRequest Find(Fellowship fellowship, int id, bool isInvitation) =>
         fellowship.Requests.Find(request => request.Id == id && request.InvitedBy != 0 == isInvitation) ?? throw Gone();
 
-    /// <summary>One of the requests that concern the player.</summary>
+    /// <summary>Finds one of the requests that concern the player, in any fellowship.</summary>
     public static (Fellowship Fellowship, MembershipRequest Request) FindOwn(Turn turn, int id, bool isInvitation)
     {
-        foreach (var fellowship in turn.Players.StirredFellowships)
+        foreach (var fellowship in turn.Players.ChangedFellowships)
         {
             if (fellowship.Requests.Find(request => request.Id == id && request.Player == turn.PlayerId) is { } found
                 && found.InvitedBy != 0 == isInvitation)
@@ -105,13 +105,13 @@ internal static class Membership
             turn.For(request.Player);
     }
 
-    /// <summary>Whoever has a turn hears of what has changed for the fellowship.</summary>
+    /// <summary>Opens turns for all members who are people, so that they are told what has changed for the fellowship.</summary>
     public static void TellMembers(Turn turn, Fellowship fellowship)
     {
         foreach (var id in fellowship.Members.Keys.Where(id => !Locals.IsLocal(id)).ToList())
             turn.For(id);
 
-        // The answer to whoever asks holds what is new only if their city has been looked at.
+        // The player who asks is told of changes only if the request has opened their city.
         _ = turn.City;
     }
 

@@ -10,7 +10,7 @@ internal sealed record InstantItem(string Id, int Rarity, string Name, string De
 
     public const string Land = "INS_EX_1", Evolution = "evolve";
 
-    /// <summary>What is used in the inventory itself; see <see cref="InventoryService.UseItem"/>.</summary>
+    /// <summary>The actions of items that are used in the inventory itself; see <see cref="InventoryService.UseItem"/>.</summary>
     public const string Filling = "instant_resources", FillingByGuests = "instant_guest_race_resources",
         Recruiting = "instant_units";
 

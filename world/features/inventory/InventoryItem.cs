@@ -11,7 +11,7 @@ internal sealed record InventoryItem(int Id, string Type, string SubType, int Am
     /// <summary>When some were last added.</summary>
     public long ChangedAt { get; init; }
 
-    /// <summary>Not a building that this version of the game has no plans for. Such a one is kept, but not shown.</summary>
+    /// <summary>False for a building that this version of the game does not know. It is kept, but not shown.</summary>
     [JsonIgnore]
     public bool IsKnown => Type != Satchel.Buildings || Blueprints.Find(SubType) is not null;
 }

@@ -19,7 +19,8 @@ internal static class InventoryService
 
     public static void UseItem(Turn turn, RequestInventoryServiceUseItem request)
     {
-        var (city, item) = (turn.City, Satchel.TakeInstant(turn.City, request.itemId));
+        var city = turn.City;
+        var item = Satchel.TakeInstant(city, request.itemId);
         switch (item.Action)
         {
             case InstantItem.Filling:

@@ -5,7 +5,7 @@ internal static class Satchel
 {
     public const string Buildings = "city_entity", Items = "item", Kits = "reward_selection_kit";
 
-    /// <summary>Goes to those of its kind, if there are any.</summary>
+    /// <summary>Adds to the entry of the same item, or begins a new one.</summary>
     public static void Add(City city, string type, string subType, int amount = 1, int stage = 0)
     {
         if (amount < 1)
@@ -27,7 +27,7 @@ internal static class Satchel
     public static InventoryItem Get(City city, int id) => city.Inventory.Find(item => item.Id == id)
         ?? throw new RefusalException("Item not found", "That item is no longer in your inventory.");
 
-    /// <summary>Uses some of it up.</summary>
+    /// <summary>Takes some of an entry out of the inventory.</summary>
     public static InventoryItem Take(City city, int id, int amount = 1)
     {
         var item = Get(city, id);

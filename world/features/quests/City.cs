@@ -14,7 +14,7 @@ partial class City
 
     public int LastErrand { get; set; }
 
-    /// <summary>Besides those of events and seasons.</summary>
+    /// <summary>How many quests were finished, without those of events and seasons.</summary>
     public int QuestsFinished { get; set; }
 
     public EventProgress EventProgress { get; set; } = new();

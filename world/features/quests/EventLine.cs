@@ -148,7 +148,8 @@ internal sealed class EventLine : QuestKind
 
         if (running is null)
             return;
-        var (progress, today) = (city.EventProgress, running.DayAt(turn.Now));
+        var progress = city.EventProgress;
+        var today = running.DayAt(turn.Now);
         if (progress.Finished < All.Length && !city.Quests.Exists(quest => quest.Kind is EventLine))
             Quests.Begin<EventLine>(city, All[progress.Finished]).OpensAt = running.StartOf(progress.Finished / QuestsADay);
         if (progress.Gifts <= today && !city.Quests.Exists(quest => quest.Kind is Gifts))
@@ -198,7 +199,8 @@ internal sealed class EventLine : QuestKind
     /// <summary>Takes the quests away. The milestones that they have reached are not lost.</summary>
     private static void End(Turn turn)
     {
-        var (city, progress) = (turn.City, turn.City.EventProgress);
+        var city = turn.City;
+        var progress = city.EventProgress;
         var finished = progress.Finished
             + city.Quests.Count(quest => quest.Kind is EventLine && Quests.IsDone(turn, quest));
         city.Quests.RemoveAll(quest => quest.Kind is EventLine or Gifts);

@@ -22,7 +22,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     /// <summary>Only fellows can reach it, and only while a tournament is on.</summary>
     public bool NeedsTournament { get; private init; }
 
-    /// <summary>By how much more of it is asked in a later chapter.</summary>
+    /// <summary>What the amount is multiplied by in a later chapter.</summary>
     private Func<int, int> Growth { get; init; } = _ => 1;
 
     /// <summary>How to get there, for those who ask.</summary>
@@ -31,7 +31,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
     /// <summary>The world can be played without some of its features. No quest waits for one that is missing.</summary>
     public bool IsPossible { get; private init; } = true;
 
-    /// <summary>What is much for a young city would be nothing to an old one.</summary>
+    /// <summary>The same goal with an amount that is right for a city in that chapter.</summary>
     public Goal In(int chapter) => this with { Amount = Amount * Math.Max(1, Growth(chapter)) };
 
     public static Goal Own(string design, int count = 1, int level = 1) =>
@@ -68,7 +68,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         Hint = _ => "Click the buildings that have something ready.",
     };
 
-    /// <summary>Hands it over, bit by bit; diamonds buy what is missing.</summary>
+    /// <summary>The player hands the resource over, bit by bit. Diamonds buy what is missing.</summary>
     public static Goal Give(string resource, int amount) => new(resource, amount, _ => $"Pay in: {NameOf(resource)}")
     {
         Takes = resource,
@@ -133,7 +133,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         IsPossible = Serves<RequestBattlefieldServiceInstantBattle>(),
     };
 
-    /// <summary>In a tournament.</summary>
+    /// <summary>To win encounters in a tournament.</summary>
     public static Goal Joust(int encounters) => new("quest_sc_tournament", encounters, _ => "Win in the tournament")
     {
         Count = deed => deed is Solved && deed.Subject.StartsWith("tournament") ? 1 : 0,
@@ -142,7 +142,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         NeedsTournament = true,
     };
 
-    /// <summary>In a spire.</summary>
+    /// <summary>To win encounters in a spire.</summary>
     public static Goal Climb(int encounters) => new("quest_sc_spire", encounters, _ => "Win in the spire")
     {
         Count = deed => deed is Solved && deed.Subject.StartsWith("spire") ? 1 : 0,
@@ -178,7 +178,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         IsPossible = Serves<RequestGuildServiceSendApplication>(),
     };
 
-    /// <summary>At an event, whatever is played there.</summary>
+    /// <summary>To spend an event's currency, whatever is played there.</summary>
     public static Goal Celebrate(int times) => new("quest_sc_eventdaily", times, _ => "Join in at a festival")
     {
         Count = deed => deed is Spent { Subject: EventChest.Currency } ? 1 : 0,
@@ -192,7 +192,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         IsPossible = Serves<RequestCraftServiceStartCrafting>(),
     };
 
-    /// <summary>Anything, or anything for one purpose.</summary>
+    /// <summary>To finish any construction, or one of a role.</summary>
     public static Goal Build(Role? role, int count) =>
         new("quest_sc_build", count, _ => role is null ? "Finish any construction" : "Finish something beautiful")
         {
@@ -211,7 +211,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
 
     private static string NameOf(string design, City city) => Blueprints.Get(city.People, design).Design.Name;
 
-    /// <summary>Nobody can do yet what still has to be researched.</summary>
+    /// <summary>The hint or, if the part of the game is not open yet, the technology that opens it.</summary>
     private static string HowTo(string part, string hint, City city) => city.Has(part)
         ? hint
         : $"Research {Technologies.All.First(each => each.Opens.Contains(part)).Name} first.";

@@ -46,7 +46,7 @@ internal static class QuestChests
         quest.Counts[index] += amount;
     }
 
-    // A diamond buys many coins, so nobody would want to buy one.
+    // The price in diamonds. 0 for resources such as coins, which are not sold one by one because a diamond buys many of them.
     private static int PriceOfOne(Goal goal) =>
         Resources.RatioOf(goal.Takes!) < 0.5 ? 0 : Prices.OfMissing(new Amounts { [goal.Takes!] = 1 });
 }

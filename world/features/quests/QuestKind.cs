@@ -25,7 +25,7 @@ internal abstract class QuestKind
     /// <summary>A word by which the client tells special quests.</summary>
     public virtual string? MarkOf(QuestPlan plan) => null;
 
-    /// <summary>How much of a goal is counted.</summary>
+    /// <summary>Up to which amount the progress towards a goal is counted.</summary>
     public virtual int MostOf(QuestPlan plan, Goal goal) => goal.Amount;
 
     public abstract List<Reward> RewardsOf(QuestUnderway quest);

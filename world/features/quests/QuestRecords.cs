@@ -3,17 +3,19 @@ namespace Tessary.World.Features;
 /// <summary>Quests as the client is told.</summary>
 internal static class QuestRecords
 {
-    // A bit of the client's.
+    // The flag by which the client lets the player decline a quest.
     private const int Abortable = 1 << 2;
 
-    /// <summary>The client starts its tutorial for as long as the list holds a quest of that type.</summary>
+    /// <summary>
+    /// The player's quests or, while the tutorial is pending, only that of the tutorial, which makes the client start it.
+    /// </summary>
     public static List<QuestVO> Of(Turn turn)
     {
         var city = turn.City;
         if (city.IsTutorialPending)
             return [Tutorial(city)];
 
-        // The client leads its player to the first of the story, which should be one that is done if there is any.
+        // Finished quests of the story come first, because the client leads the player to the first one of the story.
         var quests = city.Quests.OrderBy(quest => quest.Kind is not Story ? 2 : Quests.IsDone(turn, quest) ? 0 : 1)
             .Select(quest => Describe(turn, quest));
         return GreatGoal.Of(city) is { } goal ? [.. quests, Describe(city, goal)] : [.. quests];
@@ -24,7 +26,9 @@ internal static class QuestRecords
 
     private static QuestVO Describe(Turn turn, QuestUnderway quest)
     {
-        var (city, kind, plan) = (turn.City, quest.Kind, quest.Plan);
+        var city = turn.City;
+        var kind = quest.Kind;
+        var plan = quest.Plan;
         var rewards = Records(kind.RewardsOf(quest), city);
         if (plan.Secret is { } secret)
         {

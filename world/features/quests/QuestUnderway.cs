@@ -14,7 +14,7 @@ internal sealed class QuestUnderway
     /// <summary>The id of its plan among those of its kind.</summary>
     public int PlanId { get; set; }
 
-    /// <summary>The one that the city was in when the quest began, so that it pays what it promised.</summary>
+    /// <summary>The chapter in which the quest began. It decides what the quest asks for and pays.</summary>
     public int Chapter { get; set; }
 
     /// <summary>When the player can start on it.</summary>
@@ -32,7 +32,7 @@ internal sealed class QuestUnderway
     [JsonIgnore]
     public QuestPlan Plan => Array.Find(Kind.Plans, plan => plan.Id == PlanId)!;
 
-    /// <summary>As much as the city can do.</summary>
+    /// <summary>The goals of the plan. Except in the story, their amounts grow with the chapter.</summary>
     [JsonIgnore]
     public Goal[] Goals => Kind is Story ? Plan.Goals : [.. Plan.Goals.Select(goal => goal.In(Chapter))];
 

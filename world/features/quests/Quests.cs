@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// A player always has the next two quests of the story, so that there is something to do while one of them takes its time, and
-/// two errands once at home. Behind them stands a great goal, for which every finished quest counts.
+/// A player always has the next two quests of the story, so that there is something to do while one of them takes its time.
+/// After the first quests there are two errands as well. All of them count towards a great goal.
 /// </summary>
 internal static class Quests
 {
@@ -23,14 +23,14 @@ internal static class Quests
             && Story.All.FirstOrDefault(plan => IsNext(city, plan)) is { } next)
             Begin<Story>(city, next).Chapter = next.Chapter;
         var errands = Errands.All.Where(plan => plan.IsPossible && plan.Chapter <= Research.ChapterOf(city)).ToList();
-        var isAtHome = city.QuestsFinished >= QuestsBeforeErrands || city.FirstChapter > 1;
-        while (isAtHome && city.Quests.Count(quest => quest.Kind is Errands) < ErrandsAtOnce)
+        var getsErrands = city.QuestsFinished >= QuestsBeforeErrands || city.FirstChapter > 1;
+        while (getsErrands && city.Quests.Count(quest => quest.Kind is Errands) < ErrandsAtOnce)
             Begin<Errands>(city, errands[++city.LastErrand % errands.Count]);
     }
 
     public static void Count(City city, Deed deed)
     {
-        // What happened while the player was away is counted before Offer clears away the quests that the game has lost.
+        // Skips quests that this version does not know: deeds may be counted before Offer has removed these.
         foreach (var quest in city.Quests.Where(quest => quest.IsKnown && quest.OpensAt <= city.Now))
         {
             FollowPlan(quest);
@@ -67,7 +67,7 @@ internal static class Quests
         return reached >= (quest.Plan.IsChoice ? 1 : goals.Length);
     }
 
-    /// <summary>What quests at home pay, by the chapter in which they began.</summary>
+    /// <summary>What quests of the story and errands pay, by the chapter in which they began.</summary>
     public static List<Reward> WagesFor(QuestUnderway quest)
     {
         var size = quest.Chapter * (quest.Chapter + 1);
@@ -96,7 +96,7 @@ internal static class Quests
 
     public static RefusalException NotFinished() => new("Not finished", "This quest still asks for something.");
 
-    /// <summary>The plan may have been written anew since the quest began.</summary>
+    /// <summary>Gives the quest a count for each goal. Another version may have changed the number of goals.</summary>
     private static void FollowPlan(QuestUnderway quest)
     {
         var goals = quest.Goals.Length;

@@ -8,7 +8,9 @@ internal sealed class QuestsFeature : Feature
 
     public override void Found(City city, StartingWorld start, Random chance)
     {
-        (city.Quests, city.StoryTold, city.QuestsFinished) = ([], [], 0);
+        city.Quests = [];
+        city.StoryTold = [];
+        city.QuestsFinished = 0;
         city.GreatGoalsReached = start == StartingWorld.Advanced ? GreatGoal.Count : 0;
         city.FirstChapter = start == StartingWorld.Advanced ? Research.ChapterOf(city) : 1;
     }
@@ -25,7 +27,7 @@ internal sealed class QuestsFeature : Feature
 
     public override IEnumerable<ServerResponse> Totals(Turn turn) =>
     [
-        // Ahead of the quests, which show how full their chests are.
+        // Sent before the quests, which show how full their chests are.
         new ResponseChestsServiceUpdateChestPayInProgress { ResponseData = [
             .. QuestChests.Records(turn.City), .. AdventureRecords.Chests(turn)] },
         new ResponseQuestServiceGetUpdates { ResponseData = QuestRecords.Of(turn) },

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The story, in order. It goes on in every chapter, and its quests soon lead to whatever opens there. Whatever one asks for
-/// beyond its own means is said by its hints.
+/// The story, in order. It goes on in every chapter, and its quests soon lead to whatever opens there. If a quest needs
+/// something that the player does not have yet, its hints say so.
 /// </summary>
 [SavedAs("Story")]
 internal sealed class Story : QuestKind

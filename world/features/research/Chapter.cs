@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 /// The plan of research, which the technologies follow: five full chapters that open the parts of the game, then short ones that
 /// each bring a guest people or a new kind of goods. The advanced city stands late in the last but one.
 /// </summary>
-/// <param name="GuestRace">Whose portal, settlement and goods belong to the chapter, as the wire spells it.</param>
+/// <param name="GuestRace">The guests whose portal, settlement and goods belong to the chapter, as the wire spells them.</param>
 /// <param name="Brings">For planning only; players read what the technologies say.</param>
 internal sealed record Chapter(string Name, string? GuestRace, string Brings)
 {

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What the tree says of the technologies that it points out.</summary>
+/// <summary>The tooltips of the technologies that the research tree points out.</summary>
 internal static class FocusMarkers
 {
     private static readonly (string Subject, string Title, string Description)[] All =

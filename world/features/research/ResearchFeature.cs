@@ -48,7 +48,7 @@ internal sealed class ResearchFeature : Feature
                 needed[resource] = needed.GetValueOrDefault(resource) + amount;
         }
 
-        // No more than that, so that the stores have room for what the city is about to yield.
+        // Adds only what these technologies cost, so that the stores have room for what the city is about to yield.
         Treasury.Receive(city, city.Stock.MissingFor(needed));
     }
 }

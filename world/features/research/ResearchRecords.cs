@@ -69,7 +69,7 @@ internal static class ResearchRecords
            select new FeatureTechnologyVO { featureId = part, techId = technology.IdFor(people) },
     ];
 
-    /// <summary>The client takes whatever is not listed for researched.</summary>
+    /// <summary>Everything that research unlocks. The client takes what is not listed as unlocked.</summary>
     public static List<UnlockItemVO> Unlocks(City city) =>
     [
         .. from technology in Technologies.All

@@ -12,7 +12,7 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// <summary>Up to that column prices climb steeply, and knowledge up to the other; from then on both rise gently.</summary>
     private const int LastSteepPrice = 12, LastSteepKnowledge = 15;
 
-    /// <summary>Behind that column, every city can have made all goods of the first quality.</summary>
+    /// <summary>Up to that column, marble is the only good of the first quality that every city can have made.</summary>
     private const int LastWithMarbleAlone = 7;
 
     /// <summary>Up to that chapter a city has few manufactories, and so its technologies ask for fewer goods.</summary>
@@ -38,7 +38,7 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// <summary>A subject that is worth pointing out in the tree; see <see cref="FocusMarkers"/>.</summary>
     public string? Marker { get; init; }
 
-    /// <summary>"scouting" or "tournament", for the advantages that the client knows by themselves.</summary>
+    /// <summary>"scouting" or "tournament", if the client knows by that word what the technology brings.</summary>
     public string? Category { get; init; }
 
     /// <summary>The quality whose favoured good is produced more easily from then on.</summary>

@@ -12,7 +12,7 @@ internal sealed partial class City
     [JsonIgnore]
     public int? AgreedPremium { get; set; }
 
-    /// <summary>How many it has taken.</summary>
+    /// <summary>How many diamonds the present request has taken.</summary>
     [JsonIgnore]
     public int PaidPremium { get; set; }
 

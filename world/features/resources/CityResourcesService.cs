@@ -12,7 +12,7 @@ internal static class CityResourcesService
         return ResearchRecords.KnowledgePackages(turn.City);
     }
 
-    /// <summary>Points that go straight into a wonder.</summary>
+    /// <summary>Buys knowledge points that go straight into a wonder.</summary>
     public static List<PackageVO> BuyInstantAwKp(Turn turn, RequestCityResourcesServiceBuyInstantAwKp request)
     {
         if (request.knowledgePoints is < 1 or > 10_000 || request.target is not AncientWonderKnowledgePointsDataVO wonder)

@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>The player has agreed to less. The client asks again, for all that the request was going to take so far.</summary>
+/// <summary>
+/// Refuses a request that costs more diamonds than the player has agreed to. The client then asks again, with the new price.
+/// </summary>
 internal sealed class PriceRisenException(int price) : RefusalException("Price changed", $"That costs {price} Diamonds now.")
 {
     public override SoftGameExceptionVO Record

@@ -5,7 +5,7 @@ internal static class Prices
 {
     public const int KnowledgePoint = 20;
 
-    /// <summary>In the season's experience, beyond its last level.</summary>
+    /// <summary>How much experience beyond a season's last level brings a blessing.</summary>
     public const int Blessing = 500;
 
     private const int BrokenShard = 15, BrokenShardBase = 10;
@@ -27,7 +27,7 @@ internal static class Prices
         [3] = (Resources.Premium, KnowledgePoint, 0),
     };
 
-    /// <summary>For ending a wait of any kind.</summary>
+    /// <summary>The price for ending a wait of any kind.</summary>
     public static int OfHurrying(long seconds) =>
         (int)Math.Round(HurryBase + Math.Pow(Math.Max(0, seconds) / 60.0, HurryExponent));
 

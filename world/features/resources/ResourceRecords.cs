@@ -8,11 +8,14 @@ internal static class ResourceRecords
     {
         var census = Census.Of(city);
         var amounts = Resources.Ids.Union(city.Stock.Amounts.Keys).ToDictionary(id => id, id => city.Stock[id]);
-        (amounts[Resources.Population], amounts[Resources.Culture]) = (census.FreePopulation, census.FreeCulture);
+        amounts[Resources.Population] = census.FreePopulation;
+        amounts[Resources.Culture] = census.FreeCulture;
         amounts[Provisions.NeededOf(Resources.Population)] = census.PopulationDemand;
         foreach (var provision in Provisions.All)
-            (amounts[provision], amounts[Provisions.NeededOf(provision)]) =
-                (Provisions.Free(city, provision), Provisions.Needed(city, provision));
+        {
+            amounts[provision] = Provisions.Free(city, provision);
+            amounts[Provisions.NeededOf(provision)] = Provisions.Needed(city, provision);
+        }
         return new CityResourceVO
         {
             resources = amounts,

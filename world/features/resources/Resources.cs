@@ -20,8 +20,8 @@ internal static class Resources
     public const string Random = "random";
     public const string Fragments = "craft_spell_fragments";
 
-    // The client drops a member without a row from its set and reports a set that is empty, so the sets of features to come
-    // hold a member each, of which every city has none.
+    // The client needs at least one resource in each set that it knows, and reports a set that is empty. So the set of a feature
+    // that is still to come holds a resource that no city has.
     private static readonly Resource[] Rows =
     [
         Capped(Money, "Coins", "Collected from residences and spent on nearly everything.", ratio: 0.002),
@@ -95,10 +95,10 @@ internal static class Resources
         return record;
     }
 
-    /// <summary>Null for nothing, which a table then need not name.</summary>
+    /// <summary>A record of the amounts; null if there are none, so that a table can leave it out.</summary>
     public static CityResourceVO? RecordIfAny(Amounts amounts) => amounts.Count > 0 ? Record(amounts) : null;
 
-    /// <summary>Records leave out what there is none of.</summary>
+    /// <summary>Adds an amount to a record, unless it is 0.</summary>
     public static void Put(this CityResourceVO record, string id, int amount)
     {
         if (amount != 0)
@@ -111,11 +111,11 @@ internal static class Resources
     public static Resource Plain(string id, string name, string description, string sets) =>
         new(new GoodConfigurationVO { id = id, name = name, description = description }, sets);
 
-    // The set of a chapter holds what it brings and what the chapters of that kind before it brought.
+    // The sets of a sentient or ascended good: those of the chapter that brings it and of the later chapters with such goods.
     private static string Tier(string kind, Good good, params string[] guestRaces) =>
         string.Join(' ', guestRaces.Skip(good.Quality - 1).Select(race => $"{kind}_{race}"));
 
-    // The set of each chapter that has guests holds what they and those before them brought.
+    // The sets of a resource that guests bring: that of their chapter, and those of all later chapters with guests.
     private static string Discovered(string guestRace) => string.Join(' ',
         Chapter.All.Select(chapter => chapter.GuestRace).SkipWhile(race => race != guestRace).OfType<string>()
             .Select(race => $"later_resources_{race}"));

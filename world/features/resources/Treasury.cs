@@ -43,7 +43,7 @@ internal static class Treasury
 
     public static void Pay(City city, string resource, int amount) => Pay(city, new Amounts { [resource] = amount });
 
-    /// <summary>Books what was won, bought, promised or paid before: all of it, even above a store's limit.</summary>
+    /// <summary>Adds what was won, bought or promised, or is paid back: all of it, even above a store's limit.</summary>
     public static void Receive(City city, string resource, int amount) => city.Stock.Add(resource, amount);
 
     public static void Receive(City city, Amounts amounts)
@@ -53,8 +53,8 @@ internal static class Treasury
     }
 
     /// <summary>
-    /// Books what a city makes, and what the client asks about before it takes it ("You will only get …"), up to a store's limit.
-    /// Gives what did fit.
+    /// Adds an amount up to the store's limit, and returns how much fitted. For what a city makes, and for rewards of which the
+    /// client warns before it takes them ("You will only get …").
     /// </summary>
     public static int Collect(City city, string resource, int amount)
     {
@@ -67,7 +67,8 @@ internal static class Treasury
         amounts.ToDictionary(each => each.Key, each => Collect(city, each.Key, each.Value));
 
     /// <summary>
-    /// What the player was shown is what is taken, although it is a moment older and worked out in single precision.
+    /// How many diamonds to take for a price. The player pays what the client has shown, even if that differs by rounding: it is
+    /// a moment older, and computed in single precision.
     /// </summary>
     private static int DueOf(City city, int price)
     {

@@ -9,7 +9,7 @@ internal static class Payout
     private static readonly Dictionary<string, Flexible> Flexibles =
         Feature.All.SelectMany(feature => feature.AddedFlexibles).ToDictionary(flexible => flexible.Id);
 
-    /// <summary>What a reward that depends on the chapter is for the player now; any other is what it is.</summary>
+    /// <summary>Replaces a reward that depends on the chapter by the one for the player's. Others stay as they are.</summary>
     public static Reward InChapter(Reward reward, City city) => InChapter(reward, Research.ChapterOf(city));
 
     public static Reward InChapter(Reward reward, int chapter) => reward switch
@@ -23,8 +23,8 @@ internal static class Payout
     extension(Turn turn)
     {
         /// <summary>
-        /// Gives the player all of these now, whatever the stores hold. The answer says what they turned out to be: pools have
-        /// been drawn from.
+        /// Gives the player all of these now, even if the stores are full. Returns what they turned out to be, since pools are
+        /// drawn from.
         /// </summary>
         public List<RewardVO> Give(params IEnumerable<Reward> rewards) => turn.Give<RewardVO>(rewards);
 
@@ -38,7 +38,7 @@ internal static class Payout
 
         /// <summary>
         /// Like <see cref="Give(Turn, IEnumerable{Reward})"/>, for what the client asks about first: only what fits into the
-        /// stores. The answer says how much that was.
+        /// stores. Returns how much that was.
         /// </summary>
         public List<RewardVO> GiveWhatFits(params IEnumerable<Reward> rewards) => turn.GiveWhatFits<RewardVO>(rewards);
 
@@ -55,7 +55,8 @@ internal static class Payout
         /// </summary>
         public void Owe(Prize prize, params IEnumerable<Reward> rewards)
         {
-            var (owed, more) = (turn.City.PrizesOwed, rewards.Select(turn.Resolve));
+            var owed = turn.City.PrizesOwed;
+            var more = rewards.Select(turn.Resolve);
             var earlier = owed.FindIndex(each => each.Prize == prize && each.IsKnown);
             if (earlier < 0)
                 owed.Add(new PrizeOwed(prize, Reward.AddUp(more)));

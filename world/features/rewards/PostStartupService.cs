@@ -9,7 +9,7 @@ internal static class PostStartupService
         PayOwed(turn);
     }
 
-    /// <summary>For a player who is in the game.</summary>
+    /// <summary>Called every few seconds for a player who is in the game. Sends what has happened meanwhile.</summary>
     public static void PassTime(Turn turn)
     {
         Adventures.LetLeadersCollect(turn);

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What pays out while the player may be away.</summary>
+/// <summary>What a prize was won in. These may all end while the player is away.</summary>
 internal enum Prize
 {
     Tournament,

@@ -10,7 +10,7 @@ internal sealed record PrizeOwed(Prize Prize, List<Reward> Rewards)
     /// <summary>The league in which the player ended, best first.</summary>
     public int League { get; init; }
 
-    /// <summary>Otherwise it waits for a version that has plans for its building.</summary>
+    /// <summary>False for a prize with a building that this version does not know. It waits for a version that does.</summary>
     [JsonIgnore]
     public bool IsKnown => Rewards.TrueForAll(reward => reward.IsKnown);
 }

@@ -16,7 +16,7 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     /// <summary>The chapter of a building whose levels are chapters; 0 for the player's.</summary>
     public int Chapter { get; init; }
 
-    /// <summary>Not a building that only another version of the game has plans for.</summary>
+    /// <summary>False for a building that this version of the game does not know.</summary>
     [JsonIgnore]
     public bool IsKnown => Type != OfBuilding || Blueprints.Find(People.Both[0], Id, Math.Max(1, Chapter)) is not null;
 
@@ -54,7 +54,7 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     /// <summary>Entry to a paid track: "season_pass" or "royal_pass".</summary>
     public static Reward Token(string feature) => new(OfToken, feature);
 
-    /// <summary>Each kind once, in the order in which they first come.</summary>
+    /// <summary>Adds up rewards of the same kind. The kinds keep the order in which they first come.</summary>
     public static List<Reward> AddUp(IEnumerable<Reward> rewards) =>
         [.. rewards.GroupBy(each => (each.Type, each.Id))
             .Select(same => same.First() with { Amount = same.Sum(each => each.Amount) })];
@@ -64,10 +64,10 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
 
     public TRecord Record<TRecord>(City city) where TRecord : RewardVO, new() => Record<TRecord>(city.People);
 
-    /// <summary>For tables, which both peoples read.</summary>
+    /// <summary>The record for a people or, without one, for a table that both peoples read.</summary>
     internal TRecord Record<TRecord>(People? people) where TRecord : RewardVO, new()
     {
-        // A building whose name each people chose for itself is left to the client to look up.
+        // Each people has its own building for a design. So a table names a template, for which the client looks the building up.
         var isTemplate = people is null && Type == OfBuilding;
         return new TRecord
         {
@@ -85,7 +85,8 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     internal static bool IsChapterBased(string design) => Blueprints.Get(People.Both[0], design).Design.IsChapterBased;
 
     /// <summary>
-    /// What the client needs after the name, where it would take the first level. It fills the chapter in by itself.
+    /// The ending of a building's name that says its level, if its levels are chapters. The client fills in the player's chapter
+    /// for "${chapter}".
     /// </summary>
     internal static string LevelOf(string design, int chapter = 0) =>
         !IsChapterBased(design) ? "" : chapter == 0 ? "${chapter}" : $"_{chapter}";

@@ -92,7 +92,7 @@ internal sealed class RewardsFeature : Feature
         turn.Responses.Add(new ResponsePlayerProfileServiceGetAllUnlockedAvatars { ResponseData = [.. turn.City.Portraits] });
     }
 
-    // The client shows these to the player.
+    // The portraits that were gained, which the client shows to the player.
     public override IEnumerable<ServerResponse> Gains(Turn turn)
     {
         List<string> gained = [.. turn.City.Portraits.Except(turn.Before.City.Portraits)];

@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>Paid for, but not delivered yet.</summary>
+    /// <summary>Purchases that are paid for, but not delivered yet.</summary>
     public List<Receipt> Receipts { get; set; } = [];
 
     public int ReceiptsIssued { get; set; }

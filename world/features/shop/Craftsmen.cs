@@ -7,7 +7,7 @@ internal static class Craftsmen
 {
     public const string Offer = "value_manipulation_offer_craftsmen";
 
-    // Only for designs of one level: what an upgrade costs is paid back in full when it is called off.
+    // The building that costs less. It must have only one level: a cancelled upgrade is paid back at its full price.
     private const string Cheaper = "Villa1";
     private const double Price = 0.75;
     private const int Day = 86_400;
@@ -63,7 +63,7 @@ internal static class Craftsmen
         };
     }
 
-    // Paths count from 0.
+    // The client's path to a product of a building. Paths count products from 0, and options from 1.
     private static string PathOf(int option) => $"products__product__{option - 1}";
 
     private static Sale? Visit(City city) => city.Sales.Find(sale => sale.Kind == Offer && sale.End > city.Now);

@@ -5,7 +5,7 @@ namespace Tessary.World.Features;
 
 /// <summary>
 /// Takes payments of play money: nothing is charged, and nobody is asked for anything. A payment leaves a receipt that outlasts
-/// restarts, and whoever consumes it gets what was bought, once.
+/// restarts. Consuming it delivers what was bought, once.
 /// </summary>
 internal static class PlayMoney
 {

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What is offered for a while. It follows from the clock, and is noted in the city so that the player is told of it.
+/// Sales that last for some days. They follow from the clock, and are saved in the city so that the player is told of changes.
 /// </summary>
 internal static class Sales
 {
@@ -15,15 +15,15 @@ internal static class Sales
     {
         List<Sale> sales = [new(1, Chests, "cashShopPackageTab", EndOf(3)), new(2, Bazaar, "inGameOffer", EndOf(2))];
 
-        // Two days on, two days off.
+        // Two days with this sale are followed by two days without it.
         if ((now - founded) / (2 * Day) % 2 == 0)
             sales.Add(new(3, Land, "constructionMenuExpansionsTab", EndOf(2)));
 
-        // One day in three.
+        // This sale runs on every third day.
         if ((now - founded) / Day % 3 == 0)
             sales.Add(new(5, Craftsmen.Offer, "constructionMenu", EndOf(1)));
 
-        // In the second half of the week. On the other days the pass is sold for diamonds only.
+        // This sale runs in the second half of each week. On the other days the pass is sold for diamonds only.
         if ((now - founded) / Day % 7 >= 4)
             sales.Add(new(4, SeasonPass.Offer, "cashShopPackageTab", EndOf(7)));
         return sales;
@@ -34,7 +34,7 @@ internal static class Sales
     public static int SecondsLeft(City city, string kind) =>
         (int)(city.Sales.Find(sale => sale.Kind == kind)?.End - city.Now ?? 0);
 
-    /// <summary>In percent.</summary>
+    /// <summary>By how many percent land is cheaper now.</summary>
     public static int DiscountOnLand(City city) => city.Sales.Exists(sale => sale.Kind == Land) ? LandDiscount : 0;
 
     public static List<OfferVO> Describe(City city) =>

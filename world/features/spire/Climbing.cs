@@ -5,7 +5,10 @@ internal static class Climbing
 {
     private const int MostChests = 4, Remembered = 4;
 
-    /// <summary>The client may ask for it at the same moment as it confirms the start.</summary>
+    /// <summary>
+    /// The spire, if it was announced to the player. The client need not have confirmed the start, since it may ask for the spire
+    /// at the same moment.
+    /// </summary>
     public static Occasion? Open(Turn turn) =>
         turn.City.Has(GameParts.Spire) ? SeasonalEvents.Running(turn, Recurring.Spire) : null;
 
@@ -54,7 +57,9 @@ internal static class Climbing
     public static void Win(Turn turn, SpireClimb climb, bool inBattle)
     {
         var number = SpireTower.NumberOf(climb.Level, climb.Point);
-        (climb.State, climb.Fight, climb.Talk) = (SpireClimb.Rewarding, null, null);
+        climb.State = SpireClimb.Rewarding;
+        climb.Fight = null;
+        climb.Talk = null;
         climb.Won++;
         climb.Orbs += SpireTower.OrbsOf(number);
         DropChest(turn, climb, number);
@@ -73,7 +78,8 @@ internal static class Climbing
         climb.Point++;
         if (climb.IsDone && climb.Level < SpireTower.Levels)
         {
-            (climb.Level, climb.Point) = (climb.Level + 1, 1);
+            climb.Level++;
+            climb.Point = 1;
             climb.Chests.Clear();
         }
 
@@ -99,7 +105,7 @@ internal static class Climbing
     public static Reward ChestOfVictory(SpireClimb climb) =>
         Reward.Pool(SpireTower.ChestOf(SpireTower.NumberOf(climb.Level, climb.Point)));
 
-    /// <summary>For whoever is put out of their fellowship before the spire ends.</summary>
+    /// <summary>Keeps the crystals that a player has earned who is expelled from a fellowship before the spire ends.</summary>
     public static void KeepCrystals(Turn turn)
     {
         if (Open(turn) is { } spire && turn.City.Climb is { } climb && climb.Round == spire.Id

@@ -24,7 +24,7 @@ internal sealed class SpireClimb
 
     public int Orbs { get; set; }
 
-    /// <summary>The crystals that shone when the player was put out of a fellowship. They stay the player's own.</summary>
+    /// <summary>How many crystals the player had earned when expelled from a fellowship. Their prizes are not lost.</summary>
     public int KeptCrystals { get; set; }
 
     public List<SpireChest> Chests { get; set; } = [];

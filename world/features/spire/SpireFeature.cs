@@ -111,7 +111,7 @@ internal sealed class SpireFeature : Feature
         yield return new ResponseSpireRankingServiceUpdateRanking { ResponseData = SpireRecords.RankingOf(turn) };
     }
 
-    // Without places: where a point lies is a matter of the level's picture, which comes with the client.
+    // The points have no coordinates: where they lie is a matter of the level's picture, which comes with the client.
     private static IEnumerable<SpireMapPointVO> PointsOf(int level)
     {
         var last = SpireTower.PointsOf(level);

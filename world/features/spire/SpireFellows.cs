@@ -5,10 +5,12 @@ internal static class SpireFellows
 {
     private const int Day = 86_400;
 
-    // How many encounters the world's own players set out to win. Some don't climb at all, and some keep together.
+    // How many encounters computer-run players set out to win. Some don't climb at all, and some have the same goal.
     private static readonly int[] Goals = [0, 12, 12, 20, 28, 36, 48];
 
-    /// <summary>Whoever joins after the first day of a spire sits out until the next.</summary>
+    /// <summary>
+    /// Whether the player joined the fellowship after the first day of the spire. Their results then count only from the next on.
+    /// </summary>
     public static bool IsLate(Turn turn, Occasion spire) =>
         turn.Players.FindFellowship(turn.Player.Fellowship) is { } own
         && own.Joined.GetValueOrDefault(turn.PlayerId) > spire.Start + Day;
@@ -29,7 +31,7 @@ internal static class SpireFellows
             + (stand.Round == spire.Id ? stand.Spent : 0);
     }
 
-    /// <summary>The best first.</summary>
+    /// <summary>All fellowships that have gathered orbs, best first.</summary>
     public static List<(Fellowship Fellowship, int Orbs)> Standings(Turn turn, Occasion spire) =>
     [
         .. turn.Players.Fellowships.Select(
@@ -68,7 +70,9 @@ internal static class SpireFellows
                 fellowship.Trophies[trophy] = fellowship.Trophies.GetValueOrDefault(trophy) + 1;
         }
 
-        (stand.Round, stand.Spent, stand.Learned) = (spire.Id, 0, 0);
+        stand.Round = spire.Id;
+        stand.Spent = 0;
+        stand.Learned = 0;
         stand.Shares.Clear();
     }
 }

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Battles against one wave after the other, with whoever is left.</summary>
+/// <summary>Battles against one wave after the other, each fought with the troops that are left.</summary>
 internal static class SpireFights
 {
     public static InstantSpireBattleResultVO Begin(Turn turn, int point, List<UnitSquadVO>? squads) =>
@@ -28,14 +28,17 @@ internal static class SpireFights
         return outcome;
     }
 
-    /// <summary>All waves stand again.</summary>
+    /// <summary>Gives a battle up. The next one begins with the first wave again.</summary>
     public static void Retreat(City city, int battleId)
     {
         if (city.Climb is { Fight: { } fight } climb && fight.Id == battleId)
-            (climb.Fight, climb.State) = (null, SpireClimb.Available);
+        {
+            climb.Fight = null;
+            climb.State = SpireClimb.Available;
+        }
     }
 
-    /// <summary>Those who are healed between two waves fight in the next.</summary>
+    /// <summary>Adds troops that were healed between two waves to the army for the next.</summary>
     public static void Rejoin(City city, int battleId, int squad, int amount)
     {
         if (city.Climb?.Fight is { } fight && fight.Id == battleId && fight.Army.ElementAtOrDefault(squad) is { } hurt)
@@ -51,10 +54,12 @@ internal static class SpireFights
     {
         var waves = SpireTower.EnemiesOf(turn.City, SpireTower.NumberOf(climb.Level, climb.Point));
         var result = Warfare.Decide<InstantSpireBattleResultVO>(turn, army, waves[wave - 1], id);
-        (result.completedWave, result.totalWaves) = (wave, waves.Count);
+        result.completedWave = wave;
+        result.totalWaves = waves.Count;
         if (!Warfare.IsWon(result))
         {
-            (climb.Fight, climb.State) = (null, SpireClimb.Available);
+            climb.Fight = null;
+            climb.State = SpireClimb.Available;
         }
         else if (wave == waves.Count)
         {

@@ -37,7 +37,7 @@ internal static class SpireRecords
             return new SpireStateVO { state = Unavailable };
         var running = turn.Calendar.Running(Recurring.Spire);
 
-        // The player has yet to hear that it has gone.
+        // The spire has gone, but the player was not told yet.
         if (turn.City.Climb is { } left && left.Round != running?.Id)
             return new SpireStateVO { eventId = left.Round, state = "active" };
         if (running is null)
@@ -46,7 +46,7 @@ internal static class SpireRecords
             return new SpireStateVO { eventId = next.Id, state = "coming", remainingTime = (int)(next.Start - turn.Now) };
         }
 
-        // The player has yet to hear that it has appeared.
+        // The spire has appeared, but the player was not told yet.
         if (Climbing.Open(turn) is null || turn.City.Climb is not { } climb)
             return new SpireStateVO { eventId = running.Id, state = Unavailable };
         return new SpireStateVO
@@ -62,7 +62,8 @@ internal static class SpireRecords
     {
         if (point < 1 || point > SpireTower.PointsOf(climb.Level) || SpireTower.IsGate(point))
             throw new RefusalException("Nobody there", "Nobody waits at this place of the spire.");
-        var (city, number) = (turn.City, SpireTower.NumberOf(climb.Level, point));
+        var city = turn.City;
+        var number = SpireTower.NumberOf(climb.Level, point);
         var size = Research.SquadSizeOf(city);
         return new SpireEncounterVO
         {
@@ -87,7 +88,7 @@ internal static class SpireRecords
         };
     }
 
-    /// <summary>The player's fellowship or, without one, only the player.</summary>
+    /// <summary>The results of the player's fellowship or, without one, only of the player.</summary>
     public static SpireRankingVO RankingOf(Turn turn)
     {
         if (turn.Calendar.Running(Recurring.Spire) is not { } spire)

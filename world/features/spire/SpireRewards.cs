@@ -24,7 +24,7 @@ internal static class SpireRewards
         (80, [Reward.Item(Herald), Reward.Building("Culture4"), Reward.Of(Resources.Premium, 80)]),
     ];
 
-    // By the level of the spire: those of the mercenary camp, and those of the training grounds.
+    // Items that bring troops, for each level of the spire: from the mercenary camp, and from the training grounds.
     private static readonly (string OfCamp, string OfGrounds)[] Volunteers =
         [("INS_UNIT_MC_LM_1", "INS_UNIT_TG_MA_1"), ("INS_UNIT_MC_LR_1", "INS_UNIT_TG_HM_1"),
             ("INS_UNIT_MC_MA_1", "INS_UNIT_TG_HR_1")];

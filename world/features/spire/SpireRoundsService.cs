@@ -25,9 +25,11 @@ internal static class SpireRoundsService
             var record = index == 0
                 ? new LastSpireRoundVO { rewards = result.Rewards.ConvertAll(reward => reward.Record(turn.City)) }
                 : new EndedSpireRoundVO();
-            (record.index, record.subtype, record.orbs) = (
-                turn.Calendar.Find(result.Round).Number, SpireTower.Spire, result.Orbs);
-            (record.numParticipants, record.totalParticipants) = (result.Participants, result.Members);
+            record.index = turn.Calendar.Find(result.Round).Number;
+            record.subtype = SpireTower.Spire;
+            record.orbs = result.Orbs;
+            record.numParticipants = result.Participants;
+            record.totalParticipants = result.Members;
             return record;
         }));
         return rounds;

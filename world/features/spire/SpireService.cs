@@ -68,7 +68,8 @@ internal static class SpireService
     {
         var climb = Climbing.Current(turn);
         var own = Membership.Own(turn, Fellowship.Mage);
-        var (stand, missing) = (turn.Shared<SpireStand>(own.Id), Missing(turn, own));
+        var stand = turn.Shared<SpireStand>(own.Id);
+        var missing = Missing(turn, own);
         if (missing == 0 || request.orbsNeededForCrystal != NextCrystal(turn, own))
             throw new RefusalException("Already shining", "Somebody was faster, or there is no other crystal.");
         if (stand.Archive < missing)

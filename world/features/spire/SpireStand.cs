@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What a fellowship has done together in a spire. What those of the world bring follows from the clock, and is not kept.
+/// What a fellowship has done together in a spire. The results of computer-run members follow from the clock, and are not saved.
 /// </summary>
 [SavedAs("SpireStand")]
 internal sealed class SpireStand

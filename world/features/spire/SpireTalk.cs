@@ -5,7 +5,7 @@ internal sealed class SpireTalk
 {
     public const int Spirits = 5, FirstTurns = 3;
 
-    /// <summary>What may be offered, and how much of it, from the first turn to the last. An older talk knows none.</summary>
+    /// <summary>The goods that may be offered, and how much of each. Null in a talk that an older version has saved.</summary>
     public Amounts? Goods { get; set; }
 
     /// <summary>The good that each spirit wants.</summary>
@@ -28,6 +28,6 @@ internal sealed class SpireTalk
 
 internal sealed record SpireOffer(int Spirit, int Turn, string Good, string Answer)
 {
-    /// <summary>The client's words.</summary>
+    /// <summary>The client's words for the possible answers.</summary>
     public const string Correct = "correct", WantedByNobody = "nobody", WantedByAnother = "other";
 }

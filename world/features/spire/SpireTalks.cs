@@ -55,16 +55,17 @@ internal static class SpireTalks
         return Record(climb, talk);
     }
 
-    /// <summary>What the spirits of a point may be offered. It follows the player's chapter until they talk.</summary>
+    /// <summary>The goods that may be offered at a point. Until the talk begins, they follow the player's chapter.</summary>
     public static Amounts GoodsAt(City city, SpireClimb climb, int point) =>
         point == climb.Point && climb.Talk?.Goods is { } goods
         ? goods : SpireTower.GoodsOf(city, SpireTower.NumberOf(climb.Level, point));
 
-    /// <summary>The spirits forget what they wanted.</summary>
+    /// <summary>Breaks a talk off. In the next one, the spirits want something else.</summary>
     public static void Cancel(Turn turn, int point)
     {
         var climb = Climbing.AtEncounter(turn, point, SpireClimb.Available, SpireClimb.Diplomacy);
-        (climb.Talk, climb.State) = (null, SpireClimb.Available);
+        climb.Talk = null;
+        climb.State = SpireClimb.Available;
     }
 
     private static bool IsRight(SpireTalk talk, SpireDiplomacyChosenOptionVO offer) =>
@@ -80,7 +81,7 @@ internal static class SpireTalks
         };
     }
 
-    // The client shows the same price, in single precision.
+    // Pays in goods, and in diamonds for those that are missing. Their price is computed in single precision, as in the client.
     private static void Pay(City city, IEnumerable<(string Good, int Amount)> offered)
     {
         var costs = new Amounts();

@@ -22,7 +22,7 @@ internal static class SpireTower
 
     public static bool IsGate(int point) => point % (PerGate + 1) == 0;
 
-    /// <summary>From 0, over all levels.</summary>
+    /// <summary>The number of an encounter, counted from 0 over all levels.</summary>
     public static int NumberOf(int level, int point) => (level - 1) * Encounters + point - 1 - (point - 1) / (PerGate + 1);
 
     public static string SizeOf(int number) => (number % Encounters) switch
@@ -39,7 +39,7 @@ internal static class SpireTower
         _ => 1,
     };
 
-    /// <summary>For winning the first so many.</summary>
+    /// <summary>The orbs for winning the first encounters, up to that number.</summary>
     public static int OrbsFor(int won) => Enumerable.Range(0, won).Sum(OrbsOf);
 
     public static int WavesOf(int number) => SizeOf(number) switch
@@ -71,9 +71,11 @@ internal static class SpireTower
     /// <summary>The waves that guard a point, as strong as the army that the player can lead there.</summary>
     public static List<List<BattleSquad>> EnemiesOf(City city, int number)
     {
-        var (waves, size) = (WavesOf(number), Research.SquadSizeOf(city));
+        var waves = WavesOf(number);
+        var size = Research.SquadSizeOf(city);
 
-        // Losses add up like squares, over the waves as well, and better troops count for more.
+        // Losses grow with the square of the enemies' strength, and add up over the waves. So each of several waves is weaker.
+        // On higher levels the troops are better, and the squads need fewer of them.
         var level = 1 + number / Encounters;
         var strength = (0.3 + 0.012 * number) / Math.Sqrt(waves) * 3 / (level + 2);
         return
@@ -91,7 +93,8 @@ internal static class SpireTower
     /// <summary>What the spirits of a point may ask for. Each of them wants one of these.</summary>
     public static Amounts GoodsOf(City city, int number)
     {
-        var (chapter, level) = (Research.ChapterOf(city), 1 + number / Encounters);
+        var chapter = Research.ChapterOf(city);
+        var level = 1 + number / Encounters;
         var share = 1 + DiscountOf(number) / 100.0;
         var goods = new Amounts
         {

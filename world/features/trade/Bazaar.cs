@@ -17,14 +17,14 @@ internal sealed class Offer
 
     public long Until { get; set; }
 
-    /// <summary>When one of the world's own players takes it, if nobody else has; 0 for never.</summary>
+    /// <summary>When a computer-run player takes it, if nobody else has; 0 for never.</summary>
     public long TakenAt { get; set; }
 
-    /// <summary>A merchant of the seller made it, and waits for it.</summary>
+    /// <summary>Whether a merchant of the seller made it, and waits for a buyer.</summary>
     public bool IsMerchants { get; set; }
 }
 
-/// <summary>All offers of a world. Its own players keep it filled and take what is fair.</summary>
+/// <summary>All trade offers of a world. Computer-run players keep it filled, and take offers that are fair.</summary>
 [SavedAs("Bazaar")]
 internal sealed class Bazaar
 {
@@ -43,7 +43,7 @@ internal sealed class Bazaar
         return Offers[offer.Id] = offer;
     }
 
-    /// <summary>Sends away the locals' old offers and lets others bring new ones, at all prices and for every good.</summary>
+    /// <summary>Replaces old offers of computer-run players by new ones, at all prices and for every good.</summary>
     public void Refill(Turn turn)
     {
         foreach (var old in Offers.Values.Where(offer => Locals.IsLocal(offer.Seller) && offer.Until <= turn.Now).ToList())
@@ -54,7 +54,7 @@ internal sealed class Bazaar
         Bring(turn, OffersOfLocals, Locals.IsLocal, chance => Locals.IdAt(chance.Next(Locals.Count)));
     }
 
-    /// <summary>Has some of these sellers make offers until there are so many of them.</summary>
+    /// <summary>Adds offers of some of these sellers, until there are that many.</summary>
     private void Bring(Turn turn, int count, Func<int, bool> isOne, Func<Random, int> chooseSeller)
     {
         var chance = new Random(unchecked(turn.Realm.Seed + LastId));
@@ -70,7 +70,7 @@ internal sealed class Bazaar
             ];
             var wants = others[chance.Next(others.Length)];
 
-            // Of the cheaper good, and mostly small, so that a newcomer can afford some of them.
+            // The amount of the cheaper good. It is mostly small, so that a newcomer can afford some of the offers.
             var amount = 10 * (1 + (chance.Next(6) * chance.Next(6)));
             var givesAmount = Math.Max(1, (int)(amount * Math.Min(1, TradeRules.WorthOf(wants) / TradeRules.WorthOf(gives))));
             var price = chance.Next(5) switch { 0 => 0.8, 1 => 1.3, 2 => 1.8, _ => 1.0 };
@@ -82,7 +82,7 @@ internal sealed class Bazaar
                 Wants = wants,
                 WantsAmount = Math.Max(1, (int)(price * givesAmount * TradeRules.WorthOf(gives) / TradeRules.WorthOf(wants))),
 
-                // Somebody may be quicker than the player at a bargain.
+                // Some bargains end soon, as if somebody had been quicker than the player.
                 Until = turn.Now + (price < 1 && chance.Next(4) == 0 ? chance.Next(Minute, Hour) : chance.Next(Day / 4, Day)),
                 IsMerchants = chance.Next(6) == 0,
             });

@@ -6,7 +6,7 @@ internal sealed class TradeFeature : Feature
 {
     public override IEnumerable<StaticTables.Table> Tables => [StaticTables.Of("Merchants", MerchantService.Terms())];
 
-    /// <summary>Notes when the player's next offer will be taken or run out, so that it can happen unasked.</summary>
+    /// <summary>Records when the first of the player's offers will be taken or run out.</summary>
     public static void Expect(Turn turn) => turn.City.NextTradeTaken =
         turn.Shared<Bazaar>().Of(turn.PlayerId).Select(EndOf).DefaultIfEmpty().Min();
 

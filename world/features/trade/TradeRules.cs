@@ -12,7 +12,7 @@ internal static class TradeRules
     public static readonly string[][] Tiers =
         [GoodsNamed(""), GoodsNamed("sentient"), GoodsNamed("ascended")];
 
-    /// <summary>Counted in goods of the lowest quality of the tier.</summary>
+    /// <summary>How many goods of the tier's lowest quality a good is worth.</summary>
     public static double WorthOf(string good) => Math.Pow(QualityRatio, QualityOf(good) - 1);
 
     public static int QualityOf(string good) =>
@@ -29,7 +29,7 @@ internal static class TradeRules
 
     public static int TraderLevel(City city) => city.Find(Role.Trader) is { Finished: { } trader } ? trader.Level : 0;
 
-    /// <summary>The client reckons in single precision too, and both must come to the same.</summary>
+    /// <summary>The fee for taking an offer. Computed in single precision, so that it is the same as in the client.</summary>
     public static int FeeOf(City buyer, Offer offer) =>
         (int)MathF.Ceiling(offer.WantsAmount * (FeePercentage / 100f + (float)-PotionKind.StrengthOf(buyer, PotionKind.Fee)));
 

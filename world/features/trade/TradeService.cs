@@ -27,7 +27,8 @@ internal static class TradeService
 
     public static PlayerTradeVO CreateTrade(Turn turn, RequestTradeServiceCreateTrade request)
     {
-        var (gives, wants) = (request.offer, request.demand);
+        var gives = request.offer;
+        var wants = request.demand;
         var level = TradeRules.TraderLevel(turn.City);
         if (gives is null || wants is null || gives.value < 1 || wants.value < 1 || gives.good_id == wants.good_id
             || !TradeRules.IsTradable(gives.good_id, level) || !TradeRules.IsTradable(wants.good_id, level))

@@ -10,7 +10,8 @@ internal static class TutorialService
         if (turn.City.IsTutorialPending)
             Founding.CompleteTutorial(turn.City, turn.Chance);
 
-        // The client has stood in its own city all the while, told nobody when it came, and was not let into the chat.
+        // In the tutorial the client plays in a city of its own. So it has not said yet that it entered this one, and was not
+        // greeted by the chat.
         turn.City.IsEntered = true;
         Chat.Greet(turn);
         Quests.Offer(turn.City);

@@ -1,11 +1,11 @@
 namespace Tessary.World.Features;
 
-/// <summary>On its way to a province, which it reaches when it is due.</summary>
+/// <summary>A scout on its way to a province, which it reaches when it is due.</summary>
 internal sealed record Scout(int Column, int Row, int Seconds, long Due);
 
 internal sealed partial class City
 {
-    /// <summary>Those that were scouted.</summary>
+    /// <summary>The provinces that were scouted.</summary>
     public List<Province> Provinces { get; set; } = [];
 
     public Scout? Scout { get; set; }
@@ -16,6 +16,6 @@ internal sealed partial class City
     /// <summary>How the cities of the people around look on the map, by their ids.</summary>
     public Dictionary<int, string> NeighboursSeen { get; set; } = [];
 
-    /// <summary>How many provinces were cleared by the time of their last encounter.</summary>
+    /// <summary>How many provinces the player has cleared.</summary>
     public int ProvincesCleared { get; set; }
 }

@@ -4,10 +4,10 @@ internal static class Mines
 {
     private const int SecondsToFill = 8 * 3600;
 
-    // These are there in the tutorial, whoever may live there.
+    // Cells that always have a mine, even if a player could live there, because the tutorial shows mines there.
     private static readonly (int, int)[] First = [(1, -2), (-1, -2)];
 
-    /// <summary>Half the places where nobody has settled have gold.</summary>
+    /// <summary>Whether a cell has a gold mine. Half the places for cities have one, until somebody settles there.</summary>
     public static bool IsAt(Turn turn, int column, int row) => Territory.IsCity(column, row)
         && (First.Contains((column, row))
             || (Territory.Lot(column, row, 0) % 2 == 0 && turn.Players.At(column, row) is null));

@@ -33,7 +33,7 @@ internal static class Territory
         ];
     }
 
-    /// <summary>In steps from the city.</summary>
+    /// <summary>How many steps from cell to cell it takes to get there from the city.</summary>
     public static int Distance(int column, int row)
     {
         var (u, v) = ((long)column, (long)row - (column >> 1));

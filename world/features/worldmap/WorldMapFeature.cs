@@ -42,7 +42,7 @@ internal sealed class WorldMapFeature : Feature
             select new EncounterConfigVO { type = type, theme = good.Id, number = number, x = number % 4, y = number / 4 }),
     ];
 
-    /// <summary>Takes a look around, since nobody says what others change.</summary>
+    /// <summary>Records how the cities around look. By that it is noticed when other players have changed something.</summary>
     public override void CatchUp(Turn turn)
     {
         if (!Locals.IsLocal(turn.PlayerId) && turn.Player.Id != 0)

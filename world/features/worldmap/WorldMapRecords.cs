@@ -70,7 +70,7 @@ internal static class WorldMapRecords
         rewards = Resources.Record(Mines.YieldOf(city, column, row)),
     };
 
-    // A goods province that nobody scouted has no record: the client takes one for a scouted province.
+    // A goods province that was not scouted has no record: the client takes every province with a record for scouted.
     private static AbstractProvinceVO? CellAt(Turn turn, int column, int row)
     {
         var city = turn.City;
@@ -98,7 +98,9 @@ internal static class WorldMapRecords
                 help_back_count_down = Helping.ReturnTimeOf(turn, turn.PlayerId, owner.Id),
             }
             : new PlayerProvinceVO { race = "humans" };
-        (site.r, site.q, site.known) = (column, row, isKnown);
+        site.r = column;
+        site.q = row;
+        site.known = isKnown;
         return site;
     }
 

@@ -43,7 +43,7 @@ public sealed class CredentialStore
             PlayerPrefsHelper.DeleteKey(key);
     }
 
-    // What the folder holds goes first, even if it is empty: the system's storage may have been locked when that was written.
+    // The data folder's entry wins, even if it is empty: the system's storage may have been locked when the entry was written.
     private string? Find(string key) => folder.Find(key) ?? system?.Find(key);
 
     private void Keep(string key, string secret, bool isReplaceable)

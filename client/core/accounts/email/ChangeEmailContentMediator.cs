@@ -66,7 +66,10 @@ public sealed class ChangeEmailContentMediator : DirectPlayAccountContentMediato
         AccountEmailChangedSignal emailChanged,
         AccountResendConfirmationEmailSignal resent)
     {
-        (changeEmail, setEmailOptIn, openDialog, tellPlayer) = (change, setOptIn, open, tell);
+        changeEmail = change;
+        setEmailOptIn = setOptIn;
+        openDialog = open;
+        tellPlayer = tell;
         resendChangeEmailButton.OverwriteOnClickListener(() =>
         {
             resend.Execute();

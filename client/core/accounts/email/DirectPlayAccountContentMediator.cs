@@ -108,7 +108,7 @@ public abstract class DirectPlayAccountContentMediator : AbstractContent
         ShowErrors();
     }
 
-    // A field that was only passed through is no mistake.
+    // Validates a field when the player leaves it, unless nothing has been typed there yet.
     private static void Complete(string text, List<ValidationResult>? results, Action<string> validate)
     {
         if (text != "" || results is not null)

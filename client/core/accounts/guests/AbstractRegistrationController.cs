@@ -27,7 +27,7 @@ public abstract class AbstractRegistrationController<TParam>(
         AccountSetter.SetAccountName(responseVO.name);
         AccountSetter.SetAccountId(responseVO.playerId);
 
-        // The city stands there from now on, even if the player leaves before entering it.
+        // From now on the player has a city in this world, even if they quit before they enter it.
         AccountSetter.SetLastSelectedWorld(world.Id);
         AccountSetter.SetManualLogout(false);
         AccountController.WorldLogin(world);

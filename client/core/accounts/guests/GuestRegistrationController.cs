@@ -32,7 +32,7 @@ public sealed class GuestRegistrationController(
 
     public void RegisterGuestComplete()
     {
-        // Who has closed the window that offered to log out has thought better of it.
+        // A player who has closed the logout window meanwhile no longer wants to log out.
         var wantsOut = registration.ShouldLogoutAfterRegistering
             && dialogs.HasOpenDialog(DialogConstants.LogoutConfirmationPopup);
         tellPlayer.Execute(

@@ -125,7 +125,7 @@ public sealed class AccountModel(
         userChanged.Fire(name ?? "");
     }
 
-    // A guest's was made up by the program, and nobody could type it again.
+    // A guest's password is not replaceable: the program generated it, and nobody could type it again.
     public void SetPassword(string? password) =>
         Secrets.Set(Key(LAST_LOGIN_PASSWORD), password, isReplaceable: !IsGuest());
 

@@ -42,7 +42,7 @@ public sealed class RaceSelectionMediator : SceneObjectWithSignalSubscriber
         SetArmed(true);
         UpdateVisibility();
 
-        // Whoever is in a world already has chosen.
+        // A player who is logged into a world has already chosen a market.
         marketChooser.Node.SetActive(!markets.IsLoggedIntoWorld());
     }
 

@@ -50,7 +50,7 @@ public sealed class LoginMediator : SceneObjectWithSignalSubscriber
             backLogsOut = true;
             OnLoggedIntoMarket(market);
 
-            // A registration names no world but the one that it assigns.
+            // After a registration only the assigned world is known, so a login asks for the full list of worlds.
             if (market.AvailableWorlds.Count == 1)
                 accountController.MasterLogin(account.GetAccountName(), account.GetPassword(), continuePlaying: false);
         }
@@ -76,7 +76,11 @@ public sealed class LoginMediator : SceneObjectWithSignalSubscriber
         BackButtonPressedWithoutOpenDialogsSignal backPressed,
         ShowExitGamePromptCommand showExitPrompt)
     {
-        (actions, account, accountController, markets, trackStep) = (loginActions, accountModel, controller, marketModel, track);
+        actions = loginActions;
+        account = accountModel;
+        accountController = controller;
+        markets = marketModel;
+        trackStep = track;
         Subscribe(loggedIntoMarket, OnLoggedIntoMarket);
         Subscribe(userChanged, _ => ShowAccount());
         Subscribe(loginFailed, UpdateTexts);

@@ -17,8 +17,10 @@ public sealed class MarketButtonView : SceneObjectWithSignalSubscriber
 
     public void Init(Market market, ToggleGroup group)
     {
-        (Market, Node.Name) = (market, market.Name);
-        (buttonLabel.Text, nativeName.Text) = (market.Name, market.GetLocalizeMarketName());
+        Market = market;
+        Node.Name = market.Name;
+        buttonLabel.Text = market.Name;
+        nativeName.Text = market.GetLocalizeMarketName();
         buttonImage.Sprite = sprites.GetSpriteForMarket(market);
         toggle.Group = group;
         toggle.IsOn = market == markets.GetSelectedMarket();
@@ -36,7 +38,9 @@ public sealed class MarketButtonView : SceneObjectWithSignalSubscriber
         SelectedMarketCommand select,
         PlayerMarketSelectedSignal selected)
     {
-        (markets, sprites, selectMarket) = (marketModel, resolver, select);
+        markets = marketModel;
+        sprites = resolver;
+        selectMarket = select;
         Subscribe(selected, market => toggle.IsOn = market == Market);
     }
 }

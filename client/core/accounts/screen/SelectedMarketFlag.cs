@@ -14,6 +14,10 @@ public sealed class SelectedMarketFlag : SceneObjectWithSignalSubscriber
         Subscribe(selected, Show);
         Show(markets.GetSelectedMarket());
 
-        void Show(Market market) => (label.Text, flag.Sprite) = (market.Name, sprites.GetSpriteForMarket(market));
+        void Show(Market market)
+        {
+            label.Text = market.Name;
+            flag.Sprite = sprites.GetSpriteForMarket(market);
+        }
     }
 }

@@ -16,9 +16,14 @@ public sealed class WorldButtonView : Component
 
     public void Init(World world, bool isRegistered)
     {
-        (World, Node.Name, worldName.Text) = (world, world.Id, world.Name);
+        World = world;
+        Node.Name = world.Id;
+        worldName.Text = world.Name;
         status.Text = isRegistered ? this._("Your city awaits you") : this._("Found a new city");
         if (isRegistered)
-            (background.Color, icon.Sprite) = (RegisteredColor, registeredIcon);
+        {
+            background.Color = RegisteredColor;
+            icon.Sprite = registeredIcon;
+        }
     }
 }

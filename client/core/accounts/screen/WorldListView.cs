@@ -23,7 +23,8 @@ public sealed class WorldListView : SceneObjectWithSignalSubscriber
         {
             var entry = Container.Instantiate<WorldButtonView>(worldButtonTemplate, worldsContainer.Node);
             entry.Init(world, market.RegisteredWorlds.Contains(world));
-            (entry.Toggle.Group, entry.Toggle.IsOn) = (worldsContainer, world == preselected);
+            entry.Toggle.Group = worldsContainer;
+            entry.Toggle.IsOn = world == preselected;
         }
     }
 

@@ -13,8 +13,8 @@ public sealed class FirstScreen(
 
     public void Open()
     {
-        // The session leads back to the city by itself, whatever else was lost of the login. Only who reads it learns whether it
-        // was.
+        // A saved session is enough to return to the city, even if the preferences were lost. Looking for it also reads the
+        // credentials, and only then does their `WereLost` below tell anything.
         var werePreferencesLost = Stage.Current.Get<Preferences>().WereLost;
         var canContinue = account.HasExistingSession()
             && (werePreferencesLost || (account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout()));

@@ -31,7 +31,8 @@ public sealed class LoginAttempt(
 
     public void Abandon()
     {
-        (var abandon, abandonStep) = (abandonStep, null);
+        var abandon = abandonStep;
+        abandonStep = null;
         abandon?.Invoke();
     }
 
@@ -70,7 +71,7 @@ public sealed class LoginAttempt(
         reasonToShow = null;
     }
 
-    // The login screen closes every window while it loads.
+    // Shows the reason only after the transition, because the login screen closes every window while it loads.
     [Inject]
     private void Listen(GameStateTransitionFinished transitionFinished) => Subscribe(transitionFinished, _ => ShowReason());
 }

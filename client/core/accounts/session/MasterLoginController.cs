@@ -49,7 +49,7 @@ public sealed class MasterLoginController()
 
     protected override void OnGaveUp(IError error, MasterLoginParam param)
     {
-        // A guest's password exists nowhere else, so it stays, and with it the way back.
+        // A guest's password is kept: it is saved nowhere else, and without it the player could not return to the city.
         if (error is ClientExceptionError && !Account.IsGuest() && IsSavedAccount(param))
             AccountSetter.SetPassword(null);
 

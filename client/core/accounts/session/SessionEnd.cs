@@ -22,7 +22,7 @@ public sealed class SessionEnd(
         cleanDialogQueue.Execute();
         closeAllDialogs.Execute();
 
-        // Who hears it may still ask which world it was.
+        // Fired before the current world is reset, because subscribers may still need it.
         logout.Fire();
         ErrorTracking.Log($"Player has been logged out. Switch to login screen: {switchToLoginScreen}");
         marketSetters.ResetCurrentWorld();

@@ -26,7 +26,8 @@ internal sealed class ChatDirector(ChatConfiguration configuration, ChatChannelC
     /// <summary>A channel that was known before keeps its users and messages.</summary>
     public void HandleConnectedResponse(ConnectedMessagePayload payload)
     {
-        (Player.Name, Player.Metadata) = (payload.UserName, payload.UserMetadata);
+        Player.Name = payload.UserName;
+        Player.Metadata = payload.UserMetadata;
         foreach (var channel in payload.Channels)
         {
             var handler = GetOrCreateChannelHandler(channel.Name);
@@ -108,7 +109,8 @@ internal sealed class ChatDirector(ChatConfiguration configuration, ChatChannelC
     {
         if (GetOrCreateChannelHandler(channel).TryGetUser(payload.User) is not { } user)
             return;
-        (user.Name, user.Metadata) = (payload.Name, payload.Metadata);
+        user.Name = payload.Name;
+        user.Metadata = payload.Metadata;
         callbacks.Raise(channel, listener => listener.OnUserUpdated(user));
     }
 
@@ -193,7 +195,9 @@ internal sealed class ChatDirector(ChatConfiguration configuration, ChatChannelC
         if ((message.Text, message.LastEdited) == (record.Text, record.TimestampEdited)
             && IsSame(message.Metadata, record.CustomData))
             return message;
-        (message.Text, message.LastEdited, message.Metadata) = (record.Text, record.TimestampEdited, record.CustomData);
+        message.Text = record.Text;
+        message.LastEdited = record.TimestampEdited;
+        message.Metadata = record.CustomData;
         callbacks.Raise(handler.ChannelVo.Name, listener => listener.OnMessageUpdated(message));
         return message;
     }

@@ -32,12 +32,13 @@ internal abstract class APayloadReceived
         {
             var data = JsonNode.Parse(text) as JsonObject;
 
-            // Members are read lazily: one that comes twice or is no text would fail whoever asks for it.
+            // Reads all members once, because they are parsed lazily: a duplicate or invalid one would otherwise throw later, in
+            // the code that uses it.
             foreach (var (_, value) in data ?? [])
                 _ = value?.ToString();
             return data;
         }
-        catch (Exception problem) when (IsOfTheText(problem))
+        catch (Exception problem) when (IsParsingError(problem))
         {
             LogError($"error while parsing custom message data with error message {problem.Message}");
             return null;
@@ -67,7 +68,7 @@ internal abstract class APayloadReceived
             {
                 return read(record);
             }
-            catch (Exception problem) when (IsOfTheText(problem))
+            catch (Exception problem) when (IsParsingError(problem))
             {
                 LogError($"left out one of the {member}: {problem.Message}");
                 return null;
@@ -75,7 +76,7 @@ internal abstract class APayloadReceived
         }
     }
 
-    private static bool IsOfTheText(Exception problem) =>
+    private static bool IsParsingError(Exception problem) =>
         problem is JsonException or ArgumentException or InvalidOperationException;
 
     private static JsonObject? Parse(string? text)
@@ -87,7 +88,7 @@ internal abstract class APayloadReceived
         }
         catch (JsonException)
         {
-            // Told below, like any other text that is no object.
+            // Logged below, like any other text that is not a JSON object.
         }
 
         LogError($"ConnectedMessagePayload. Failed to parse json payload for message: {text}");

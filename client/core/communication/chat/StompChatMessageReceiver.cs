@@ -10,7 +10,8 @@ internal sealed class StompChatMessageReceiver(ChatService service, ChatDirector
 
     public void ParseMessage(IStompMessage frame)
     {
-        var (method, channel) = (frame[AStompChatMessageRequest.MethodHeader], frame[AStompChatMessageRequest.TopicHeader]);
+        var method = frame[AStompChatMessageRequest.MethodHeader];
+        var channel = frame[AStompChatMessageRequest.TopicHeader];
         if (method is null)
         {
             APayloadReceived.LogError($"ParseMessageCommand. No method header found in {frame}");

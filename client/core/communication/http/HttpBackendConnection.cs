@@ -27,7 +27,8 @@ public interface IBackendConnectionInitializer
 /// </summary>
 public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionInitializer
 {
-    // Where an answer is overtaken again and again, the connection is too slow to wait for a better one.
+    // How often a response is requested again because a later one overtook it. After that the connection is too slow to wait for
+    // a better one.
     private const int MostRepetitions = 5;
 
     private readonly JsonServerResponsesConverter responsesConverter = new(WireLog.Instance);
@@ -45,8 +46,10 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
         ICommunicationDuplicationChecker duplicationChecker,
         IBackgroundThreadQueueService worker)
     {
-        (this.receiver, fakeBackendService) = (receiver, fakeBackend);
-        (communicationDuplicationChecker, backgroundThreadQueueService) = (duplicationChecker, worker);
+        this.receiver = receiver;
+        fakeBackendService = fakeBackend;
+        communicationDuplicationChecker = duplicationChecker;
+        backgroundThreadQueueService = worker;
         bus.SubscribeBackend(HandleBackendRequest, ConnectionProviderType.HTTP);
     }
 
@@ -59,8 +62,9 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
 
     public void EndSession()
     {
-        // In this order, or what the callbacks of abandoned batches send would still go out.
-        (session, hasSessionEnded) = (null, true);
+        // Ends the session first, so that requests sent by the callbacks of abandoned batches no longer go out.
+        session = null;
+        hasSessionEnded = true;
         UnfinishedTraffic.Current.AbandonAll();
     }
 
@@ -68,7 +72,7 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
     {
         if (session is not { } current)
         {
-            // Windows that close with the session may still have something to say.
+            // After a session has ended this is no error: windows that close with it may still send requests.
             if (!hasSessionEnded)
                 Log.Error($"BackendConnection is not initialized, not able to send requests: {requests.GetDescription()}");
             callback.OnError(new NoSessionError());
@@ -119,7 +123,7 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
             return;
         }
 
-        // Not the body: it carries passwords by position, where no filter finds them.
+        // Reports the requests, not their body, which carries passwords by position, where no filter finds them.
         IError error = reply is null
             ? new TimeOutError(string.Join<ServerRequest>(", ", batch.Requests), post.Timeout)
             : new InvalidServerResponseCodeError(reply.StatusCode);
@@ -144,8 +148,8 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
             return;
         }
 
-        // It tells of a past that later replies have changed. Asked again, the server repeats its answer and adds how things are
-        // now.
+        // A later response has been handled already, so this one may describe an outdated state. When the batch is sent again,
+        // the server repeats its response and adds the current state.
         if (batch is { IsOvertaken: true, Repetitions: < MostRepetitions })
         {
             Send(batch with { Repetitions = batch.Repetitions + 1, Number = batch.Session.NextNumber() });

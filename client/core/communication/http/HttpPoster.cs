@@ -52,7 +52,7 @@ internal sealed class HttpPoster : IDisposable
             {
                 place.IsReported = true;
                 if (reply?.Date is { } date)
-                    GameClock.Hear(date);
+                    GameClock.CatchUpWith(date);
                 completed?.Invoke(post, reply);
             });
             return reply is not null;

@@ -21,7 +21,7 @@ internal sealed class ParseJsonBackgroundTask(
             cause = exception;
         }
 
-        // Only its length: the text may hold tokens and other players' messages.
+        // Reports only the body's length, because the text may hold tokens and other players' messages.
         ErrorTracking.RecordException("ServerResponseParsingFailed", $"For response data: {body.Length} bytes", cause);
         return null;
     }

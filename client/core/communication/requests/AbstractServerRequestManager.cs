@@ -50,10 +50,14 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         RequestRetriedSignal.Trigger retried,
         LongRequestRunningSignal.Trigger longRunning)
     {
-        (loadingBlocker, automaticRequestRetriesFailed) = (blocker, retriesFailed);
-        (openUnrecoverableErrorPopupCommand, openGenericErrorPopupCommand) = (openUnrecoverableErrorPopup, openGenericErrorPopup);
-        (requestSucceededTrigger, requestFailedTrigger) = (succeeded, failed);
-        (requestRetryTrigger, longRequestTrigger) = (retried, longRunning);
+        loadingBlocker = blocker;
+        automaticRequestRetriesFailed = retriesFailed;
+        openUnrecoverableErrorPopupCommand = openUnrecoverableErrorPopup;
+        openGenericErrorPopupCommand = openGenericErrorPopup;
+        requestSucceededTrigger = succeeded;
+        requestFailedTrigger = failed;
+        requestRetryTrigger = retried;
+        longRequestTrigger = longRunning;
     }
 
     public virtual void StartSending(bool retryOnTimeout = true)
@@ -63,7 +67,8 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
 
         IsAwaitingPlayer = false;
         var isRestart = currentTryNumber > 0;
-        (isRetryingOnTimeout, currentTryNumber) = (retryOnTimeout, 0);
+        isRetryingOnTimeout = retryOnTimeout;
+        currentTryNumber = 0;
         if (Settings.ShouldShowLoadingBlocker() && isRestart)
             loadingBlocker?.ShowImmediate();
         else if (Settings.ShouldShowLoadingBlocker())
@@ -110,7 +115,8 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         if (causeOfRetry is not { } cause)
             return;
         GameClock.RemoveDelayedCall(pendingCall);
-        (pendingCall, causeOfRetry) = (null, null);
+        pendingCall = null;
+        causeOfRetry = null;
         Retry(cause);
     }
 
@@ -137,7 +143,7 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         }
         catch
         {
-            // No transport will report on this try, so nothing else would give the screen back.
+            // No transport will report on this try, so nothing else would remove the loading blocker.
             OnRequestEnded();
             End(null);
             throw;
@@ -158,7 +164,8 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
         }
     }
 
-    // The blocker goes first: whatever the popup or the callback does, it can neither keep it up nor lose one of its own.
+    // Removes the loading blocker first. So an error in the popup or the callback cannot keep it up, and a blocker that they show
+    // themselves stays.
     private void Fail(IError error)
     {
         End(error);
@@ -195,7 +202,8 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
     {
         IsTrying = false;
         GameClock.RemoveDelayedCall(pendingCall);
-        (pendingCall, causeOfRetry) = (null, null);
+        pendingCall = null;
+        causeOfRetry = null;
     }
 
     private void HideBlocker()

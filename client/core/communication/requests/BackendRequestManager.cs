@@ -20,7 +20,7 @@ public sealed class BackendRequestManager(
 
     bool IUnfinishedTraffic.IsUnderWay => IsTrying;
 
-    // What nobody would send again has no turn to wait for.
+    // Requests that nobody would send again do not wait for older ones.
     private bool IsBehindWaiting => Settings.ShouldShowRetryPopupOnFailure() && UnfinishedTraffic.Current.IsBehindWaiting(this);
 
     public override void StartSending(bool retryOnTimeout = true)
@@ -63,7 +63,8 @@ public sealed class BackendRequestManager(
 
     void IUnfinishedTraffic.Abandon()
     {
-        (isAbandoned, IsHeld) = (true, false);
+        isAbandoned = true;
+        IsHeld = false;
         base.OnError(new NoSessionError());
     }
 
@@ -89,7 +90,7 @@ public sealed class BackendRequestManager(
         if (IsHeld)
             return;
 
-        // The older one has just been lost again, and so would this one be.
+        // An older batch has just been lost again, so this one fails at once in place of being lost too.
         if (IsBehindWaiting)
             base.OnError(new NotSentError());
         else

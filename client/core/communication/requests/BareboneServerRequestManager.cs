@@ -12,7 +12,8 @@ public abstract class BareboneServerRequestManager(IRetryableRequestCallback? ca
 
     public void StartSending(bool retryOnTimeout = true)
     {
-        (mayRetry, currentTryNumber) = (retryOnTimeout, 1);
+        mayRetry = retryOnTimeout;
+        currentTryNumber = 1;
         SendRequest(this);
     }
 

@@ -22,7 +22,7 @@ internal interface IQueuedTraffic : IUnfinishedTraffic
 /// <summary>What the server hears keeps the order in which the player did it, whatever waits, is queued or gets lost.</summary>
 internal sealed class UnfinishedTraffic
 {
-    // Only a server that no longer answers takes that long.
+    // The longest that quitting waits for the server. Only one that no longer answers takes that long.
     private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(10);
 
     private readonly List<IUnfinishedTraffic> open = [];
@@ -94,7 +94,7 @@ internal sealed class UnfinishedTraffic
         using var pause = new ManualResetEventSlim(false, spinCount: 0);
         for (var watch = Stopwatch.StartNew(); watch.Elapsed < LongestFarewell; pause.Wait(1))
         {
-            // Asked first: a reply that arrives from now on is dealt with in the next round.
+            // Read before the queue runs, so that a reply that arrives meanwhile is handled in the next round.
             var hasAllReplies = HttpPoster.Current.IsIdle;
             MainThreadQueueService.Instance?.RunQueued();
             SendWaiting();

@@ -70,7 +70,7 @@ public sealed class RequestRetryController(
         Subscribe(connected, _ => ResendAllRetryableRequest());
     }
 
-    // Without a moment of waiting the popup would seem to ignore the press.
+    // Shows the loading blocker for a moment, because otherwise the popup would seem to ignore the button.
     private IEnumerator PretendToRetry()
     {
         loadingBlocker.ShowImmediate();

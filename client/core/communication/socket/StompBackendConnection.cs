@@ -106,7 +106,7 @@ public sealed class StompBackendConnection(
         channel = null;
     }
 
-    // No frame follows in which a DISCONNECT could leave.
+    // Aborts the connection, because no further frame runs in which a DISCONNECT could be sent.
     public void Dispose() => websocket?.Abort();
 
     void IStompSocketServiceMessageCallback.OnStompFrameReceived(IStompMessage frame)

@@ -41,7 +41,9 @@ public sealed class StompConnectionController(
     private void OnMobileServiceGetSocketInfo(ResponseMobileServiceGetSocketInfo response)
     {
         var info = response.ResponseData;
-        (model.Url, model.Token, model.SocketInfoReceived) = (info.url, info.token, true);
+        model.Url = info.url;
+        model.Token = info.token;
+        model.SocketInfoReceived = true;
         connection.Init(info.url, info.token);
     }
 

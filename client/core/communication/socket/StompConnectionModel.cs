@@ -47,6 +47,11 @@ public sealed class StompConnectionModel(SocketConnectionStatusChangedSignal.Tri
 
     public bool SocketInfoReceived { get; set; }
 
-    public override void Invalidate() =>
-        (ConnectionStatus, Url, Token, SocketInfoReceived) = (SocketStates.Closed, null, null, false);
+    public override void Invalidate()
+    {
+        ConnectionStatus = SocketStates.Closed;
+        Url = null;
+        Token = null;
+        SocketInfoReceived = false;
+    }
 }

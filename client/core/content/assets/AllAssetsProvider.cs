@@ -29,9 +29,13 @@ public sealed partial class AllAssetsProvider : SignalSubscriber, IAllAssetsProv
         AllAssetProvidersInitializedSignal.Trigger allInitialized)
     {
         assetProviders = [downloaded, new IncludedAssetBundlesAssetProvider(includedAssets)];
-        (serverAssetsProvider, serverAssetsModel, includedAssetsModel) = (downloaded, serverAssets, includedAssets);
-        (downloadStrategyHandler, cityEntityDownloadStrategyHandler) = (strategies, cityEntityStrategy);
-        (downloadDataProvider, allAssetProvidersInitializedTrigger) = (downloadData, allInitialized);
+        serverAssetsProvider = downloaded;
+        serverAssetsModel = serverAssets;
+        includedAssetsModel = includedAssets;
+        downloadStrategyHandler = strategies;
+        cityEntityDownloadStrategyHandler = cityEntityStrategy;
+        downloadDataProvider = downloadData;
+        allAssetProvidersInitializedTrigger = allInitialized;
         Subscribe(manifestSet, OnAssetProviderInitialized);
         Subscribe(cacheListed, OnAssetProviderInitialized);
     }
@@ -74,7 +78,7 @@ public sealed partial class AllAssetsProvider : SignalSubscriber, IAllAssetsProv
             return sprite;
         EventTracking.LogCustomEvent(new UISpriteNotFound(assetPath, bundleName, tag));
 
-        // One that has yet to be downloaded need not have a plain counterpart.
+        // A tagged sprite that has yet to be downloaded need not have an untagged counterpart, so its absence is no error.
         return IsAssetInManifest(assetPath, bundleName, tag)
             ? GetSpriteIfAvailable(assetPath, bundleName)
             : GetAsset<Sprite>(assetPath, bundleName);

@@ -69,7 +69,7 @@ public sealed class QuorAssetController(
         Subscribe(assetsDownloaded, OnAssetsDownloaded);
     }
 
-    // A run that is under way follows a manifest whose files may be gone.
+    // Starts the download anew, because a run that is under way follows an older manifest, whose files may be gone.
     private void OnStockChanged() =>
         TryStartAssetDownload(IsDownloadScreenUp ? DownloadBehavior.Foreground : DownloadBehavior.Background, mayResume: false);
 

@@ -42,7 +42,7 @@ public sealed class QuorAssetDownloader(
     private IPerformanceStopwatch? stopwatch;
     private DelayedCall? nextLook;
 
-    // Writes outlast the run that queued them, and must not be counted in the next.
+    // The number of the current run. Files may be written after their run has ended, and must not be counted in the next one.
     private int run;
 
     public bool IsDownloadInProgress() => status.IsDownloadInProgress();
@@ -98,7 +98,7 @@ public sealed class QuorAssetDownloader(
         manipulator.Pause(reason);
         paused.Fire(reason);
 
-        // In the background nobody is asked to make room, and so nobody says that there is some.
+        // No popup asks the player to free disk space during a background download, so the downloader tries again at intervals.
         GameClock.RemoveDelayedCall(nextLook);
         if (config.DownloadBehavior == DownloadBehavior.Background
             && reason is DownloadStopReason.OutOfDiskSpace or DownloadStopReason.WriteError)
@@ -196,7 +196,8 @@ public sealed class QuorAssetDownloader(
         loop.Stop();
         loop.ForgetPartialFiles();
         config.IsCellularDownloadAllowed = false;
-        var (retries, size) = (status.RetryCounter, status.CurrentSize);
+        var retries = status.RetryCounter;
+        var size = status.CurrentSize;
         manipulator.FinishDownload();
         if (stopwatch is not null)
         {

@@ -107,7 +107,8 @@ public sealed class QuorAssetDownloaderLoop(
     private IDownloader GetDownloader(IAssetFileDownloadInfo file)
     {
         var address = file.DownloadDetails.Url + Uri.EscapeDataString(file.FileName);
-        var (head, size) = (partialFiles.GetValueOrDefault(file.FileName), Math.Min(file.FileSizeInBytes, Bundle.LargestSize));
+        var head = partialFiles.GetValueOrDefault(file.FileName);
+        var size = Math.Min(file.FileSizeInBytes, Bundle.LargestSize);
         return config.DownloadMethod == DownloadMethod.Http
             ? new HttpDownloader(address) { AlreadyReceived = head, LargestSize = size }
             : new EngineWebRequestDownloader(address) { AlreadyReceived = head, LargestSize = size };
@@ -129,7 +130,8 @@ public sealed class QuorAssetDownloaderLoop(
             onError(file, request.ResponseCode);
     }
 
-    // A reply that came to its own end is all that the server has, however short. Only a broken one is worth continuing.
+    // Keeps the received part of a broken transfer, to continue it later. A reply that ended normally is all that the server has,
+    // however short.
     private void KeepPartialFile(IAssetFileDownloadInfo file, IDownloader request)
     {
         if (request is { IsError: true, ResponseCode: 200 or 206, Data: { } head } && head.Length < file.FileSizeInBytes)

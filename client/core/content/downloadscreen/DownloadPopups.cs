@@ -85,7 +85,7 @@ internal sealed class DownloadPopups(
     {
         Close(DownloadStopReason.WriteError, DownloadStopReason.DownloadError);
 
-        // Without room the downloader stays paused, and says nothing.
+        // Without free disk space the downloader stays paused and fires no signal, so the popup is opened here.
         if (!config.HasEnoughDiskSpace())
             OnDownloadPaused(DownloadStopReason.OutOfDiskSpace);
     }

@@ -50,7 +50,11 @@ public sealed class DownloadedFilesModel(
     public void SetFileNames(IEnumerable<string> fileNames)
     {
         lock (gate)
-            (this.fileNames, isInitialized) = ([.. fileNames], true);
+        {
+            this.fileNames = [.. fileNames];
+            isInitialized = true;
+        }
+
         downloadedFilesCheckedTrigger.Fire();
     }
 

@@ -3,7 +3,7 @@ namespace Tessary.Client.Core.Content.Manifests;
 /// <summary>The name of a strategy, which is the variant of the bundles built for it.</summary>
 public sealed class AssetBundleStrategy
 {
-    // Before the strategies, which enter themselves.
+    // Must be declared before the strategies: their constructor adds them to this dictionary.
     private static readonly OrderedDictionary<BundleConfigStrategy, AssetBundleStrategy> allAssetbundleStrategies = [];
 
     public static readonly AssetBundleStrategy Included = new(BundleConfigStrategy.INCLUDED, "included");
@@ -18,7 +18,8 @@ public sealed class AssetBundleStrategy
 
     private AssetBundleStrategy(BundleConfigStrategy type, string name)
     {
-        (StrategyType, StrategyName) = (type, name);
+        StrategyType = type;
+        StrategyName = name;
         allAssetbundleStrategies.Add(type, this);
     }
 

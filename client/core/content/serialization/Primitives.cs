@@ -87,14 +87,16 @@ public static class Primitives
 
     public static decimal ReadDecimal(SerializedBytes bytes)
     {
-        var (low, high, signAndScale) = (ReadVarint64(bytes), ReadVarint32(bytes), ReadVarint32(bytes));
+        var low = ReadVarint64(bytes);
+        var high = ReadVarint32(bytes);
+        var signAndScale = ReadVarint32(bytes);
         return new decimal((int)low, (int)(low >> 32), (int)high, (signAndScale & 1) != 0, (byte)(signAndScale >> 1));
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static ulong ReadVarint(SerializedBytes bytes, int bits)
     {
-        // Most are small, and most fields are empty.
+        // Reads numbers of one byte without a loop, because most are that small.
         ulong next = bytes.ReadByte();
         return next < 0x80 ? next : ReadVarint(bytes, bits, next & 0x7F);
     }

@@ -12,7 +12,8 @@ internal abstract class SerializedField
     /// <summary>The fields of a class, in the order in which they are written.</summary>
     public static SerializedField[] Of(Type type, Serializer serializer)
     {
-        var (newOne, written) = (Activator.CreateInstance(type, nonPublic: true)!, new MemoryStream());
+        var newOne = Activator.CreateInstance(type, nonPublic: true)!;
+        var written = new MemoryStream();
         return Array.ConvertAll(ObjectSerializer.GetFieldInfos(type), info =>
         {
             var field = Of(info, serializer.GetTypeData(info.FieldType), serializer);
@@ -27,7 +28,8 @@ internal abstract class SerializedField
 
     public abstract void Read(SerializedBytes bytes, object owner);
 
-    // Most fields are of the first four kinds. Named here, their code is compiled ahead, and their values are not boxed.
+    // Most fields are of the first four types. These are named, so that their code is compiled ahead of time and their values are
+    // not boxed.
     private static SerializedField Of(FieldInfo info, TypeData type, Serializer serializer) => type.TypeSerializer switch
     {
         PrimitivesSerializer<string> texts => new PrimitiveField<string>(info, texts),

@@ -30,7 +30,7 @@ public sealed class Serializer
 {
     public const uint ObjectTypeId = 1;
 
-    // They remember what they learn of this serializer's types.
+    // Not shared between serializers, because each one remembers what it has learned about this serializer's types.
     private readonly IStaticTypeSerializer[] typeSerializers =
     [
         .. PrimitivesSerializer.All,

@@ -9,7 +9,7 @@ public class StaticDataConfiguration
     private const string URL_PREFIX = "/frontend/static";
     private const string FILENAME_EXTENSION = "json";
 
-    // Before the catalogue, whose entries put themselves into it.
+    // Must be declared before the catalogue: the constructor of its entries adds them to this dictionary.
     private static readonly ConcurrentDictionary<string, StaticDataConfiguration> AllConfigurations = new();
 
     public static readonly StaticDataConfiguration<ConnectionStrategyVO> CONNECTION_STRATEGIES =

@@ -79,7 +79,8 @@ public sealed class StaticDataManager(
         ErrorTracking.Log("Re-download component-based static data");
         if (isReloadingStaticData)
             yield break;
-        (isReloadingStaticData, hasCachedNewStaticData) = (true, false);
+        isReloadingStaticData = true;
+        hasCachedNewStaticData = false;
         try
         {
             yield return AcquireStaticDataManifest();

@@ -105,6 +105,6 @@ internal sealed class HttpTransfer
             outcome ??= new TransferOutcome(state, status, status < 0 ? null : Body());
     }
 
-    // A full buffer is given away as it is: what might still arrive begins another one.
+    // Returns a full buffer without copying it. A later write cannot change it, because the stream would allocate a larger one.
     private byte[] Body() => body.Length == body.Capacity ? body.GetBuffer() : body.ToArray();
 }

@@ -17,7 +17,7 @@ public static class CommandLineUtil
             RedirectStandardError = true,
         })!;
 
-        // Both at once: a full pipe that nobody reads would block the command.
+        // Reads both streams at the same time, because a full pipe that nobody reads would block the command.
         var (output, errors) = (process.StandardOutput.ReadToEndAsync(), process.StandardError.ReadToEndAsync());
         if (!process.WaitForExit(ProcessTimeout))
             process.Kill(entireProcessTree: true);

@@ -11,7 +11,7 @@ public sealed class ApplicationStatus : Component
 
     protected override void OnQuit()
     {
-        // With the reply to a registration, the way back to the new city would be lost.
+        // Waits for the server's replies: without the reply to a registration, the player could not return to the new city.
         UnfinishedTraffic.Current.SendBeforeQuitting();
         Stage.Get<Quit>().WasCalled = true;
     }

@@ -156,7 +156,8 @@ public abstract class QuorController : SignalSubscriber
     [Inject]
     private void Initialize(IQuorMessenger messageBus, LogoutSignal logoutSignal, ICoroutineService coroutineService)
     {
-        (MessageBus, CoroutineService) = (messageBus, coroutineService);
+        MessageBus = messageBus;
+        CoroutineService = coroutineService;
         foreach (var subscription in busSubscriptions)
             subscription.Join(messageBus);
         SubscribeToBus();

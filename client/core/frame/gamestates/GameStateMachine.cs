@@ -42,8 +42,12 @@ public sealed class GameStateMachine : IGameStateMachine
         OpenUnrecoverableErrorPopupCommand openUnrecoverableError,
         LogoutSignal logout)
     {
-        (this.routines, this.setters, this.model) = (routines, setters, model);
-        (this.willChange, this.finished, this.openUnrecoverableError) = (willChange, finished, openUnrecoverableError);
+        this.routines = routines;
+        this.setters = setters;
+        this.model = model;
+        this.willChange = willChange;
+        this.finished = finished;
+        this.openUnrecoverableError = openUnrecoverableError;
         logout.Listen(Invalidate);
     }
 
@@ -114,8 +118,9 @@ public sealed class GameStateMachine : IGameStateMachine
     {
         if (Active is not null || next is not { } request)
             return;
-        // Active before it is announced, so that a listener's own request waits for it like any other.
-        (Active, next) = (request, null);
+        // Becomes active before the signal fires, so that a transition that a listener requests waits for this one.
+        Active = request;
+        next = null;
         willChange.Fire(request.Target.Id);
         if (Active == request)
             Begin(request);
@@ -195,7 +200,7 @@ public sealed class GameStateMachine : IGameStateMachine
         ErrorTracking.RecordException("GameStateTransitionFailed", $"The switch to {id} failed: {failure.Message}", failure);
         GiveUpActive();
 
-        // Whatever waits for the start-up would run on half-filled models.
+        // Drops the waiting transition, because after a failed start-up it would run on half-filled models.
         if (id == GameStateId.Startup)
             next = null;
         if (next is not null)
@@ -217,7 +222,8 @@ public sealed class GameStateMachine : IGameStateMachine
         /// <summary>Tells the callback, the first time only. Its failure is its own.</summary>
         public void Report(bool wasEntered)
         {
-            (var listener, callback) = (callback, null);
+            var listener = callback;
+            callback = null;
             try
             {
                 if (wasEntered)

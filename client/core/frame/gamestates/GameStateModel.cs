@@ -26,7 +26,8 @@ public sealed class GameStateModel(GameStateChangedSignal.Trigger changed, GameS
 
     public void SetGameState(IGameState state)
     {
-        (PreviousGameStateId, CurrentGameState) = (CurrentGameStateId, state);
+        PreviousGameStateId = CurrentGameStateId;
+        CurrentGameState = state;
         changed.Fire(state.Id);
         loaded.Fire(state.Id);
     }

@@ -18,7 +18,7 @@ public sealed class LoadingWaits(
 
     private int lastAsked, lastFailed = -1;
 
-    // The time that a player takes to answer an error popup is not the server's.
+    // The time that a player takes to answer an error popup does not count as waiting for the server.
     private bool IsPlayerAsked =>
         dialogs.HasOpenDialog(DialogConstants.RetryErrorPopup) || dialogs.HasOpenDialog(DialogConstants.GenericErrorPopup);
 

@@ -14,11 +14,12 @@ public sealed class CityLoadingMediator : SceneObjectWithSignalSubscriber
     private int currentStep;
     private int shownPercent = -1;
 
-    // On waking, since the state that loaded the scene may report its first stages before this starts.
+    // Set up in OnWake, because the game state that loads this scene may report its first stages before OnStart.
     protected override void OnWake()
     {
         smoothProgressBar = progressBar.Node.Require<SmoothProgressBar>();
-        (progressBar.MaxValue, progressBar.Value) = (CityLoadingState.GetAccumulatedWeight(), 0);
+        progressBar.MaxValue = CityLoadingState.GetAccumulatedWeight();
+        progressBar.Value = 0;
         smoothProgressBar.Reset();
         UpdateLoadingStatus(CityLoadingState.START);
     }
@@ -27,7 +28,10 @@ public sealed class CityLoadingMediator : SceneObjectWithSignalSubscriber
     {
         var percent = (int)MathF.Round(progressBar.NormalizedValue * 100);
         if (percent != shownPercent)
-            (shownPercent, loadingStatusInfoText.Text) = (percent, $"{percent / 100f:p0}");
+        {
+            shownPercent = percent;
+            loadingStatusInfoText.Text = $"{percent / 100f:p0}";
+        }
     }
 
     private void UpdateLoadingStatus(CityLoadingState? state)

@@ -70,14 +70,16 @@ public sealed class CityLoadingState
     private readonly float weight;
     private readonly bool isNewStep;
 
-    // Explicit, so that the totals are complete before anybody reads them.
+    // This static constructor makes the runtime create all stages before the first access to the class, so the totals are
+    // complete.
     static CityLoadingState()
     {
     }
 
     private CityLoadingState(float weight, bool isNewStep)
     {
-        (this.weight, this.isNewStep) = (weight, isNewStep);
+        this.weight = weight;
+        this.isNewStep = isNewStep;
         accumulatedWeight += weight;
         totalNumberOfSteps += isNewStep ? 1 : 0;
     }

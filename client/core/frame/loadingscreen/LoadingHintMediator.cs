@@ -36,7 +36,8 @@ public sealed class LoadingHintMediator : SceneObjectWithSignalSubscriber
     private void Initialize(
         ILoadingHintsModelDataProvider dataProvider, ILoadingHintsModelSetter modelSetter, LoadingHintsLoadedSignal loaded)
     {
-        (hints, setter) = (dataProvider, modelSetter);
+        hints = dataProvider;
+        setter = modelSetter;
         if (hints.AreHintsLoaded())
             StartRotation();
         else

@@ -43,5 +43,9 @@ public sealed class LoadingHintsModel(LoadingHintsLoadedSignal.Trigger loaded)
 
     public void LastHintWasUsed() => unused.Remove(previousHint);
 
-    public override void Invalidate() => (hints, unused) = ([], []);
+    public override void Invalidate()
+    {
+        hints = [];
+        unused = [];
+    }
 }

@@ -60,7 +60,8 @@ public sealed class LoadingScreenMediator : SceneObjectWithSignalSubscriber
     private void Initialize(
         IAllAssetsProvider allAssets, IPlayerIdentity player, LoadingBackgroundUpdatedSignal updated)
     {
-        (assets, ownPlayer) = (allAssets, player);
+        assets = allAssets;
+        ownPlayer = player;
         Subscribe(updated, UpdateLoadingBackgrounds);
     }
 }

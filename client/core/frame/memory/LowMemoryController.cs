@@ -11,7 +11,9 @@ public sealed class LowMemoryController : QuorController
 
     public LowMemoryController(LowMemoryModel model, IGameStateModelDataProvider states, LowMemorySignal.Trigger lowMemory)
     {
-        (this.model, this.states, this.lowMemory) = (model, states, lowMemory);
+        this.model = model;
+        this.states = states;
+        this.lowMemory = lowMemory;
         Stage.Current.Get<MemoryWatch>().LowMemory += OnLowLevelMemory;
     }
 

@@ -40,7 +40,8 @@ public sealed class NetworkConnection : Component, INetworkConnection
     {
         if (status == Status)
             return;
-        (var hadConnection, Status) = (HasNetworkConnection, status);
+        var hadConnection = HasNetworkConnection;
+        Status = status;
         ErrorTracking.Log($"Internetstatus changed to {status}");
         if (!hadConnection)
         {

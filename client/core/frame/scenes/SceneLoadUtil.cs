@@ -23,7 +23,7 @@ public static class SceneLoadUtil
     /// <summary>Loads the scene additively unless it is there already or on its way.</summary>
     public static IEnumerator LoadSceneIfMissing(string name)
     {
-        // What is loaded now may be about to be replaced, and what is missing about to come.
+        // Waits for pending loads first: one of them may bring this scene, or replace all that are loaded now.
         while (Current.Pending.Find(load => load.Name == name || load.Mode == SceneLoadMode.Single) is { } load)
             yield return load.Operation;
         if (!Scenes.IsLoaded(name))

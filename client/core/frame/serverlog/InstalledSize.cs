@@ -13,7 +13,8 @@ public static class InstalledSize
     /// </param>
     public static void Measure(Action<int, int> onMeasured)
     {
-        var (folder, mainThread) = (QuorAssetDownloaderConfiguration.CacheDirectoryPath, MainThreadQueueService.Instance);
+        var folder = QuorAssetDownloaderConfiguration.CacheDirectoryPath;
+        var mainThread = MainThreadQueueService.Instance;
         new Thread(Run) { IsBackground = true, Priority = ThreadPriority.Lowest, Name = "Installed size" }.Start();
         ErrorTracking.Log("Determining used diskpace...");
 
@@ -29,7 +30,7 @@ public static class InstalledSize
     {
         try
         {
-            // Downloads come and go meanwhile. What a file says about itself after Exists is from that same moment.
+            // Downloaded files may be deleted meanwhile. Exists reads a file's length as well, so Length cannot fail after it.
             return new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories)
                 .Sum(file => file.Exists ? file.Length : 0);
         }

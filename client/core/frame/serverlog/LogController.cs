@@ -73,7 +73,7 @@ public sealed class LogController(
         Subscribe(connectionEstablished, _ => SendTutorialSteps());
     }
 
-    // They would count for whoever logs in next.
+    // Drops the unsent tutorial steps, which would count for the player who logs in next.
     protected override void Invalidate()
     {
         tutorialSteps.Clear();

@@ -28,7 +28,7 @@ public sealed class UIShadowEffect : Image
         base.Draw(painter, area);
     }
 
-    // Faint copies of growing size in place of a blur: they go into the same batch as any sprite.
+    // Draws faint copies of growing size in place of a blur, because copies are drawn in one batch with other sprites.
     private void DrawShadow(Painter painter, Sprite sprite, SKRect area)
     {
         area.Inflate(area.Width * (ShadowScale - 1) / 2, area.Height * (ShadowScale - 1) / 2);

@@ -54,7 +54,11 @@ public sealed class StartupDataController(
 
     protected override void SubscribeToBus() => Subscribe<ResponseStartupServiceGetData>(HandleStartupResponse);
 
-    protected override void Invalidate() => (startupVO, startupDataLoadingWatch) = (null, null);
+    protected override void Invalidate()
+    {
+        startupVO = null;
+        startupDataLoadingWatch = null;
+    }
 
     private void HandleStartupResponse(ResponseStartupServiceGetData response)
     {

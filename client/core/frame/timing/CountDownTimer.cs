@@ -18,7 +18,9 @@ public sealed class CountDownTimer
     public void Start(DateTime endTime, Action<double>? intervalCallback, Action? finishedCallback = null)
     {
         Stop();
-        (this.endTime, this.intervalCallback, this.finishedCallback) = (endTime, intervalCallback, finishedCallback);
+        this.endTime = endTime;
+        this.intervalCallback = intervalCallback;
+        this.finishedCallback = finishedCallback;
 
         // Registered before the first tick, which may stop or restart this timer.
         var call = delayedCall = GameClock.OneSecondCall(Tick);

@@ -78,5 +78,5 @@ public static class GameClock
     }
 
     /// <summary>Hears what time it is in the world, so that its dates mean the same here.</summary>
-    internal static void Hear(DateTimeOffset worldTime) => Schedule.Time.CatchUpWith(worldTime);
+    internal static void CatchUpWith(DateTimeOffset worldTime) => Schedule.Time.CatchUpWith(worldTime);
 }

@@ -21,7 +21,8 @@ public sealed class Patience : IDisposable
     /// <param name="clock">The system's by default.</param>
     public Patience(TimeSpan limit, CancellationToken ended = default, TimeProvider? clock = null)
     {
-        (this.clock, step) = (clock ?? TimeProvider.System, limit / Steps);
+        this.clock = clock ?? TimeProvider.System;
+        step = limit / Steps;
         end = CancellationTokenSource.CreateLinkedTokenSource(ended);
         timer = this.clock.CreateTimer(_ => OnStep(), null, Timeout.InfiniteTimeSpan, Timeout.InfiniteTimeSpan);
         BeginStep();
@@ -58,7 +59,7 @@ public sealed class Patience : IDisposable
             if (isOver)
                 return;
 
-            // Whoever is late himself cannot tell whether the other side is.
+            // A step that took far too long does not count: this machine was busy or asleep, so the server need not be slow.
             if (clock.GetElapsedTime(stepBegan) < 2 * step)
                 stepsLeft--;
             if (stepsLeft > 0)

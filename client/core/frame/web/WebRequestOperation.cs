@@ -42,12 +42,12 @@ public sealed class WebRequestOperation : Wait
         }
     }
 
-    // A body of a known and sensible length needs no second copy.
+    // Reads a body of known and sensible length straight into the result, which spares a second copy.
     private static async Task<byte[]> Read(HttpContent content, CancellationToken deadline)
     {
         if (content.Headers.ContentLength is not { } length || length > MostReserved)
         {
-            // A few bytes on the way may unpack to gigabytes.
+            // Limits the length, because a small compressed body may unpack to gigabytes.
             await content.LoadIntoBufferAsync(LongestReply, deadline);
             return await content.ReadAsByteArrayAsync(deadline);
         }

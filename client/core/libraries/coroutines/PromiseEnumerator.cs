@@ -128,7 +128,8 @@ public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerato
         var frame = host.Stage.Time.Frame;
         if (frame == lastSyncedFrame)
             return false;
-        (lastSyncedFrame, hasWaitedFrameInDepth) = (frame, true);
+        lastSyncedFrame = frame;
+        hasWaitedFrameInDepth = true;
         return true;
     }
 
@@ -150,7 +151,8 @@ public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerato
                 waitAFrame = hasWaitedFrameInDepth = false;
                 break;
             default:
-                (waitAFrame, lastSyncedFrame) = (true, host.Stage.Time.Frame);
+                waitAFrame = true;
+                lastSyncedFrame = host.Stage.Time.Frame;
                 break;
         }
     }

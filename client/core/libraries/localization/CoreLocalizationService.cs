@@ -109,7 +109,8 @@ public sealed class CoreLocalizationService : ILocalizationService
 
     private static string LanguageOf(string code) => code.Split('_')[0];
 
-    // Whatever the computer's own language is. Countries are left out: some mix one language's words with another's numbers.
+    // Formats numbers as the game's language does, whatever the computer's own language is. The country is left out, because some
+    // countries mix one language's words with another's numbers.
     private static void WriteNumbersIn(Locale language)
     {
         var code = LanguageOf($"{language}");

@@ -20,7 +20,8 @@ public static partial class SprintfFormat
         if (string.IsNullOrEmpty(input))
             return input;
         var text = new DefaultInterpolatedStringHandler(0, 0, null, stackalloc char[256]);
-        var (copied, used) = (0, 0);
+        var copied = 0;
+        var used = 0;
         foreach (var match in Marker.EnumerateMatches(input))
         {
             var parameter = used < parameters.Length ? parameters[used++] : null;

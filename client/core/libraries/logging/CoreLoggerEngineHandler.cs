@@ -37,7 +37,7 @@ public sealed class CoreLoggerEngineHandler : ICoreLoggerHandler, ILogOutput
 
     public CoreLoggerEngineHandler()
     {
-        // Assets load on the main thread only, and the first line may come from another.
+        // Loads the settings now: assets load on the main thread only, and the first log line may come from another thread.
         _ = LoggerSettings.Instance;
         downstream = Log.Output is CoreLoggerEngineHandler earlier ? earlier.downstream : Log.Output;
         Log.Output = this;
@@ -105,7 +105,7 @@ public sealed class CoreLoggerEngineHandler : ICoreLoggerHandler, ILogOutput
         }
         catch (Exception exception)
         {
-            // Straight downstream: the platform's log would lead back here.
+            // Writes to the downstream log directly, because the platform's log would call this method again.
             downstream.Write(LogSeverity.Exception, $"A log line of {tag} could not be written", exception);
         }
     }

@@ -23,7 +23,8 @@ public class ObjectPoolService<T>(ObjectPoolType type) where T : class
             return false;
         for (var i = 0; i < numElements; i++)
             stack.Push(FactoryMethod());
-        (maxElements, IsDestroyed) = (numElements, false);
+        maxElements = numElements;
+        IsDestroyed = false;
         return true;
     }
 
@@ -47,6 +48,7 @@ public class ObjectPoolService<T>(ObjectPoolType type) where T : class
     public virtual void Destroy()
     {
         stack.Clear();
-        (maxElements, IsDestroyed) = (0, true);
+        maxElements = 0;
+        IsDestroyed = true;
     }
 }

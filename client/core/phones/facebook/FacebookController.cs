@@ -74,11 +74,14 @@ public sealed class FacebookController(
         switch (result)
         {
             case { AuthenticationToken: var (token, nonce) } when loginImplementation.IsLimitedNonce(nonce):
-                (model.Token, model.AccessTokenExpireDate) = (token, GameClock.UtcNow + AuthenticationTokenExpiration);
+                model.Token = token;
+                model.AccessTokenExpireDate = GameClock.UtcNow + AuthenticationTokenExpiration;
                 model.IsLimitedLogin = true;
                 return null;
             case { AccessToken: var (token, expiry) }:
-                (model.Token, model.AccessTokenExpireDate, model.IsLimitedLogin) = (token, expiry, false);
+                model.Token = token;
+                model.AccessTokenExpireDate = expiry;
+                model.IsLimitedLogin = false;
                 return null;
             case { AuthenticationToken: null }:
                 return "Facebook - no token provided";

@@ -58,5 +58,10 @@ public sealed class FacebookModel : IFacebookModelDataProvider, IFacebookModelSe
         !long.TryParse(PlayerPrefsHelper.GetString(FACEBOOK_TOKEN_EXPIRE_DATE_KEY), CultureInfo.InvariantCulture, out var expiry)
         || (expiry & TicksMask) <= GameClock.UtcNow.Ticks;
 
-    public void Reset() => (Token, AccessTokenExpireDate, IsLimitedLogin) = ("", GameClock.UtcNow, false);
+    public void Reset()
+    {
+        Token = "";
+        AccessTokenExpireDate = GameClock.UtcNow;
+        IsLimitedLogin = false;
+    }
 }

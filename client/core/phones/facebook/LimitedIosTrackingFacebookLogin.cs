@@ -14,7 +14,7 @@ public sealed class LimitedIosTrackingFacebookLogin(IFacebookService service, IA
     public void Login(Action<FacebookLoginResult> resultCallback)
     {
         var isLimited = transparency.GetTrackingAuthorizationStatus() != AppTrackingTransparencyStatus.Authorized;
-        // A fresh one each time, so that an old token cannot be played back.
+        // A new nonce for each login, so that an old token cannot be replayed.
         var nonce = RandomNumberGenerator.GetHexString(32);
         limitedNonce = isLimited ? nonce : null;
         service.LoginWithTrackingPreference(isLimited, FacebookController.Permissions, nonce, resultCallback);

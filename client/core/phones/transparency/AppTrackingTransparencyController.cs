@@ -30,7 +30,7 @@ public sealed class AppTrackingTransparencyController(
     TrackIdfaPermissionChangeCommand trackPermissionChange)
     : QuorController, IAppTrackingTransparencyGameCallbacks, IInitializable
 {
-    // Not in the constructor: a change goes to the market, and by then none is selected.
+    // Runs after the constructors, because a change is reported to the selected market, and none is selected before.
     public void Initialize()
     {
         if (platform.GetRuntimePlatform() == RuntimePlatform.IPhone)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>A button on a squad, which hands over what it was given.</summary>
+/// <summary>A button on a squad. A click passes the data that was set for the squad to the callback.</summary>
 public abstract class AbstractArmySlotReviveButton<T> : Component
 {
     [Wired] private readonly Button buyButton = null!;
@@ -9,7 +9,11 @@ public abstract class AbstractArmySlotReviveButton<T> : Component
     private T data = default!;
     private Action<T>? callback;
 
-    public void SetUnitType(T newData, Action<T>? newCallback) => (data, callback) = (newData, newCallback);
+    public void SetUnitType(T newData, Action<T>? newCallback)
+    {
+        data = newData;
+        callback = newCallback;
+    }
 
     public void SetShown(bool isShown) => buyButtonPanel.SetActive(isShown);
 

@@ -20,10 +20,12 @@ public interface IArmyDeployer
 
     bool CanDeployUnit(IUnitConfig unitConfig);
 
-    /// <summary>The new units fill up a squad, or make one, or else wait.</summary>
+    /// <summary>
+    /// Adds the new units to a squad that is not full, or deploys them as a new squad. Without a free slot, they stay available.
+    /// </summary>
     void AddPremiumBoughtSquad(ISquad squad);
 
-    /// <summary>Whether there are none left of a kind that the player had, and a place for more.</summary>
+    /// <summary>Whether the player has no units left of a kind that was there before, and there is a place for more.</summary>
     bool CanBuySquad(IUnitConfig unitConfig);
 
     int GetNumberOfBuyableUnits(IUnitConfig unitConfig);
@@ -42,7 +44,8 @@ public sealed class ArmyDeployer : IArmyDeployer
 
     public ArmyDeployer(IEnumerable<ISquad> army, ISquadSizeDataProvider squadSizes, IEncounter encounter)
     {
-        (this.squadSizes, this.encounter) = (squadSizes, encounter);
+        this.squadSizes = squadSizes;
+        this.encounter = encounter;
         foreach (var squad in army)
             remainingUnitsOfPlayer[squad.UnitConfig] = squad.UnitsNum;
     }

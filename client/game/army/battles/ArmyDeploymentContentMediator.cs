@@ -158,7 +158,7 @@ public sealed class ArmyDeploymentContentMediator : AbstractContent<IEncounter>,
         },
         willQueryForResourceUpdate: true);
 
-    // Troops may also come home from the barracks while the window is open; those join the army, not the battle.
+    // Only units that were bought here join the battle. Units that the barracks finish in the meantime just join the army.
     private void OnSquadAdded(ISquad squad)
     {
         if (encounter is null || squad.UnitConfig != unitBeingBought)

@@ -7,7 +7,7 @@ public interface IBattleResultModelSetter
 
 public interface IBattleResultModelDataProvider
 {
-    /// <summary>None while the present battle has not been answered.</summary>
+    /// <summary>Null until the server has answered the current battle.</summary>
     ISpireBattleResult? GetBattleResult();
 }
 

@@ -62,7 +62,8 @@ public sealed class BattleController(
         Subscribe<ResponseSpireBattleServiceInstantNextWave>(response => OnInstantSpireBattle(response.ResponseData));
     }
 
-    // The result window waits for the mark to go; without a result of this very battle by then, there is none to show.
+    // Once the encounter stops waiting for its response, the result window plays the result, or closes if there is none. So the
+    // last battle's result is cleared first.
     private void Fight(IEncounter encounter, ServerRequest request, IReadOnlyList<ISquad>? playerUnits)
     {
         battleResults.Forget();

@@ -132,7 +132,7 @@ public sealed class BattleResultContentMediator : AbstractContent<IEncounterSett
             : encounter!.Type == EncounterType.SPIRE ? this._("SPIRE|Back to Spire") : this._("Back to Province"));
         ShowWave(result.CompletedWave);
 
-        // They may have been skipped before.
+        // If the player has skipped the slots' animations, they are over already.
         OnSlotAnimationsFinished();
     }
 
@@ -175,7 +175,7 @@ public sealed class BattleResultContentMediator : AbstractContent<IEncounterSett
             return;
         }
 
-        // The next wave needs their places.
+        // Ends the slots' animations, because the next wave needs the slots.
         OnSkip();
         animator.SetTrigger("PlayerContinues");
         fightNextWave.Execute(encounter!, result.BattleId);

@@ -38,7 +38,7 @@ public sealed record WaveBattleResult(IBattleResult BattleResult, int BattleId, 
 
 public interface IBattleResultModelManipulator
 {
-    /// <summary>A battle begins, and what an earlier one brought no longer counts.</summary>
+    /// <summary>Forgets the result of the last battle, because a new one begins.</summary>
     void Forget();
 
     ISpireBattleResult Update(InstantSpireBattleResultVO vo);
@@ -47,7 +47,7 @@ public interface IBattleResultModelManipulator
 
     void Update(SpireBattleStateVO vo);
 
-    /// <summary>Units of the last battle were revived.</summary>
+    /// <summary>Adds units that were revived to the result of the last battle.</summary>
     void Update(RevivedUnitVO vo);
 }
 

@@ -29,12 +29,13 @@ public sealed class BattleResultSlotsPanel : SceneObjectWithSignalSubscriber
         }
     }
 
-    /// <summary>First what the battle took, then what was healed on its way.</summary>
+    /// <summary>Plays first the losses, and then the units that were healed during the battle.</summary>
     public void PlayUnitSlotAnimations(Action finished)
     {
         if (!IsAnimationDone)
             SkipAnimation();
-        (IsAnimationDone, onFinished) = (false, finished);
+        IsAnimationDone = false;
+        onFinished = finished;
         running = StartRoutine(Play());
     }
 
@@ -65,7 +66,7 @@ public sealed class BattleResultSlotsPanel : SceneObjectWithSignalSubscriber
         foreach (var (index, slot) in slots.Index())
             slot.AnimateResult(index * incrementingSlotAnimationDelay);
 
-        // Even a side that loses nobody is done only after the other has begun.
+        // Waits at least one frame: a side without losses must not be done before the other side has begun.
         do
             yield return null;
         while (slots.Exists(slot => !slot.IsAnimationDone));

@@ -8,7 +8,7 @@ public sealed class HealSquadPremiumButton : AbstractArmySlotPremiumButton<Battl
 
 public sealed class ReviveSquadInstantItemButton : AbstractArmySlotReviveButton<BattleResultSlotData>;
 
-/// <summary>One squad of a battle. Those of the player that lost units can be healed.</summary>
+/// <summary>One squad of a battle. The player's squads can be healed if they lost units.</summary>
 public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Image unitImage = null!;
@@ -48,7 +48,9 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
         UpdateHealButtons();
     }
 
-    /// <summary>Only a squad of which some were healed has such a moment.</summary>
+    /// <summary>
+    /// Animates the squad to its size before the healing. Does nothing if no units were healed during the battle.
+    /// </summary>
     public void AnimateResultBeforeHeal(float delay)
     {
         if (data.HealedUnitsAutomatically > 0)
@@ -60,7 +62,8 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
     public void SkipAnimation()
     {
         countTween?.Kill();
-        (countTween, isDying) = (null, false);
+        countTween = null;
+        isDying = false;
         animator.SetBool("ReceiveDamage", false);
         slider.Value = data.UnitsNum;
         ShowAmount(data.UnitsNum);
@@ -91,7 +94,8 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
     private void AnimateHealth(int target, float delay)
     {
         countTween?.Kill();
-        (countTween, isDying) = (null, false);
+        countTween = null;
+        isDying = false;
         var from = DisplayedAmount;
         if (target > 0 && from < 1)
             Trigger("Revive");
@@ -143,7 +147,7 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
         amountText.Node.SetActive(amount > 0);
     }
 
-    // Earlier, the price would tell how the battle ends.
+    // Healing is offered only after the losses were shown, because its price would tell how the battle ends.
     private void OfferHealing()
     {
         hasShownLosses = true;

@@ -13,7 +13,7 @@ public sealed class SpireBattleWonSignal : Signal<SpireBattleWonSignal>;
 
 public sealed class BattleRetreatedSignal : Signal<BattleRetreatedSignal>;
 
-/// <summary>The stored result knows of the revived units.</summary>
+/// <summary>The revived units were added to the stored result.</summary>
 public sealed class UnitsRevivedSignal : Signal<UnitsRevivedSignal>;
 
 /// <summary>The squad's id, how many of it live now, and the price of the rest.</summary>

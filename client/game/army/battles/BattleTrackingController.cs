@@ -24,7 +24,7 @@ public sealed class BattleTrackingController(
     private bool wasNetworkInterrupted;
 
     /// <param name="encounter">Whose enemy is fought.</param>
-    /// <param name="playerUnits">None after the first wave.</param>
+    /// <param name="playerUnits">Null after the first wave.</param>
     public void StartBattleTracking(IEncounter encounter, IReadOnlyList<ISquad>? playerUnits)
     {
         battle = (encounter, playerUnits, GameClock.TimeSinceStartMilliSec);

@@ -123,7 +123,7 @@ public sealed class RunningActivitiesController(
 
     private IEnumerator OpenDiplomacyWindowWithData(int pointId)
     {
-        // The refusal tells the player itself; what was asked for will not come.
+        // A refusal is shown to the player elsewhere, and no data will come after it. So the wait ends.
         RequestOwners.Current.Attempt(() => getDiplomacyData.Execute(pointId), () => diplomacyWait?.Stop());
         while (diplomacyData.CurrentSpireDiplomacyData?.PointId != pointId)
             yield return null;

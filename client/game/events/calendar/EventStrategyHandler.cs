@@ -6,8 +6,9 @@ using Tessary.Client.Game.Quests.Milestones;
 namespace Tessary.Client.Game.Events.Calendar;
 
 /// <summary>
-/// An event's bundles come in the background from sixty days before it, and are forced from its start until it is gone: its last
-/// window may still open after its end. A player with a milestone quest is not made to wait for them.
+/// Downloads an event's bundles in the background from sixty days before its start. Once the event has begun, the client waits
+/// for them, even after its end, until the event is gone: its last window may still open. Players with a milestone quest don't
+/// have to wait.
 /// </summary>
 [After(typeof(CityEntityDownloadStrategyHandler))]
 public sealed class EventStrategyHandler(ISeasonalEventsModelDataProvider events, IMilestoneDataProvider milestoneDataProvider)

@@ -76,7 +76,9 @@ public sealed class SeasonalEventController(
         });
     }
 
-    /// <summary>What was to come, came and went while the connection was lost, the server does not speak of again.</summary>
+    /// <summary>
+    /// Removes events that began and ended while the connection was lost: the server does not mention them again.
+    /// </summary>
     private void ForgetMissed(IReadOnlyList<ISeasonalEvent> told) => events.GetSeasonalEvents()
         .FindAll(
             each =>

@@ -17,7 +17,8 @@ public sealed class SeasonalEventCurrency : ISeasonalEventCurrency
 {
     public SeasonalEventCurrency(EventCurrencyVO vo)
     {
-        (Name, Description) = (vo.name, vo.description);
+        Name = vo.name;
+        Description = vo.description;
         ResourceType = ResourceType.GetResourceTypeForString(vo.id);
         if (ResourceType is null)
             ErrorTracking.RecordException("EventCurrencyNotFound", $"Event currency not found for id: {vo.id}");

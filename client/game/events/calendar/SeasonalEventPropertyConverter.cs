@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Events.Calendar;
 
-/// <summary>What only some kinds of event have.</summary>
+/// <summary>Data that only some kinds of event have.</summary>
 public interface ISeasonalEventProperty;
 
 public interface ISeasonalEventPropertyConverter

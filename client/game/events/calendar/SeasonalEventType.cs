@@ -7,7 +7,7 @@ public static class SeasonalEventType
         CHALLENGE_EVENT = "challengeEvent", SPIRE = "spireEvent", TILE_EVENT = "tileEvent", CAULDRON = "cauldron",
         MERGE_EVENT = "mergeEvent", SEASON_PASS = "seasonPass", THEATER_EVENT = "theaterEvent", SHUFFLE_EVENT = "shuffleEvent";
 
-    /// <summary>Those whose running event has episodes.</summary>
+    /// <summary>The kinds of event that run in episodes.</summary>
     public static readonly IReadOnlyList<string> EPISODIC_EVENTS = [CURRENCY_EVENT, SHUFFLE_EVENT, TILE_EVENT, MERGE_EVENT];
 
     /// <summary>The boards that are presented as a currency event.</summary>

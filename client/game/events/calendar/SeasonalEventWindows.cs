@@ -15,7 +15,7 @@ public sealed class SeasonalEventWindows(
     private bool IsPlayerFree =>
         !tutorial.IsTutorialCurrentlyActive && !tutorial.ShouldStartTutorial && !milestones.HasMilestone;
 
-    /// <summary>None for a type of event that nobody presents.</summary>
+    /// <summary>Null for a type of event that has no intro window.</summary>
     public Dialog<ISeasonalEvent>? GetIntro(ISeasonalEvent seasonalEvent) => seasonalEvent.Type switch
     {
         SeasonalEventType.CURRENCY_EVENT => currencyEventAssets.GetEventAssetMapping().EventIntro,
@@ -27,13 +27,13 @@ public sealed class SeasonalEventWindows(
         _ => null,
     };
 
-    /// <returns>Whether the player will see it; otherwise it is worth another try.</returns>
+    /// <returns>Whether the window was queued; if not, the caller should try again later.</returns>
     public bool ShowIntro(Dialog<ISeasonalEvent> intro, ISeasonalEvent seasonalEvent) =>
         (seasonalEvent.Type != SeasonalEventType.CURRENCY_EVENT || IsPlayerFree)
         && Show(intro, seasonalEvent, () => HasBegun(seasonalEvent));
 
-    /// <summary>Only tournaments have a window for it, which is offered once.</summary>
-    /// <returns>Whether the player will see it.</returns>
+    /// <summary>Queues the window for the end of a tournament, once. Other events have none.</summary>
+    /// <returns>Whether the window was queued.</returns>
     public bool ShowEnd(ISeasonalEvent seasonalEvent)
     {
         if (seasonalEvent.Type != SeasonalEventType.TOURNAMENT || tournaments.DidShowTournamentEndDialog)
@@ -50,7 +50,7 @@ public sealed class SeasonalEventWindows(
             return true;
         }
 
-        // Behind a great goal events wait as a matter of course.
+        // While the player has a milestone quest, events wait on purpose. Any other delay is reported.
         if (!milestones.HasMilestone)
             ErrorTracking.RecordException(
                 "EventStartDuringTutorial",
@@ -59,7 +59,7 @@ public sealed class SeasonalEventWindows(
         return false;
     }
 
-    // It may have ended while other windows were open.
+    // The event may have ended while its window waited behind others.
     private bool HasBegun(ISeasonalEvent seasonalEvent) => events.GetSeasonalEvents()
         .Exists(each => each.EventId == seasonalEvent.EventId && SeasonalEventState.NEW_OR_RUNNING.Contains(each.State));
 

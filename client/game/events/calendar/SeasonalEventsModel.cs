@@ -9,7 +9,7 @@ public interface ISeasonalEventsModelSetter
 
     void RemoveSeasonalEvent(ISeasonalEvent seasonalEvent);
 
-    /// <summary>The player has been, or is about to be, shown its start.</summary>
+    /// <summary>Records that the player has seen, or is about to see, the event's start.</summary>
     void SetAnnounced(int eventId);
 }
 
@@ -28,7 +28,7 @@ public sealed class SeasonalEventsModel(
     SeasonalEventsUpdatedSignal.Trigger updated, SeasonalEventFinishedSignal.Trigger finished)
     : InvalidatableModel, ISeasonalEventsModelSetter, ISeasonalEventsModelGetter
 {
-    /// <summary>These start without a window of their own.</summary>
+    /// <summary>Types of event that start without an intro window.</summary>
     public static readonly IReadOnlyList<string> NoIntroTypes = [SeasonalEventType.CAULDRON];
 
     private static readonly HashSet<string> SupportedEventTypes =
@@ -45,7 +45,7 @@ public sealed class SeasonalEventsModel(
     {
         foreach (var each in events)
         {
-            // An answer that was overtaken may still promise what has begun.
+            // An answer that arrives late may still call an event coming that has already begun.
             if (each.State != SeasonalEventState.COMING || !HasBegun(each.EventId))
                 seasonalEventsByEventId[each.EventId] = each;
         }

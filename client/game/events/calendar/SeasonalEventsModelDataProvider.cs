@@ -2,7 +2,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Events.Calendar;
 
-/// <summary>The player's timed events. Where several would do, the first heard of is given.</summary>
+/// <summary>The player's timed events. If several match, methods give the one that the client heard of first.</summary>
 public interface ISeasonalEventsModelDataProvider
 {
     List<ISeasonalEvent> GetSeasonalEvents();

@@ -38,7 +38,7 @@ public interface IChallengeEventDataProvider
 
     bool HasReachedLastMilestone();
 
-    /// <summary>Whether medals are still good for something.</summary>
+    /// <summary>Whether there is still a milestone that more medals bring closer.</summary>
     bool ShouldShowEarningMedals();
 
     ChallengeEventMilestone? GetHighestEarnedMilestone();

@@ -59,13 +59,14 @@ public sealed class ChallengeEventOverviewMediator : AbstractContent
         return false;
     }
 
-    // The bar has its final width a frame later.
+    // Waits a frame, because the layout gives the bar its final width only then.
     private IEnumerator SetupMilestoneRewards(ChallengeEventConfig config)
     {
         foreach (var old in rewardPanel.Children.ToArray())
             old.Destroy();
         yield return null;
-        var (medals, last) = (challenge.GetCurrentMedalAmount(), config.Milestones.LastOrDefault());
+        var medals = challenge.GetCurrentMedalAmount();
+        var last = config.Milestones.LastOrDefault();
         var isNext = true;
         foreach (var milestone in config.Milestones)
         {

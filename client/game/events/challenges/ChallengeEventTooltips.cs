@@ -11,7 +11,7 @@ namespace Tessary.Client.Game.Events.Challenges;
 
 public sealed record ChallengeEventMilestoneTooltipParameter(ChallengeEventMilestone Milestone, IRewardInfo RewardInfo);
 
-/// <summary>Whoever sets the parameter chooses one of the three windows.</summary>
+/// <summary>The code that sets the parameter also chooses one of the three windows.</summary>
 public sealed class ChallengeEventMilestoneTooltip : BaseTooltipWithParam<ChallengeEventMilestoneTooltipParameter>;
 
 public sealed class ChallengeEventSlotTooltip()
@@ -52,8 +52,9 @@ public sealed class ChallengeEventMilestoneItemTooltipContentMediator : Challeng
     {
         base.Init(parameter);
         var info = parameter.RewardInfo;
-        (icon.Sprite, description.Text, count.Text) = (
-            info.GetIcon(), info.GetLowerText(), info.GetAmount().AsTimesFormattedAmount());
+        icon.Sprite = info.GetIcon();
+        description.Text = info.GetLowerText();
+        count.Text = info.GetAmount().AsTimesFormattedAmount();
     }
 }
 
@@ -93,7 +94,7 @@ public sealed class ChallengeEventSlotTooltipContentMediator : TooltipContentWit
             return;
         }
 
-        // Both peoples make the same, and each building of a kind: one of them tells for all.
+        // Elves and humans make the same products, and premium workshops the same as others. So one kind stands for all of them.
         var names = (slot.BaseNames ?? []).Where(name => name.Contains("Elves") && name.Contains("Premium_Workshop"));
         foreach (var (index, name) in names.Index())
         {
@@ -117,8 +118,12 @@ public sealed class ChallengeEventSlotTooltipRow : Component
     [Wired] private readonly Text productionName = null!, medalCount = null!;
     [Wired] private readonly Node darkBackground = null!;
 
-    public void SetRow(Sprite? sprite, string description, int medals) =>
-        (productionImage.Sprite, productionName.Text, medalCount.Text) = (sprite, description, $"{medals}");
+    public void SetRow(Sprite? sprite, string description, int medals)
+    {
+        productionImage.Sprite = sprite;
+        productionName.Text = description;
+        medalCount.Text = $"{medals}";
+    }
 
     public void SetDarkBackgroundActive(bool isActive) => darkBackground.SetActive(isActive);
 }

@@ -53,7 +53,8 @@ public sealed class ChallengeEventSlotView : Component
 
     public void SetData(ChallengeEventSlot slot, Sprite? sprite, bool isCriticalHitProduction)
     {
-        (icon.Sprite, medalCount.Text) = (sprite, $"{slot.Medals}");
+        icon.Sprite = sprite;
+        medalCount.Text = $"{slot.Medals}";
         normalBanner.SetActive(!isCriticalHitProduction);
         criticalHitBanner.SetActive(isCriticalHitProduction);
         tooltip.SetParam(slot);

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Chests;
 
-/// <summary>Whoever opens a chest has checked and deducted its price.</summary>
+/// <summary>Asks the server to open a chest. The caller has already checked and deducted its price.</summary>
 public sealed class OpenChestCommand : Command<ChestConfig>;
 
 /// <inheritdoc cref="OpenChestCommand"/>

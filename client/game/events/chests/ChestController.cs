@@ -8,7 +8,9 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Events.Chests;
 
-/// <summary>Opens chests, pays into those that many fill, and follows what the server says about them.</summary>
+/// <summary>
+/// Opens chests, pays into those that several players fill together, and applies what the server says about them.
+/// </summary>
 public sealed class ChestController(
     IDefaultRewardVOConverter converter, IChestsDataManipulator chests, IChestsPayInModelSetter payIns,
     IResourceModelFaker faker, IResourceModelDataProvider resources, ChestOpenedSignal.Trigger opened,

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Events.Chests;
 
 public sealed class ChestOpenedSignal : Signal<ChestOpenedSignal, ChestConfig, IReadOnlyList<IReward>>;
 
-/// <summary>Without a chest, an event gave these by itself.</summary>
+/// <summary>The chest is null if an event gave the rewards by itself.</summary>
 public sealed class ChestOpenedAndCollectedSignal : Signal<ChestOpenedAndCollectedSignal, ChestConfig?, ChestRewardGroup>;
 
 /// <summary>The server refused to open the chest, or nobody knows whether it did.</summary>

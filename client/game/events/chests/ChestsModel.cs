@@ -4,21 +4,21 @@ namespace Tessary.Client.Game.Events.Chests;
 
 public interface IChestsCostModelSetter
 {
-    /// <summary>One that is there already wins.</summary>
+    /// <summary>Does nothing if the chest has a price already.</summary>
     void AddChestCostConfig(ChestCostConfig config);
 }
 
 public interface IChestsDataManipulator
 {
-    /// <summary>Chests that are there already win.</summary>
+    /// <summary>Chests that the model has already stay as they are.</summary>
     void AddChestConfigs(List<ChestConfig> configs);
 
     void AddIterableChestConfigs(List<ChestConfig> configs);
 
-    /// <summary>Replaces the list, unless there is none.</summary>
+    /// <summary>Replaces the list. Does nothing for null.</summary>
     void SetIdsOfUnavailableChests(List<string>? ids);
 
-    /// <summary>Replaces what the events that are named offer; the others keep theirs.</summary>
+    /// <summary>Replaces the chests on offer in each event of the list. Other events keep theirs.</summary>
     void UpdateChestRotation(List<ChestRotationEntry> entries);
 }
 
@@ -32,7 +32,7 @@ public interface IChestsDataProvider
 
     ChestCostConfig? GetChestCost(string chestId);
 
-    /// <summary>None, and reported, also if there is nothing in it.</summary>
+    /// <summary>Null, and reported, if the chest has no rewards.</summary>
     ChestRewardConfig? GetChestReward(string chestId);
 
     /// <summary>What the event offers now, in the order of its slots; null until the server has said.</summary>
@@ -44,7 +44,7 @@ public interface IChestsDataProvider
 
     List<ChestConfig> GetIterableGrandPrizeChests(string? subType);
 
-    /// <summary>In diamonds; 0, and reported, if they don't buy it.</summary>
+    /// <summary>In diamonds; 0, and reported, if the chest is not sold for them.</summary>
     int GetChestPremiumCost(ChestConfig chest);
 
     ChestPayInProgress? GetChestPayInProgress(string chestId);
@@ -54,7 +54,7 @@ public interface IChestsDataProvider
 
 public interface IChestsRewardsModelSetter
 {
-    /// <summary>One that is there already wins.</summary>
+    /// <summary>Does nothing if the chest has rewards already.</summary>
     void AddChestRewardConfig(ChestRewardConfig config);
 }
 

@@ -15,7 +15,7 @@ public interface IChestsPayInModelSetter
     /// <summary>Other chests keep theirs.</summary>
     void SetPayInProgresses(IEnumerable<ChestPayInProgress> progresses);
 
-    /// <summary>Books a payment ahead of the server.</summary>
+    /// <summary>Adds a payment before the server has confirmed it.</summary>
     void UpdatePayInProgress(string id, int additionalValue);
 
     void ResetPayinContributors();

@@ -22,7 +22,7 @@ public sealed class EpisodicEventController(
 
     private void OnDailyEpisodeEnd()
     {
-        // The last day ends with the event itself, of which the server then knows no more.
+        // The last day ends together with the event, which the server then no longer knows.
         if (episodes.GetActiveEpisodicEvent() is { RemainingTime: > 0 } active)
             updateEvent.Execute(active.EventId);
         requestRewards.Execute();

@@ -35,7 +35,7 @@ public abstract class AbstractEventIntroDialogContent : AbstractContent<ISeasona
 
     protected virtual void OnOpenEventHelp() => Close();
 
-    /// <summary>Who stands beside the window.</summary>
+    /// <summary>The character who stands beside the window.</summary>
     protected abstract Sprite? GetQuestGiver();
 
     protected abstract string GetSeasonalEventType();

@@ -20,7 +20,7 @@ public abstract class ScrollingBackgroundAvatarAnimator : Component
 
     public abstract void ResetAnimation();
 
-    /// <summary>What it does of its own when the grand prize is won.</summary>
+    /// <summary>Adds the avatar's own part to the animation for the grand prize.</summary>
     public virtual void AppendGrandPrizeAnimation(Sequence sequence)
     {
     }
@@ -28,7 +28,7 @@ public abstract class ScrollingBackgroundAvatarAnimator : Component
     protected abstract Sequence GetMovement(Vector2 targetPosition, float animationDuration);
 }
 
-/// <summary>One that jumps.</summary>
+/// <summary>An avatar that jumps.</summary>
 public sealed class ScrollingBackgroundAvatarStateAnimator : ScrollingBackgroundAvatarAnimator
 {
     private static readonly AnimatorKey AvatarJump = "AvatarJump", Reset = "Reset", Skip = "Skip";
@@ -50,7 +50,7 @@ public sealed class ScrollingBackgroundAvatarStateAnimator : ScrollingBackground
         .Append(AvatarTransform.TweenPosition(targetPosition, animationDuration));
 }
 
-/// <summary>One with limbs, which stirs up bubbles as it moves.</summary>
+/// <summary>An avatar with a skeletal animation, which stirs up bubbles as it moves.</summary>
 public sealed class ScrollingBackgroundAvatarSkeletalAnimator : ScrollingBackgroundAvatarAnimator
 {
     private const float Preparation = 0.5f, FlyAwayHeight = 2000;

@@ -23,7 +23,7 @@ public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMed
 
     public void SetChestOpenCallback(Action openedCallback) => chestOpenedCallback = openedCallback;
 
-    /// <summary>Puts the chests there, in their order. Those without a place are hidden.</summary>
+    /// <summary>Moves each chest to the target of the same index. Hides chests without a target.</summary>
     public void AdjustChestPositions(IReadOnlyList<Node> targets)
     {
         foreach (var (index, view) in EventChestViews.Index())
@@ -34,7 +34,7 @@ public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMed
         }
     }
 
-    /// <summary>Before the places are made anew.</summary>
+    /// <summary>Takes the chests out of their places, before these are replaced.</summary>
     public void TakeBackChests() => EventChestViews.ForEach(view => view.SetParent(Node));
 
     public void StartChestFadeInTweens()
@@ -52,14 +52,15 @@ public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMed
         hasReceivedChestOpenBackendResponse = true;
         if (!avatarHasReachedChest)
             started.Fire();
-        ShowWhatWasInIt();
+        TryShowReward();
     }
 
     public void AppendGrandPrizeAnimation(Sequence sequence) => avatarAnimator.AppendGrandPrizeAnimation(sequence);
 
     protected override void OnEventChestClickedWithEnoughResources(ChestConfig chest)
     {
-        (avatarHasReachedChest, hasReceivedChestOpenBackendResponse) = (false, false);
+        avatarHasReachedChest = false;
+        hasReceivedChestOpenBackendResponse = false;
         chestFadeInSequence?.Complete();
         foreach (var view in EventChestViews)
         {
@@ -108,7 +109,7 @@ public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMed
         {
             view.JumpOut();
             avatarHasReachedChest = true;
-            ShowWhatWasInIt();
+            TryShowReward();
         });
     }
 
@@ -121,7 +122,7 @@ public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMed
         avatarAnimator.MoveToPosition(place.Position, avatarMovementDuration, avatarAnimator.ResetAnimation);
     }
 
-    private void ShowWhatWasInIt()
+    private void TryShowReward()
     {
         if (!avatarHasReachedChest || !hasReceivedChestOpenBackendResponse)
             return;
@@ -132,7 +133,8 @@ public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMed
         }
 
         finished.Fire();
-        (hasReceivedChestOpenBackendResponse, placeBeforeWalk) = (false, null);
+        hasReceivedChestOpenBackendResponse = false;
+        placeBeforeWalk = null;
         chestOpenedCallback();
     }
 

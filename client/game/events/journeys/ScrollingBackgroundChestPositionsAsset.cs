@@ -8,7 +8,7 @@ public sealed class ScrollingBackgroundChestPositionsAsset
     /// <summary>For each step the rows, from 0 at the top to 2, of the chests that pay one, two and three.</summary>
     public List<string> Positions { get; set; } = [];
 
-    /// <summary>None for a step that the record does not reach.</summary>
+    /// <summary>Null for a step that the record does not reach.</summary>
     public int[]? GetPositionData(int step) =>
         step >= 0 && step < Positions.Count ? [.. Positions[step].Select(row => row - '0')] : null;
 }

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Events.Journeys;
 
 /// <summary>
 /// A long landscape in which each payback since the last prize is a column. The avatar stands where the last chest took it, and
-/// each chest where it would take it next. On the day of double payback it is then carried on as far again.
+/// each chest stands where it would take the avatar. On the day of double payback, the avatar is then carried on as far again.
 /// </summary>
 public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTarget
 {
@@ -74,7 +74,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             finalAnimationSequence?.Complete();
         });
 
-        // Where the chests stand, and with them the avatar, is not known before the first rotation.
+        // The places of the chests and the avatar are known only after the first chest rotation has arrived.
         var isWaiting = Rotation is null;
         Subscribe(rotationChanged, () =>
         {
@@ -87,7 +87,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
 
     private void InitializeGrid(int columns)
     {
-        // They live below the grid, which is about to be cleared.
+        // Moves the avatar and the chests out of the grid before it is cleared.
         avatarTransform.SetParent(initialAvatarPosition);
         scrollingBackgroundChestContainer.TakeBackChests();
         gridRoot.RemoveAllChildren();
@@ -164,7 +164,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             last = 1;
         }
 
-        // The chest that won the last prize has carried the avatar beyond it.
+        // The last chest won a prize and took the avatar past it. Only the part past the prize counts here.
         if (previous < 0 || previous >= max)
         {
             ErrorTracking.Log($"ScrollingBackgroundPreviousPaybackOutOfBounds: {state}");
@@ -199,7 +199,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
 
     private void GrandPrizeReached()
     {
-        var (values, sky) = (animationValues, new Vector2(0, Stage.ScreenSize.Y));
+        var values = animationValues;
+        var sky = new Vector2(0, Stage.ScreenSize.Y);
         finalAnimationSequence?.Complete();
         isFlyingHome = true;
         finalAnimationSequence = new Sequence()
@@ -230,7 +231,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             .AppendCallback(() => avatarTransform.TweenLocalPosition(default, values.AvatarFlyDownDuration))
             .AppendInterval(values.AvatarFlyDownDuration)
 
-            // What was gained beyond the prize counts for the next one.
+            // Payback beyond this prize already counts towards the next one, so the progress may not start at 0.
             .AppendCallback(() =>
             {
                 avatarTransform.KillTweens();

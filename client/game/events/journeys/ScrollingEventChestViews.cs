@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Events.Journeys;
 /// <summary>A chest that stands in the landscape.</summary>
 public abstract class ScrollingEventChestView : CurrencyEventChestView
 {
-    /// <summary>Moves it there without changing its place within what it hangs from.</summary>
+    /// <summary>Hangs the chest under another parent, at the same local position.</summary>
     public void SetParent(Node parent) => Node.SetParent(parent);
 
     public abstract Tween FadeIn(float chestFadeInTime, float delay);
@@ -14,7 +14,7 @@ public abstract class ScrollingEventChestView : CurrencyEventChestView
 
     public abstract void FadeOutButton();
 
-    /// <summary>The avatar has reached it.</summary>
+    /// <summary>Plays when the avatar has reached the chest.</summary>
     public abstract void JumpOut();
 
     public abstract void SkipAnimation();
@@ -34,7 +34,8 @@ public sealed class ScrollingAquaticEventChestView : ScrollingEventChestView
     {
         SkipAnimation();
         Node.LocalPosition = default;
-        (buttonCanvasGroup.Alpha, canvasGroup.Alpha) = (FULL_OPACITY, ZERO_OPACITY);
+        buttonCanvasGroup.Alpha = FULL_OPACITY;
+        canvasGroup.Alpha = ZERO_OPACITY;
         return canvasGroupTween = canvasGroup.TweenAlpha(FULL_OPACITY, chestFadeInTime).WithDelay(delay);
     }
 

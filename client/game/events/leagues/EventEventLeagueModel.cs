@@ -15,7 +15,7 @@ public interface IEventLeagueSetter
     void SetMinimumPoints(IReadOnlyList<int> points);
 }
 
-/// <summary>What it takes to be in each league, and what the player has.</summary>
+/// <summary>The points that each league requires, and the player's own.</summary>
 public sealed class EventEventLeagueModel : InvalidatableModel, IEventLeagueGetter, IEventLeagueSetter
 {
     private IReadOnlyList<int> minimumPoints = [];
@@ -26,5 +26,9 @@ public sealed class EventEventLeagueModel : InvalidatableModel, IEventLeagueGett
 
     public void SetMinimumPoints(IReadOnlyList<int> points) => minimumPoints = points;
 
-    public override void Invalidate() => (minimumPoints, CurrentPoints) = ([], 0);
+    public override void Invalidate()
+    {
+        minimumPoints = [];
+        CurrentPoints = 0;
+    }
 }

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Events.Leagues;
 
-/// <summary>One league: whom it takes, and what it is worth in the end.</summary>
+/// <summary>One league: the points and the share of players that it takes, and its rewards at the end of the event.</summary>
 public sealed class EventLeagueBannerMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly float fullOpacity = 1, inactiveOpacity = 0.8f;
@@ -24,8 +24,10 @@ public sealed class EventLeagueBannerMediator : SceneObjectWithSignalSubscriber
         string percentage, string name, string minimumPoints, Sprite? playerPortrait, bool isOwn, IReadOnlyList<IReward> rewards,
         int points)
     {
-        (percentageText.Text, leagueNameText.Text) = (percentage, name);
-        (minimumPointsText.Text, currentPointsText.Text) = (minimumPoints, points.ToString());
+        percentageText.Text = percentage;
+        leagueNameText.Text = name;
+        minimumPointsText.Text = minimumPoints;
+        currentPointsText.Text = points.ToString();
         portrait.Sprite = playerPortrait;
         foreach (var node in withPortrait)
             node.SetActive(isOwn);

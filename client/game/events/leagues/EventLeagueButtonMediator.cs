@@ -2,7 +2,10 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Events.Leagues;
 
-/// <summary>Names the player's league and leads to all of them. Hidden until the server has told what each takes.</summary>
+/// <summary>
+/// Names the player's league and opens the window with all of them. Hidden until the server has sent the points that each league
+/// takes.
+/// </summary>
 public sealed class EventLeagueButtonMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text leagueText = null!;

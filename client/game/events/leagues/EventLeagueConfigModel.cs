@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Events.Leagues;
 
 public interface IEventLeagueConfigModelSetter
 {
-    /// <summary>The first leagues of an event stay.</summary>
+    /// <summary>Does nothing if the event has leagues already.</summary>
     void UpdateEventLeagueConfig(EventLeagueComponentVO vo);
 }
 

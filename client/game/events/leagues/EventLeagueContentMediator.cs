@@ -48,7 +48,8 @@ public sealed class EventLeagueContentMediator : AbstractContent
 
     private void SetupBannerViews()
     {
-        var (current, minimum) = (configs.GetCurrentLeagueConfig(), leagues.GetMinimumPointsForEventLeagues());
+        var current = configs.GetCurrentLeagueConfig();
+        var minimum = leagues.GetMinimumPointsForEventLeagues();
         var all = current?.EventLeagueConfigs ?? [];
         if (all.Count != bannerViews.Count || all.Count != minimum.Count)
         {

@@ -6,7 +6,7 @@ public interface IEventLeagueDataProvider
 
     int GetCurrentPoints();
 
-    /// <summary>The player's; null, and reported, unless each league has its minimum.</summary>
+    /// <summary>The player's league; null, and reported, unless there is a minimum of points for each league.</summary>
     EventLeagueConfig? GetCurrentEventLeague();
 
     EventLeagueConfig? GetEventLeague(string type, string subType, int leagueIndex);
@@ -21,9 +21,10 @@ public sealed class EventLeagueDataProvider(IEventLeagueGetter model, IEventLeag
 
     public EventLeagueConfig? GetCurrentEventLeague()
     {
-        var (leagues, minimum) = (configs.GetCurrentEventLeagueConfigs(), model.GetMinimumPointsForLeagues());
+        var leagues = configs.GetCurrentEventLeagueConfigs();
+        var minimum = model.GetMinimumPointsForLeagues();
         if (leagues.Count == 0 || leagues.Count != minimum.Count)
-            return Incorrect();
+            return ReportWrong();
         var reached = leagues.Count - 1;
         while (reached > 0 && model.CurrentPoints >= minimum[reached - 1])
             reached--;
@@ -33,13 +34,15 @@ public sealed class EventLeagueDataProvider(IEventLeagueGetter model, IEventLeag
     public EventLeagueConfig? GetEventLeague(string type, string subType, int leagueIndex)
     {
         if (configs.GetLeagueConfig(type, subType) is { } config)
-            return config.EventLeagueConfigs.Count == 0 ? Incorrect() : config.EventLeagueConfigs.ElementAtOrDefault(leagueIndex);
+            return config.EventLeagueConfigs.Count == 0
+                ? ReportWrong()
+                : config.EventLeagueConfigs.ElementAtOrDefault(leagueIndex);
         ErrorTracking.RecordException(
             "LeagueConfigNotFound", $"No league config has been found for Type '{type}', SubType '{subType}'.");
         return null;
     }
 
-    private static EventLeagueConfig? Incorrect()
+    private static EventLeagueConfig? ReportWrong()
     {
         ErrorTracking.RecordException("LeagueConfigsIncorrect", "League configs are either null or 0 in size.");
         return null;

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <param name="Links">What two equal pieces of a chain become: each link merges into the next.</param>
+/// <param name="Links">The ids of the pieces. Two equal pieces merge into the next one.</param>
 public sealed record ChainConfig(string Id, string Name, string Description, IReadOnlyList<string> Links);
 
 public interface IChainsConfigManipulator

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Follows the pointer.</summary>
+/// <summary>Moves a piece with the pointer.</summary>
 public sealed class MergeCellDragHandler : Component, IBeginDragHandler, IDragHandler, IEndDragHandler
 {
     public Action<bool>? DragModeChanged { get; set; }
@@ -22,7 +22,7 @@ public sealed class MergeCellSelectHandler : SceneObjectWithSignalSubscriber, IP
 
     public void OnPointerClick(PointerEvent pointer) => pressed.Fire(PositionId);
 
-    /// <summary>Every news of the board brings new views, but leaves the selection.</summary>
+    /// <summary>Restores the highlight, because every update of the board creates new views but keeps the selection.</summary>
     protected override void OnStart() =>
         highlight.Node.SetActive(Node.GetInParents<MergeBoardSelectionMediator>()?.GetSelectedPositionId() == PositionId);
 
@@ -31,7 +31,7 @@ public sealed class MergeCellSelectHandler : SceneObjectWithSignalSubscriber, IP
         Subscribe(selected, position => highlight.Node.SetActive(position == PositionId));
 }
 
-/// <summary>The ground around the pieces.</summary>
+/// <summary>The ground around the pieces, on which a click clears the selection.</summary>
 public sealed class MergeCellDeselectAllCellsHandler : Component, IPointerClickHandler
 {
     [Inject] private readonly MergeBoardClearSelectionPressedSignal.Trigger pressed = null!;
@@ -39,15 +39,19 @@ public sealed class MergeCellDeselectAllCellsHandler : Component, IPointerClickH
     public void OnPointerClick(PointerEvent pointer) => pressed.Fire();
 }
 
-/// <summary>Tells when a piece is held over it.</summary>
+/// <summary>A cell of the board, which reports when a piece is dragged over it.</summary>
 public sealed class MergeCellDragDropReceiver : SceneObjectWithSignalSubscriber, IPointerEnterHandler, IPointerExitHandler
 {
     private Action<int>? onEntered, onExited;
     private bool pointerDidEnterBoundaries;
     private int position;
 
-    public void Setup(int position, Action<int> onEntered, Action<int> onExited) =>
-        (this.position, this.onEntered, this.onExited) = (position, onEntered, onExited);
+    public void Setup(int position, Action<int> onEntered, Action<int> onExited)
+    {
+        this.position = position;
+        this.onEntered = onEntered;
+        this.onExited = onExited;
+    }
 
     public void OnPointerEnter(PointerEvent pointer)
     {

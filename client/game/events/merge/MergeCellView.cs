@@ -25,14 +25,15 @@ public sealed class MergeCellView : SceneObjectWithSignalSubscriber
 
     public void Setup(MergeBoardCell cell, Action<bool, int> onDragModeChanged)
     {
-        (cellPosition, dragModeChanged) = (cell.Position, onDragModeChanged);
+        cellPosition = cell.Position;
+        dragModeChanged = onDragModeChanged;
         image.Sprite = sprites.GetMergeableSprite(cell.Content ?? "");
         selectHandler?.PositionId = cell.Position;
         dragHandler?.DragModeChanged = HandleDrag;
         canvasGroup.Alpha = 1;
     }
 
-    /// <summary>Greets a piece that the player's last action has brought here.</summary>
+    /// <summary>Lets a new piece pulse, more strongly if the player's last action created it than if it was only moved.</summary>
     public void AnimateForLastGameAction()
     {
         var strength = viewModel.GetLastAction() switch

@@ -18,7 +18,8 @@ public sealed class MergeChainTooltip : TooltipContentWithParamMediator<MergeCha
 
     public override void Init(Parameter parameter)
     {
-        (title.Text, body.Text) = (parameter.ChainConfig.Name, parameter.ChainConfig.Description);
+        title.Text = parameter.ChainConfig.Name;
+        body.Text = parameter.ChainConfig.Description;
         foreach (var (index, id) in parameter.ChainConfig.Links.Index())
         {
             if (index > 0)
@@ -40,6 +41,7 @@ public sealed class MergeChainTooltipElementView : Component
     public void Setup(Sprite? sprite, string title, bool isSelected)
     {
         selectedBackground.SetActive(isSelected);
-        (image.Sprite, label.Text) = (sprite, title);
+        image.Sprite = sprite;
+        label.Text = title;
     }
 }

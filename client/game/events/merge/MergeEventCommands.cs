@@ -16,5 +16,5 @@ public sealed class RequestCompleteOrderCommand : Command<string>;
 
 public sealed class RequestDeclineOrderCommand : Command<string>;
 
-/// <summary>Takes the order's slot, whose price the player has agreed to.</summary>
+/// <summary>Takes the order's slot. The player has already agreed to the price.</summary>
 public sealed class RequestInstantSkipOrderCommand : Command<int>;

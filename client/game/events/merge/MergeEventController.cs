@@ -9,8 +9,8 @@ using Tessary.Client.Game.Rewards.Conversion;
 namespace Tessary.Client.Game.Events.Merge;
 
 /// <summary>
-/// Plays the board with the server, which alone decides. Whatever goes wrong, the whole board is asked for and replaces what was
-/// shown ahead of the answer.
+/// Plays the board with the server, which alone decides. After any failure it requests the whole board, which replaces whatever
+/// the client showed in advance.
 /// </summary>
 public sealed class MergeEventController(
     IMergeBoardModelDataManipulator manipulator, IMergeBoardModelDataProvider board, IChestsDataProvider chests,
@@ -101,7 +101,8 @@ public sealed class MergeEventController(
     protected override void Invalidate()
     {
         Generators.Clear();
-        (currentSupplyChestConfig, isOverviewRequested) = (null, false);
+        currentSupplyChestConfig = null;
+        isOverviewRequested = false;
     }
 
     [Inject]
@@ -172,7 +173,7 @@ public sealed class MergeEventController(
             return;
         }
 
-        // The event may have ended in the meantime.
+        // Without a running event there is no reward window: the event may have ended in the meantime.
         orderNotCompleted.Fire(chest.Id);
     }
 }

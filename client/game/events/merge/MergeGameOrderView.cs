@@ -42,7 +42,8 @@ public sealed class MergeGameOrderView : SceneObjectWithSignalSubscriber
     public void UpdateUI(MergeEventOrder order)
     {
         currentOrderChestId = order.ChestId;
-        var (isCooldown, isCompletable) = (order.State == OrderState.COOLDOWN, order.State == OrderState.COMPLETABLE);
+        var isCooldown = order.State == OrderState.COOLDOWN;
+        var isCompletable = order.State == OrderState.COMPLETABLE;
         var isOffered = isCompletable || order.State == OrderState.OPEN;
         if (isCooldown)
             portraitView.SetupCooldown();
@@ -63,7 +64,7 @@ public sealed class MergeGameOrderView : SceneObjectWithSignalSubscriber
         SetupCooldownTimer(isCooldown ? order.RemainingTime : null);
     }
 
-    /// <summary>The customer has what they came for.</summary>
+    /// <summary>Fades out the order after the customer has been served.</summary>
     public void HideAnimated(float duration) => Fade(1, 0, duration);
 
     public void ShowAnimated() => Fade(0, 1, ANIMATION_DURATION);

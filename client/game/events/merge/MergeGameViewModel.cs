@@ -53,5 +53,9 @@ public sealed class MergeGameViewModel(MergeGameStateChangedSignal.Trigger chang
 
     public MergeGameAction GetLastAction() => lastAction;
 
-    public override void Invalidate() => (currentState, lastAction) = (MergeGameState.Uninitialized, MergeGameAction.None);
+    public override void Invalidate()
+    {
+        currentState = MergeGameState.Uninitialized;
+        lastAction = MergeGameAction.None;
+    }
 }

@@ -48,7 +48,8 @@ public sealed class MergeGeneratorRequestBatcher(ICoroutineService coroutines, A
         coroutines.StopCoroutine(waitForSending);
         UnfinishedTraffic.Current.Remove(this);
         var ids = chestIdsToSend;
-        (waitForSending, chestIdsToSend) = (null, []);
+        waitForSending = null;
+        chestIdsToSend = [];
         return ids;
     }
 }

@@ -27,11 +27,11 @@ public sealed class MergeGridView : SceneObjectWithSignalSubscriber
             cells.Add(coordinate, cell);
         }
 
-        // Pieces may be placed before the frame's layout.
+        // Lays out the grid at once, because pieces may be placed on it before this frame's regular layout.
         Layout.RebuildNow(grid.Node);
     }
 
-    /// <summary>In the world.</summary>
+    /// <summary>In world coordinates.</summary>
     public Vector2 GetPosition(int position) =>
         cells.TryGetValue(positions.GetCoordinateForPosition(position), out var cell) ? cell.Node.WorldRect.Center : default;
 }

@@ -16,7 +16,7 @@ public enum MergeGameAction
 
 public interface IMergeRulesDataProvider
 {
-    /// <summary>What comes of dropping a piece there.</summary>
+    /// <summary>What happens if the piece at the first position is dropped on the second.</summary>
     MergeGameAction GetActionForMove(int fromPosition, int toPosition);
 }
 
@@ -26,7 +26,8 @@ public sealed class MergeRulesDataProvider(
 {
     public MergeGameAction GetActionForMove(int fromPosition, int toPosition)
     {
-        var (moved, target) = (board.GetCellAtPosition(fromPosition), board.GetCellAtPosition(toPosition));
+        var moved = board.GetCellAtPosition(fromPosition);
+        var target = board.GetCellAtPosition(toPosition);
         if (fromPosition == toPosition || toPosition < 1 || toPosition > (cellOrder.GetCurrentConfig()?.TotalCells ?? 0)
             || moved is null)
             return MergeGameAction.Return;

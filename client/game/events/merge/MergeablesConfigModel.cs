@@ -6,7 +6,7 @@ public sealed record MergeableConfig(string Id, string Name);
 
 public interface IMergeablesConfigDataManipulator
 {
-    /// <summary>The first pieces of an event stay.</summary>
+    /// <summary>Does nothing if the event has pieces already.</summary>
     void AddConfig(MergeablesComponentVO vo);
 }
 

@@ -142,7 +142,7 @@ public sealed class MergeablesMediator : SceneObjectWithSignalSubscriber
 
     private void HandleCellChangedBeingDragged(bool isDragged, int position)
     {
-        // So that the cells below the pointer notice it.
+        // While a piece is dragged, all pieces let the pointer through, so that the cells below them notice it.
         cellsGroup.BlocksRaycasts = !isDragged;
         if (!posIdToCellView.TryGetValue(position, out var view))
         {

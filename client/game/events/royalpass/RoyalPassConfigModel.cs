@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Events.RoyalPass;
 
 public interface IRoyalPassConfigModelSetter
 {
-    /// <summary>The first prizes of an event stay.</summary>
+    /// <summary>Does nothing if the event has prizes already.</summary>
     void SetRoyalPassPrize(RoyalPassPrizesComponentVO vo);
 }
 

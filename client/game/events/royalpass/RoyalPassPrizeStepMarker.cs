@@ -11,6 +11,7 @@ public sealed class RoyalPassPrizeStepMarker : Component
     public void Setup(int amount, bool isReached)
     {
         background.Sprite = isReached ? reachedBackground : unreachedBackground;
-        (amountText.Text, amountText.Color) = (amount.ToString(), isReached ? reachedColor : unreachedColor);
+        amountText.Text = amount.ToString();
+        amountText.Color = isReached ? reachedColor : unreachedColor;
     }
 }

@@ -20,7 +20,7 @@ public sealed record RoyalPassPrizeStepSet(
 
 public enum RoyalPrizeStepState
 {
-    /// <summary>For those who have bought the pass.</summary>
+    /// <summary>Only players who have bought the pass can claim the prize.</summary>
     Locked,
     NotClaimable,
     Claimable,

@@ -22,7 +22,7 @@ public abstract class AbstractSeasonPassEventContent : AbstractContent
 
     private void OnUpdateEvent()
     {
-        // What is updated before the window is set up finds it empty.
+        // An event may be updated before the window is set up.
         if (ParentMediator is null)
             return;
         if (SeasonPass.GetActiveSeason() is { } season)

@@ -28,9 +28,9 @@ public sealed class SeasonBlessingsChestView : SceneObjectWithSignalSubscriber
         Node.SetActive(chest is not null);
         if (chest is null)
             return;
-        var (hasPass, needsPass) = (
-            seasonPass.HasSeasonPass(), conditions.GetChestConditionsForType(ChestConditionType.SEASON_PASS)
-            .Any(condition => condition.ChestId == chest.Id));
+        var hasPass = seasonPass.HasSeasonPass();
+        var needsPass = conditions.GetChestConditionsForType(ChestConditionType.SEASON_PASS)
+            .Any(condition => condition.ChestId == chest.Id);
         var isLocked = needsPass && !hasPass;
         button.OverwriteOnClickListener(() =>
         {
@@ -43,7 +43,8 @@ public sealed class SeasonBlessingsChestView : SceneObjectWithSignalSubscriber
         passLockedChestVisual.SetActive(isLocked);
         chestTooltip.SetParam(chest.Id);
         lockedChestTooltip.SetParam(chest.Id);
-        (chestTooltip.Enabled, lockedChestTooltip.Enabled) = (!isLocked, isLocked);
+        chestTooltip.Enabled = !isLocked;
+        lockedChestTooltip.Enabled = isLocked;
     }
 
     [Inject]

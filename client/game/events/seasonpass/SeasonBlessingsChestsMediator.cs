@@ -19,7 +19,7 @@ public sealed class SeasonBlessingsChestsMediator : SceneObjectWithSignalSubscri
 
     public void Setup()
     {
-        // The row starts only when it first shows, which it may do because of this very signal.
+        // Subscribes here and not in OnStart, which runs only when the row first shows. The row may need this signal to show.
         if (!isListening)
             Subscribe(rotationChanged, Setup);
         isListening = true;

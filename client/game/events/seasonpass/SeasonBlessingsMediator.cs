@@ -35,9 +35,11 @@ public sealed class SeasonBlessingsInactiveMediator : Component
 
     public void Setup(bool visible) => Node.SetActive(visible);
 
-    protected override void OnStart() =>
-        (generalInfo.Text, inactiveInfo.Text) = (
-            seasonPass.LocalizedBlessingGeneralInfo(), seasonPass.LocalizedBlessingsInactiveInfo());
+    protected override void OnStart()
+    {
+        generalInfo.Text = seasonPass.LocalizedBlessingGeneralInfo();
+        inactiveInfo.Text = seasonPass.LocalizedBlessingsInactiveInfo();
+    }
 }
 
 public sealed class SeasonBlessingsActiveMediator : Component

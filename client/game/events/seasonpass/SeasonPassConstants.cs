@@ -10,7 +10,7 @@ public static class SeasonPassConstants
 
     public const int DAILY_QUEST_COUNT = 4, REQUIRED_DAILY_KEYS = 4;
 
-    /// <summary>What the themed images and particles choose from.</summary>
+    /// <summary>The enum whose values the themed images and particles choose from.</summary>
     public static readonly Type SeasonPassThemeType = typeof(SeasonPassSprite);
 
     public static string PetalsTranslated => Translation.Of("SEASON_PASS|Petals");

@@ -18,7 +18,7 @@ public sealed class SeasonPassController(
 {
     private readonly GameClockTimer weeklyQuests = new(), dailyQuests = new();
 
-    /// <summary>The level is shown as it is again if it was not granted.</summary>
+    /// <summary>If the server refuses, the client requests and shows the true state.</summary>
     public void ClaimLevelReward(int level, int rewardIndex) => SendOrTakeBack(
         new RequestSeasonPassServiceClaimReward(level, rewardIndex), RequestSeasonPassUpdate,
         BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS);

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Shop.Offers;
 namespace Tessary.Client.Game.Events.SeasonPass;
 
 /// <summary>
-/// All that others ask about the season. Every answer is worked out anew. Without a season there is nothing, and level 0.
+/// Answers questions about the season, computed anew at each call. Without a season, lists are empty and the level is 0.
 /// </summary>
 public interface ISeasonPassDataProvider
 {
@@ -39,7 +39,7 @@ public interface ISeasonPassDataProvider
     /// <summary>The shop sells the pass just now.</summary>
     bool IsSeasonPassSaleActivated();
 
-    /// <summary>Those that wait to be collected count, too.</summary>
+    /// <summary>Includes completed quests that wait to be collected.</summary>
     int GetCompletedWeeklyQuestsCount();
 
     /// <inheritdoc cref="GetCompletedWeeklyQuestsCount"/>
@@ -143,7 +143,8 @@ public sealed class SeasonPassDataProvider(
 
     public int GetCurrentLevelId()
     {
-        var (xp, all) = (GetXpAmount(), levels.GetLevels());
+        var xp = GetXpAmount();
+        var all = levels.GetLevels();
         if (all.Count == 0)
             return 0;
         for (var i = 0; i < all.Count - 1; i++)
@@ -192,7 +193,8 @@ public sealed class SeasonPassDataProvider(
     {
         if (!IsSeasonActive())
             return null;
-        var (current, hasPass) = (GetCurrentLevelId(), HasSeasonPass());
+        var current = GetCurrentLevelId();
+        var hasPass = HasSeasonPass();
         return levels.GetLevels()
             .FirstOrDefault(level => level.Id <= current && (hasPass || !level.RequiresPass) && !WasLevelClaimed(level.Id))?.Id;
     }

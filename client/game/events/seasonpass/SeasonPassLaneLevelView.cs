@@ -34,7 +34,7 @@ public sealed class SeasonPassLaneLevelView : SceneObjectWithSignalSubscriber
         levelIndicator.DisplayLevel(level.Id);
     }
 
-    // Views are redrawn with every change of the stores, and most of those concern no reward.
+    // Keeps the reward views as long as the rewards are the same: levels are redrawn whenever any resource changes.
     private void ShowRewards(ISeasonPassLevel level)
     {
         if (!ReferenceEquals(shown, level.Rewards))

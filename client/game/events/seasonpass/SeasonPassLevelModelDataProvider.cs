@@ -4,9 +4,7 @@ namespace Tessary.Client.Game.Events.SeasonPass;
 
 public interface ISeasonPassLevelModelDataProvider
 {
-    /// <summary>
-    /// The levels of the running season. None, which is reported, if there is no season or nothing is known of it.
-    /// </summary>
+    /// <summary>The levels of the running season. Empty, and reported, if there is no season or its levels are unknown.</summary>
     IReadOnlyList<ISeasonPassLevel> GetLevels();
 }
 

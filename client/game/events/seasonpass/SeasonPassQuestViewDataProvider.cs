@@ -32,7 +32,7 @@ public sealed class SeasonPassQuestViewDataProvider : ISeasonPassQuestViewDataPr
                 continue;
             for (var source = 0; source < idsAssignedToSlots.Count; source++)
             {
-                // A card that already lies where it belongs stays there, even if others look the same.
+                // A card that already lies in the right slot stays there. Several slots may ask for the same id, -1.
                 if (idsAssignedToSlots[source] == wanted && IdAt(source) != wanted && movements.TryAdd(source, target))
                     break;
             }

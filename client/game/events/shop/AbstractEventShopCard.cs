@@ -21,7 +21,8 @@ public abstract class AbstractEventShopCard : Component
         string chestId, ResourceCollection price, ResourceCollection currencyReward,
         Action<AbstractEventShopCard> purchaseClickedAction)
     {
-        (ChestId, PurchaseClicked) = (chestId, purchaseClickedAction);
+        ChestId = chestId;
+        PurchaseClicked = purchaseClickedAction;
         purchaseButton.OverwriteOnClickListener(() => PurchaseClicked?.Invoke(this));
         purchaseButton.SetText(GetPrice(price));
         purchaseButton.SetIcon(ResourceSprites.GetSpriteForResource(PriceResourceType));

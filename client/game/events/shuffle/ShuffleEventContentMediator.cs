@@ -133,7 +133,7 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
         FlyBackIfNecessary();
     }
 
-    // New data takes the open button from every package, and what was selected may lie on another board now.
+    // New data hides the open button of every package. Shows it again on the selected one, unless a new board has replaced that.
     private void KeepSelection()
     {
         if (lastClickedPackage is null || board.GetIsPackageBeingOpened())
@@ -199,20 +199,23 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
         HideCurrentlyVisiblePackageButton();
         if (wasSelected)
             return;
-        (lastClickedPackage, packageClickedFrame) = (view, Time.Frame);
+        lastClickedPackage = view;
+        packageClickedFrame = Time.Frame;
         view.ShowOpenPackageButton();
     }
 
     private void HideCurrentlyVisiblePackageButton()
     {
         lastClickedPackage?.HideOpenPackageButton();
-        (lastClickedPackage, elapsedTime) = (null, 0);
+        lastClickedPackage = null;
+        elapsedTime = 0;
     }
 
-    // Away from the source, as far as the target is.
+    // The offset of a package's flight: away from the source, as far as the target is, with a small random deviation.
     private Vector2 CalculateTargetPosition(ShuffleEventPackageMediator view)
     {
-        var (position, random) = (view.Node.WorldRect.Center, Stage.Get<RandomSource>());
+        var position = view.Node.WorldRect.Center;
+        var random = Stage.Get<RandomSource>();
         var way = position - flyUpSource.WorldRect.Center;
         var direction = way.Length() <= 1e-5 ? Vector2.Zero : Vector2.Normalize(way);
         return direction * Vector2.Distance(position, flyUpTarget.WorldRect.Center)

@@ -16,13 +16,13 @@ public interface IShuffleEventDataProvider
 
     IReadOnlyList<ShuffleEventPackage> ShuffleEventPackages { get; }
 
-    /// <summary>None before the first record.</summary>
+    /// <summary>Null until the server has sent the board.</summary>
     ResourceCollection? OpenPackageCosts { get; }
 
-    /// <summary>What each package gives besides.</summary>
+    /// <summary>Rewards that every package gives in addition to its own.</summary>
     IReadOnlyList<IReward> AdditionalRewards { get; }
 
-    /// <summary>Exchanges the event's second currency; none without an event that has one.</summary>
+    /// <summary>The chest that exchanges the event's second currency; null if the event has none.</summary>
     ChestConfig? GetConversionChest();
 
     /// <summary>In the event's second currency.</summary>
@@ -79,7 +79,8 @@ public sealed class ShuffleEventModel(
     public void SetCurrentShuffleEventData(ShuffleEventVO vo)
     {
         ShuffleEventPackages = [.. (vo.packages ?? []).Select(ReadPackage)];
-        (CanShuffle, IsDoubleRewardActive) = (vo.canShuffle, vo.doubleRewardActive);
+        CanShuffle = vo.canShuffle;
+        IsDoubleRewardActive = vo.doubleRewardActive;
         dailyReward = vo.dailyReward is null ? null : rewards.Convert(vo.dailyReward);
         OpenPackageCosts = ResourceCollectionBuilder.From(vo.openPackageCosts);
         if (vo.additionalPackageRewards is { Count: > 0 } additional)
@@ -91,7 +92,8 @@ public sealed class ShuffleEventModel(
 
     public override void Invalidate()
     {
-        (ShuffleEventPackages, AdditionalRewards) = ([], []);
+        ShuffleEventPackages = [];
+        AdditionalRewards = [];
         CanShuffle = isPackageBeingOpened = false;
     }
 

@@ -30,7 +30,7 @@ public sealed record ShuffleEventPackage(
     public bool ModifierContains(ShuffleEventPackageModifier modifier) => Modifiers.Contains(modifier);
 }
 
-/// <summary>What is no such word is reported, and UNKNOWN.</summary>
+/// <summary>Reads the server's words for packages. An unknown word is reported, and gives UNKNOWN.</summary>
 public static class ShuffleEventWords
 {
     public static ShuffleEventPackageState StateFromString(string? state) => state switch

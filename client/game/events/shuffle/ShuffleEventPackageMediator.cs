@@ -51,7 +51,8 @@ public sealed class ShuffleEventPackageMediator : Component
 
     public void SetData(ShuffleEventPackage package, ResourceCollection? openPackageCosts)
     {
-        (this.package, this.openPackageCosts) = (package, openPackageCosts ?? ResourceCollection.EMPTY_COLLECTION);
+        this.package = package;
+        this.openPackageCosts = openPackageCosts ?? ResourceCollection.EMPTY_COLLECTION;
         hiddenSprite.Sprite ??= sprites.GetHiddenSprite(hiddenSpritesCount);
         visualOpenPackageButton.SetText(this._("Open"));
         var isCollected = package.State == ShuffleEventPackageState.COLLECTED;
@@ -125,8 +126,11 @@ public sealed class ShuffleEventPackageMediator : Component
 
     public static float GetShuffleAlpha(bool isCollected) => isCollected ? PACKAGE_COLLECTED_ALPHA : PACKAGE_NOT_COLLECTED_ALPHA;
 
-    protected override void OnStart() =>
-        (rewardRest, hiddenRest) = (rewardView.Node.LocalPosition, hiddenSprite.Node.LocalPosition);
+    protected override void OnStart()
+    {
+        rewardRest = rewardView.Node.LocalPosition;
+        hiddenRest = hiddenSprite.Node.LocalPosition;
+    }
 
     private static bool IsEventPaybackReward(IReward reward) =>
         reward is ReceiveResourceReward { Resource.Type: var type } && type == ResourceType.EVENT_PAYBACK;

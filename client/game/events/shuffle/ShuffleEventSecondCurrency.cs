@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 
-/// <summary>Exchanges the event's second currency. It rests until what that gave has been seen.</summary>
+/// <summary>Exchanges the event's second currency. Inactive until the player has seen what the last exchange gave.</summary>
 public sealed class ShuffleEventIntermediateCurrencyButton : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ButtonComponent buttonComponent = null!;

@@ -12,6 +12,9 @@ public sealed class ShuffleEventSpecialPackageTooltipMediator : TooltipContentWi
     public override void Init(ShuffleEventSpecialPackageType param)
     {
         if (resources.GetResourceConfiguration(param.ResourceType) is { } package)
-            (headline.Text, description.Text) = (package.Name, package.Description);
+        {
+            headline.Text = package.Name;
+            description.Text = package.Description;
+        }
     }
 }

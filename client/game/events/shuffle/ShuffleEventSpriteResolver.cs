@@ -7,7 +7,7 @@ public interface IShuffleEventSpriteResolver
 {
     Sprite? GetSpriteForSpecialPackageType(ShuffleEventSpecialPackageType? type);
 
-    /// <summary>One of the event's so many pictures of a closed package, by chance.</summary>
+    /// <summary>A random picture of a closed package, out of the number that the event has.</summary>
     Sprite? GetHiddenSprite(int hiddenSpritesCount);
 }
 

@@ -77,7 +77,8 @@ public sealed class ShuffleEventChargedSpecialMediator : ShuffleEventButtonMedia
     {
         if (resourceType is null)
             return;
-        var (amount, cap) = (resources.GetResourceByType(resourceType), resources.GetCapForResource(resourceType)?.Value);
+        var amount = resources.GetResourceByType(resourceType);
+        var cap = resources.GetCapForResource(resourceType)?.Value;
         buttonAnimator.ResetTrigger(ChargeIncreased);
         buttonAnimator.ResetTrigger(PreChargeFull);
         var isFull = amount == cap;

@@ -8,7 +8,9 @@ namespace Tessary.Client.Game.Events.Teaser;
 /// </summary>
 public sealed class GrandPrizeTeaserSetBuildingPicture : Component
 {
-    /// <summary>The width of a field of the city, at which buildings that touch there also touch in the picture.</summary>
+    /// <summary>
+    /// The width of a city tile in the picture. At this size, buildings that touch in the city also touch in the picture.
+    /// </summary>
     private const float Field = 112;
 
     [Wired] private readonly Image picture = null!;

@@ -56,7 +56,8 @@ public sealed class MainEventGrandPrizeTeaserMediator : AbstractContent
         var type = config.MainRewardType == CurrencyEventMainRewardType.Set && hasItem
             ? CurrencyEventMainRewardType.SetEvo : config.MainRewardType;
         var text = texts.Create(type, config);
-        (titleText.Text, infoText.Text) = (text?.GetTitleText() ?? "", text?.GetInfoText() ?? "");
+        titleText.Text = text?.GetTitleText() ?? "";
+        infoText.Text = text?.GetInfoText() ?? "";
         evolvingComponent?.SetActive(type == CurrencyEventMainRewardType.Evolution);
         setComponent?.SetActive(type != CurrencyEventMainRewardType.Evolution);
         if (!SetupSetOverview() && hasItem)
@@ -83,12 +84,13 @@ public sealed class MainEventGrandPrizeTeaserMediator : AbstractContent
         return true;
     }
 
-    // Some sets are taller than the picture in which their places are given.
+    // Scales and centres the buildings, because some sets need more height than the picture has.
     private static void FitIntoFrame(Node picture)
     {
-        (picture.LocalScale, picture.AnchoredPosition) = (Vector2.One, Vector2.Zero);
-        var (frame, areas) = (
-            picture.WorldRect, picture.GetAllInChildren<GrandPrizeTeaserSetBuildingPicture>().Select(each => each.Area).ToList());
+        picture.LocalScale = Vector2.One;
+        picture.AnchoredPosition = Vector2.Zero;
+        var frame = picture.WorldRect;
+        var areas = picture.GetAllInChildren<GrandPrizeTeaserSetBuildingPicture>().Select(each => each.Area).ToList();
         if (areas.Count == 0)
             return;
         var taken = Rect.FromMinMax(

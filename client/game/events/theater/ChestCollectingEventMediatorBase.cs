@@ -77,7 +77,8 @@ public abstract class ChestCollectingEventMediatorBase : AbstractContent
     /// <summary>Shows what <see cref="Opened"/> gave, and after that the grand prize that it won.</summary>
     protected void OpenRewardScreens()
     {
-        (shouldOpenGrandPrizeAfterRewardScreen, chestRewardScreenHasBeenClosed) = (false, true);
+        shouldOpenGrandPrizeAfterRewardScreen = false;
+        chestRewardScreenHasBeenClosed = true;
         if (Opened?.ChestRewardGroup.OpenedChestRewards.Count > 0)
             OpenChestRewardScreen();
         if (IsGrandPrizeUnlocked())

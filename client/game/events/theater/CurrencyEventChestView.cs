@@ -24,7 +24,7 @@ public class CurrencyEventChestView : Component
 
     public void SetupTooltip(string chestId) => eventChestTooltip.SetParam(chestId);
 
-    /// <summary>Replaces what it did before, and lets the player buy it.</summary>
+    /// <summary>Sets what a click on the chest does, in place of any earlier action, and lets the player buy it.</summary>
     public void SetButtonAction(Action<ChestConfig, CurrencyEventChestView> buyAction)
     {
         buyButton.RemoveAllListeners();
@@ -51,7 +51,7 @@ public class CurrencyEventChestView : Component
 
 public sealed class RotatingEventChestView : CurrencyEventChestView
 {
-    /// <summary>It is turned away, so that it can become another.</summary>
+    /// <summary>The chest is turned away from the player, so that it can become another.</summary>
     public event Action<RotatingEventChestView>? ChestRotated;
 
     public event Action<RotatingEventChestView>? ChestRotationFinished;

@@ -60,7 +60,7 @@ public sealed class CurrencyEventGrandPrizeRewardContent : AbstractContent<OpenC
     [Inject]
     private void Listen(CurrencyEventFinishedSignal finished) => Subscribe(finished, () =>
     {
-        // Nobody is told: the event's own window has nothing left to go on with.
+        // Closes without firing a signal, which would make the event's window go on, although the event is over.
         isClosed = true;
         base.Close();
     });

@@ -73,7 +73,7 @@ public abstract class TheaterChestContainerMediator<T> : SceneObjectWithSignalSu
         ChestRotationChangedSignal rotationChanged, SkipEventAnimationSignal skipped, ChestNotOpenedSignal notOpened,
         ShopOffersUpdatedSignal offersUpdated, SeasonalEventsUpdatedSignal eventsUpdated)
     {
-        // The day on which chests bring double may begin or end while they are looked at.
+        // The day of double payback may begin or end while the chests are shown.
         Subscribe(offersUpdated, ShowDoublePayback);
         Subscribe(eventsUpdated, ShowDoublePayback);
         Subscribe(rotationChanged, OnChestRotationUpdated);
@@ -81,7 +81,7 @@ public abstract class TheaterChestContainerMediator<T> : SceneObjectWithSignalSu
         Subscribe(notOpened, _ => SetLocked(false));
     }
 
-    // Later changes are shown by whoever animates them.
+    // Shows only the first rotation. Later ones are shown by the subclasses, as part of their animations.
     private void OnChestRotationUpdated()
     {
         if (!EventChestViews.Exists(view => view.Node.ActiveSelf))

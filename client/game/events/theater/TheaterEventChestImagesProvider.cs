@@ -7,7 +7,7 @@ public interface ITheaterEventChestImagesProvider
     /// <summary>In the look of the event; null, and reported, if there is none.</summary>
     Sprite? GetChestImage(ChestConfig? chestConfig);
 
-    /// <summary>The same once its lid is up; what has none looks as before.</summary>
+    /// <summary>The picture of the chest with its lid open, or the closed one if the event has no such picture.</summary>
     Sprite? GetOpenedChestImage(ChestConfig? chestConfig);
 }
 

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>The stage of a theater event. What follows on what is up to its animator.</summary>
+/// <summary>The window of a theater event. Its animator decides what is shown when.</summary>
 public sealed class TheaterEventContentMediator : ChestCollectingEventMediatorBase
 {
     private static readonly AnimatorKey GrandPrizeUnlocked = "IsGrandPrizeUnlocked", PrizeInChest = "IsPrizeInChest",

@@ -8,7 +8,7 @@ public interface ITheaterEventDataProvider
     /// <summary>The place of the first reward that needs as much payback; -1 if none does.</summary>
     int GetIntermediateRewardIndex(IIntermediateReward reward);
 
-    /// <summary>Counts only those that are not reached yet, the next being 0.</summary>
+    /// <summary>Takes an index among the rewards that are not reached yet; 0 is the next one.</summary>
     IIntermediateReward? GetNextCollectableIntermediateReward(int index);
 }
 

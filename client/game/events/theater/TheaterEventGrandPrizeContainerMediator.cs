@@ -19,7 +19,7 @@ public sealed class TheaterEventGrandPrizeContainerMediator : SceneObjectWithSig
         UpdateArrow();
     }
 
-    // The bar is full while the window of the prize hides the track, which therefore moves on when that is closed.
+    // Moves the track to the next prize only when the window with the won prize closes, because that window covers the track.
     [Inject]
     private void Listen(TheaterEventGrandPrizeRewardDialogClosedSignal closed) => Subscribe(closed, () =>
     {

@@ -98,7 +98,7 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
         nextGrandPrizeAnimationAnchor?.SetActive(false);
     }
 
-    // The next prize comes last, as long as there are enough after it.
+    // The next prize stands last, after the two that were won before it. Only at the start of the track are there fewer.
     private static int FirstOfStretch(int next, int count) =>
         Math.Clamp(next - 2, 0, Math.Max(0, count - SHOWN_GRAND_PRIZE_COUNT));
 

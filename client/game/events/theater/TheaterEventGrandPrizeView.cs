@@ -32,7 +32,7 @@ public sealed class TheaterEventGrandPrizeView : Component
         LOCKED,
     }
 
-    /// <summary>Plays the change from what it was.</summary>
+    /// <summary>Animates the change from the previous state.</summary>
     public void HandleState(ViewState state)
     {
         if ((currentViewState, state) == (ViewState.LOCKED, ViewState.ACTIVE))
@@ -71,7 +71,7 @@ public sealed class TheaterEventGrandPrizeView : Component
         amountText.Text = info?.GetAmount().AsTimesFormattedAmount() ?? "";
     }
 
-    /// <summary>What a click opens, if anything.</summary>
+    /// <summary>Sets the window that a click opens. Without one, a click shows the reward's tooltip.</summary>
     public void UpdateDialog(Dialog? window)
     {
         prizeButton.RemoveAllListeners();

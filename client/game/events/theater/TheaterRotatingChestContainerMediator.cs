@@ -33,7 +33,7 @@ public sealed class TheaterRotatingChestContainerMediator : TheaterChestContaine
         view.SetupChestImage(GetChestImage(chest));
     }
 
-    // They stay locked until the animation has come to its end.
+    // Keeps the chests locked. The animation unlocks them when it ends.
     private void Settle(RotatingEventChestView view)
     {
         UpdateViews();

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>Flies what was left lying in the columns that leave the board.</summary>
+/// <summary>Lets rewards that were left in columns leaving the board fly to their counters.</summary>
 public sealed class TileEventAutoCollectMediator : Component
 {
     [Wired] private readonly Template blimpTemplate = null!;
@@ -19,7 +19,7 @@ public sealed class TileEventAutoCollectMediator : Component
     [Inject] private readonly UIFlyingBlimpCommand flyIcon = null!;
     [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
 
-    /// <summary>To be called while the views of those cells are still there, ahead of all others.</summary>
+    /// <summary>To be called while the views of the removed cells are still there, as the first ones on the board.</summary>
     public void ShowRemovedRewardBlimps(IReadOnlyList<ITileEventCell> removedCells)
     {
         if (tiles.GetColumnHeight() is var height && (height == 0 || removedCells.Count % height != 0))

@@ -40,7 +40,7 @@ public sealed class TileEventBoardMediator : SceneObjectWithSignalSubscriber
         showing = coroutines.StartCoroutine(ShowBoard());
     }
 
-    // Hidden until every cell has its place.
+    // Hides the board for one frame, until the layout has placed every cell.
     private IEnumerator ShowBoard()
     {
         yield return null;
@@ -71,7 +71,7 @@ public sealed class TileEventBoardMediator : SceneObjectWithSignalSubscriber
         }
     }
 
-    // At once: cells are found by their place among the others.
+    // Destroys the views at once, because cells are found by their index among the children.
     private void DestroyCells(int count)
     {
         for (; count > 0 && tileContainer.Children.Count > 0; count--)

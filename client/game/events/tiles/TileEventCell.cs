@@ -75,8 +75,13 @@ public sealed class TileEventCell(
 
     public bool IsRevealed { get; private set; } = isRevealed;
 
-    public void UpdateCell(TileEventCellState state, IReward? reward, bool isActive, bool isRevealed) =>
-        (State, Reward, IsActive, IsRevealed) = (state, reward, isActive, isRevealed);
+    public void UpdateCell(TileEventCellState state, IReward? reward, bool isActive, bool isRevealed)
+    {
+        State = state;
+        Reward = reward;
+        IsActive = isActive;
+        IsRevealed = isRevealed;
+    }
 
     public override string ToString() => $"({PosX}/{PosY}): {State}";
 }

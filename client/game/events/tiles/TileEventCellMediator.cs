@@ -3,7 +3,9 @@ using Tessary.Client.Game.Hud.FlyingIcons;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>A cell of the board. A tap takes what lies on it; more taps wait for the server's word on the cell.</summary>
+/// <summary>
+/// A cell of the board. A tap takes the reward that lies on it. Further taps do nothing until the server has updated the cell.
+/// </summary>
 public sealed class TileEventCellMediator : SceneObjectWithSignalSubscriber, IPointerClickHandler
 {
     [Wired] private readonly TileEventCellView cellView = null!;
@@ -26,7 +28,8 @@ public sealed class TileEventCellMediator : SceneObjectWithSignalSubscriber, IPo
 
     public void Setup(ITileEventCell cell)
     {
-        (position, currentCellState) = ((cell.PosX, cell.PosY), cell.State);
+        position = (cell.PosX, cell.PosY);
+        currentCellState = cell.State;
         Block(false);
         cellView.Setup(cell, configurations.GetTileSpriteConfiguration(cell));
         ShowWhatCanBeDone(cell);

@@ -57,7 +57,7 @@ public sealed class TileEventCellView : Component
             revealSequence?.Complete();
     }
 
-    /// <summary>None takes the tooltip away, so that a tap reaches the cell.</summary>
+    /// <summary>Null removes the tooltip, so that a tap reaches the cell.</summary>
     public void SetRewardTooltip(IReward? reward)
     {
         if (reward is null)

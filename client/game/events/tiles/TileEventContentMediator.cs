@@ -57,11 +57,11 @@ public sealed class TileEventContentMediator : ChestCollectingEventMediatorBase
                 ProgressMediator.UpdateProgressAnimated();
         });
 
-        // The next prize may cost more.
+        // The next prize may take more payback, and then needs a longer bar.
         Subscribe(grandPrizeClosed, ProgressMediator.SetupProgress);
     }
 
-    // One after the other: the next opens when the windows of the last are closed.
+    // Shows the next waiting reward, once the windows of the last one are closed.
     private void ShowNext()
     {
         if (view.IsScrollAnimationPending || dialogs.CurrentOpenedDialog != ParentMediator?.DialogData

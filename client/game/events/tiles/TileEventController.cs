@@ -9,8 +9,8 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>What lay in a cell that takes a window to show.</summary>
-/// <param name="ChestConfig">None if the cell held no chest.</param>
+/// <summary>The contents of a cell that are shown in a window.</summary>
+/// <param name="ChestConfig">Null if the cell held no chest.</param>
 public sealed record TileEventRewardDialogParams(IReadOnlyList<IReward> Rewards, ChestConfig? ChestConfig);
 
 /// <summary>The board's link to the server, which alone decides what happens on it.</summary>
@@ -88,7 +88,7 @@ public sealed class TileEventController(
         });
     }
 
-    // One that a later move has overtaken is the board of before that move.
+    // If the player has moved since the request, the answer shows the board before that move, and the board is requested again.
     private void OnGetTileEvent(ResponseTileEventServiceGetTileEvent response)
     {
         if (moves.IsOvertaken(response))
@@ -97,7 +97,7 @@ public sealed class TileEventController(
             board.SetCells(response.ResponseData);
     }
 
-    // A board that was asked for may have come first, with the new columns.
+    // The whole board may have been requested as well, and may have arrived first, with the new columns.
     private void OnAddColumns(ResponseTileEventServiceAddColumn response)
     {
         if (response.ResponseData is not [var first, ..] || first.x <= tiles.GetMaxColumn())
@@ -116,8 +116,8 @@ public sealed class TileEventController(
 
     private void OnCollectReward(ResponseTileEventServiceCollectReward response)
     {
-        var (x, y, rewards) = (
-            response.ResponseData.x, response.ResponseData.y, converter.ConvertRewards(response.ResponseData.rewards));
+        var (x, y) = (response.ResponseData.x, response.ResponseData.y);
+        var rewards = converter.ConvertRewards(response.ResponseData.rewards);
         if (!rewards.TrueForAll(Flies))
         {
             var chest = cellToChestAssetMapping.TryGetValue((x, y), out var chestId) ? chests.GetChest(chestId) : null;

@@ -10,7 +10,7 @@ public interface ITileEventSpriteResolver
 {
     Sprite? GetTileSprite(ITileEventCell cell);
 
-    /// <summary>None unless the cell holds a chest.</summary>
+    /// <summary>Null unless the cell holds a chest.</summary>
     Sprite? GetChestSprite(ITileEventCell cell);
 
     Sprite? GetResourceSprite(ResourceType type);

@@ -14,7 +14,7 @@ public interface ITileEventTool
     /// <summary>What a drop on that cell clears.</summary>
     IReadOnlyList<ITileEventCell> GetAffectedCells(ITileEventCell? target);
 
-    /// <summary>All that lies within reach, as long as the drop clears anything.</summary>
+    /// <summary>All cells within the tool's reach; empty if a drop there would clear nothing.</summary>
     IReadOnlyList<ITileEventCell> GetPotentiallyAffectedCells(ITileEventCell? target);
 }
 

@@ -9,7 +9,9 @@ public interface ITileEventToolConfigDataProvider
 
 public interface ITileEventToolConfigManipulator
 {
-    /// <summary>The first tool of an id stays. What is not understood in its rules is left out.</summary>
+    /// <summary>
+    /// If several tools have the same id, the first one stays. Rules that the client does not know are left out.
+    /// </summary>
     void SetToolConfigs(List<TileEventToolVO> tools);
 }
 

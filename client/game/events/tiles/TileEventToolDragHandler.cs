@@ -19,8 +19,12 @@ public sealed class TileEventToolDragHandler : Component, IBeginDragHandler, IDr
     private Vector2? offset;
     private bool isDragging;
 
-    public void SetupTool(ITileEventTool tool, Sprite? sprite) =>
-        (tileEventTool, toolImage.Sprite, draggingToolImage.Sprite) = (tool, sprite, sprite);
+    public void SetupTool(ITileEventTool tool, Sprite? sprite)
+    {
+        tileEventTool = tool;
+        toolImage.Sprite = sprite;
+        draggingToolImage.Sprite = sprite;
+    }
 
     public void OnBeginDrag(PointerEvent pointer)
     {
@@ -32,7 +36,7 @@ public sealed class TileEventToolDragHandler : Component, IBeginDragHandler, IDr
         draggingTool.LocalPosition = Vector2.Zero;
         draggingTool.SetActive(true);
         draggingTool.TweenLocalPosition(offset.Value, beginEndDragAnimationDuration).For(this);
-        // The cells below the pointer hear of it from now on.
+        // Lets the pointer through to the cells below the tool.
         canvasGroup.BlocksRaycasts = false;
         canvasGroup.Alpha = DRAGGING_ALPHA;
         changeSelectedTool.Execute(tileEventTool);

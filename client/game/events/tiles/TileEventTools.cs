@@ -80,7 +80,7 @@ public sealed class TileEventToolMediator : Component
 /// <summary>Explains tools and the power with the event's own words and a picture of what they do.</summary>
 public sealed class TileEventHelpTooltips(IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent)
 {
-    /// <summary>None while there is no event that knows of it.</summary>
+    /// <summary>Null unless an event is running that has a text for the resource.</summary>
     public DescriptionImageTooltipParameter? Explain(ResourceType type)
     {
         if (currencyEvent.GetActiveEvent() is not { SubType: var subType }

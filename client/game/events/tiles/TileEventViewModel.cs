@@ -17,7 +17,7 @@ public interface ITileEventViewDataProvider
     /// <summary>The tool being dragged.</summary>
     ITileEventTool? CurrentTool { get; }
 
-    /// <summary>The cell that it is over.</summary>
+    /// <summary>The cell below the dragged tool.</summary>
     ITileEventCell? CurrentCell { get; }
 
     /// <summary>From the drop that will move the board until it has moved.</summary>
@@ -36,7 +36,9 @@ public interface ITileEventViewManipulator
 
     void ClearHighlightState();
 
-    /// <summary>Every false announces the end of a scroll, needed or not.</summary>
+    /// <summary>
+    /// Setting it to false always fires <see cref="TileEventScrollAnimationFinishedSignal"/>, even if nothing was pending.
+    /// </summary>
     void SetScrollAnimationPending(bool isPending);
 
     void SetToolUsagePending(bool isPending);
@@ -96,6 +98,9 @@ public sealed class TileEventViewModel(
     public override void Invalidate()
     {
         highlightStates.Clear();
-        (CurrentTool, CurrentCell, IsScrollAnimationPending, IsToolUsagePending) = (null, null, false, false);
+        CurrentTool = null;
+        CurrentCell = null;
+        IsScrollAnimationPending = false;
+        IsToolUsagePending = false;
     }
 }

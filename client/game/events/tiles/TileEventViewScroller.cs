@@ -59,10 +59,11 @@ public sealed class TileEventViewScroller : Component
 
     private IEnumerator StartScrollAnimation()
     {
-        // The layout takes the new columns in first.
+        // Waits a frame, until the layout includes the new columns.
         yield return null;
         waiting = null;
-        var (width, uv) = (parent.Rect.Width, backgroundImage.UvRect);
+        var width = parent.Rect.Width;
+        var uv = backgroundImage.UvRect;
         var distance = contentContainer.Rect.Width * contentContainer.LocalScale.X - width;
         content = contentContainer.TweenAnchoredX(-distance, scrollTime).OnComplete(Finish).For(this);
         ground = backgroundImage.TweenUvRect(new Rect(uv.X + distance / width * uv.Width, uv.Y, uv.Width, uv.Height), scrollTime)

@@ -34,7 +34,9 @@ public sealed class EventTutorial : SceneObjectWithSignalSubscriber
     private void SetTutorialVisible(bool visible)
     {
         tutorialOverlay.Node.SetActive(visible);
-        (canvasGroup.Alpha, canvasGroup.Interactable, canvasGroup.BlocksRaycasts) = (visible ? 1 : 0, visible, visible);
+        canvasGroup.Alpha = visible ? 1 : 0;
+        canvasGroup.Interactable = visible;
+        canvasGroup.BlocksRaycasts = visible;
     }
 
     private void TryExecuteSteps()
@@ -49,11 +51,11 @@ public sealed class EventTutorial : SceneObjectWithSignalSubscriber
     [Inject]
     private void Listen(DialogOpenedSignal opened, DialogClosedSignal closed)
     {
-        Subscribe(opened, _ => GiveWay());
-        Subscribe(closed, _ => GiveWay());
+        Subscribe(opened, _ => UpdateVisibility());
+        Subscribe(closed, _ => UpdateVisibility());
     }
 
-    private void GiveWay()
+    private void UpdateVisibility()
     {
         if (isFading)
             return;

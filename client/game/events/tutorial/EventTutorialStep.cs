@@ -27,7 +27,7 @@ public sealed class EventTutorialStep : Component
         return false;
     }
 
-    /// <summary>From now on it counts as seen.</summary>
+    /// <summary>Shows the hint, which counts as seen from now on.</summary>
     public void Execute()
     {
         action?.Trigger();

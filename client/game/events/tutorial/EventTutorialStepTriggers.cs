@@ -22,7 +22,7 @@ public abstract class EventTutorialStepTrigger : SceneObjectWithSignalSubscriber
     }
 }
 
-/// <summary>One that looks at the event, and again at each of its updates.</summary>
+/// <summary>A condition on the event, checked at the start and at each update of the event.</summary>
 public abstract class PbcTriggerBase : EventTutorialStepTrigger
 {
     [field: Inject]
@@ -52,7 +52,7 @@ public sealed class HasEventCurrency2Trigger : PbcTriggerBase
     private void Listen(ResourcesUpdateSignal updated) => Subscribe(updated, _ => UpdateTrigger());
 }
 
-/// <summary>Once the player has seen their progress, and nothing is moving any more.</summary>
+/// <summary>Holds once the player has seen their progress, and nothing is moving any more.</summary>
 public sealed class HasSeenProgressTrigger : EventTutorialStepTrigger
 {
     private bool hasSeen;

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Events.Merge;
 
 namespace Tessary.Client.Game.Events.Tutorial;
 
-/// <summary>One that looks at the merge board, once it is laid out.</summary>
+/// <summary>A condition on the merge board, which holds only once the board is laid out.</summary>
 public abstract class MergeBoardTriggerBase : EventTutorialStepTrigger
 {
     private bool isLaidOut;

@@ -93,7 +93,7 @@ public sealed class FellowshipAdventureChestPayInContentMediator : AbstractConte
             premiumButton.SetText(PremiumToPay.AsFormattedPremiumAmount());
     }
 
-    // Somebody else may have paid while the player was asked.
+    // Somebody else may have paid while the player was asked to confirm. Then the price is no longer right, and nothing is paid.
     private void PayWithPremium((int Premium, int Amount) agreed)
     {
         if (agreed != (PremiumToPay, amountInput.CurrentValue))

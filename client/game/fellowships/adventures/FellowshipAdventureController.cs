@@ -15,7 +15,7 @@ public sealed class FellowshipAdventureController(
     IDefaultRewardVOConverter converter,
     CityStartupProcessedSignal startupProcessed, LogoutSignal logout) : QuorController
 {
-    // The chests that the records name are known by then.
+    // The gates hold back the server's records until the city has started, because the chests in them are known only then.
     private CityStartupGate<MultiplayerEventVO> overviewGate = null!;
     private CityStartupGate<List<WaypointVO>> waypointsGate = null!;
 
@@ -43,7 +43,9 @@ public sealed class FellowshipAdventureController(
             reply => model.SetContributors(reply.ResponseData.contributors, reply.ResponseData.notContributors));
     }
 
-    /// <summary>The adventure is the fellowship's: with it, all that shows it goes.</summary>
+    /// <summary>
+    /// A player who leaves the fellowship also leaves the adventure. Removing its event closes all that shows it.
+    /// </summary>
     [Inject]
     private void Listen(
         OwnGuildChangedSignal guildChanged, IOwnGuildDataProvider ownGuild, ISeasonalEventsModelDataProvider events,

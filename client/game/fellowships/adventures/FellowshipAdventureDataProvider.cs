@@ -34,7 +34,7 @@ public interface IFellowshipAdventureDataProvider
 
     List<string> GetWaypointIds();
 
-    /// <summary>The names of those who helped in the current stage; none until the server has told.</summary>
+    /// <summary>The names of those who helped in the current stage; null until the server has told.</summary>
     IReadOnlyList<string>? GetContributors();
 
     IReadOnlyList<string>? GetNonContributors();

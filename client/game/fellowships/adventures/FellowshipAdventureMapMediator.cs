@@ -85,7 +85,8 @@ public sealed class FellowshipAdventureMapMediator : SceneObjectWithSignalSubscr
         var path = adventure.GetSelectedPath();
         foreach (var marker in markers)
         {
-            var (waypoint, config) = (adventure.GetWaypoint(marker.WaypointId), configs.GetConfig(marker.WaypointId));
+            var waypoint = adventure.GetWaypoint(marker.WaypointId);
+            var config = configs.GetConfig(marker.WaypointId);
             var isFinish = marker.WaypointId == FellowshipAdventureConstants.STAGE_FINISH_NAME && !adventure.IsEndlessMode;
             var isShown = config is not null && (waypoint is not null || isFinish);
             marker.Node.SetActive(isShown);
@@ -96,7 +97,7 @@ public sealed class FellowshipAdventureMapMediator : SceneObjectWithSignalSubscr
                 sprites.GetFellowshipAdventureWaypointStumpIcon(waypoint, config!),
                 sprites.GetFellowshipAdventureCheckmark(waypoint, config!));
             marker.SetState(config!.Type.Name == "flag" ? WaypointState.LOCKED : waypoint?.State ?? WaypointState.LOCKED);
-            // The flag shines like the recommended way while the stage's chest waits there.
+            // The flag at the finish is highlighted like the recommended path while the stage's chest can be collected.
             marker.SetOnSelectedPath(
                 isFinish ? adventure.State == FellowshipAdventureState.REWARD_COLLECTABLE : path.Contains(marker.WaypointId));
         }

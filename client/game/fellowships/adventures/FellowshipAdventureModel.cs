@@ -31,12 +31,16 @@ public sealed class FellowshipAdventureModel(
     public override void Invalidate()
     {
         waypoints.Clear();
-        (Overview, SelectedPath, Contributors, NonContributors) = (null, null, null, null);
+        Overview = null;
+        SelectedPath = null;
+        Contributors = null;
+        NonContributors = null;
     }
 
     public void SetOverview(FellowshipAdventureOverview overview, string? selectedPath)
     {
-        (SelectedPath, Overview) = (selectedPath, overview);
+        SelectedPath = selectedPath;
+        Overview = overview;
         overviewUpdated.Fire();
     }
 
@@ -50,7 +54,8 @@ public sealed class FellowshipAdventureModel(
 
     public void SetContributors(IReadOnlyList<string>? contributors, IReadOnlyList<string>? nonContributors)
     {
-        (Contributors, NonContributors) = (contributors, nonContributors);
+        Contributors = contributors;
+        NonContributors = nonContributors;
         contributorsReceived.Fire();
     }
 }

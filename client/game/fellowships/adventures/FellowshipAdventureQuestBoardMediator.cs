@@ -67,7 +67,7 @@ public sealed class FellowshipAdventureQuestBoardMediator : BaseQuestContentMedi
 
     protected override void ShowCharacter()
     {
-        // The board needs the room.
+        // Shows no character, because the board needs the space.
     }
 
     [Inject]
@@ -133,7 +133,8 @@ public sealed class FellowshipAdventureQuestBoardMediator : BaseQuestContentMedi
         PlaceClaimPopup(slot);
         slot.SetSelected(true);
         ShowHeader(quest);
-        (speechHeadline.Text, speechText.Text) = (quest.Headline ?? "", quest.Description ?? "");
+        speechHeadline.Text = quest.Headline ?? "";
+        speechText.Text = quest.Description ?? "";
         speechGiver.Text = questGivers.GetQuestGiver(quest.QuestGiverId)?.Name ?? "";
         base.UpdateUIWithData(quest);
     }

@@ -45,10 +45,10 @@ public sealed class FellowshipAdventureRewardMediator : AbstractContent
         COLLECTED,
     }
 
-    // The pit has no chest of its own.
+    // The endless stages have no chest of their own, so the last chest stands for them.
     private int ActiveChest => Math.Clamp(adventure.Difficulty - 1, 0, rewardChestCount - 1);
 
-    /// <summary>For the rewards' animation.</summary>
+    /// <summary>Called by the rewards' animation.</summary>
     [Callable]
     public void OnRewardFadeInAnimationStateEntered()
     {
@@ -127,7 +127,7 @@ public sealed class FellowshipAdventureRewardMediator : AbstractContent
         collectButton.ActivateButton();
         if (collectedStage > 0 && adventure.Difficulty > collectedStage)
         {
-            // The look at the old chest ends with the way to the next.
+            // After a chest has been collected, the view moves on to the next one, if there is one.
             isUnlocking = collectedStage < rewardChestCount;
             collectedStage = 0;
             if (isUnlocking)
@@ -224,7 +224,7 @@ public sealed class FellowshipAdventureRewardMediator : AbstractContent
 
     private void Collect()
     {
-        // Somebody else may have been faster while the player was asked.
+        // Somebody else may have collected the chest while the player was asked to confirm.
         if (adventure.State != FellowshipAdventureState.REWARD_COLLECTABLE)
             return;
         collectButton.DeactivateButton();

@@ -6,10 +6,10 @@ public interface IFellowshipAdventureSpriteResolver
 {
     Sprite? GetFellowshipAdventureWaypointIcon(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
-    /// <summary>Only switches stand on one.</summary>
+    /// <summary>Only switches stand on a stump; null for all others.</summary>
     Sprite? GetFellowshipAdventureWaypointStumpIcon(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
-    /// <summary>Flags have none.</summary>
+    /// <summary>Null for flags.</summary>
     Sprite? GetFellowshipAdventureCheckmark(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
     Sprite? GetFellowshipAdventureSelectedPathIcon(string? pathId, bool isActive);

@@ -83,6 +83,7 @@ public sealed class PayInProgressMediator : SceneObjectWithSignalSubscriber
         bubbleText.Text = owned.AsFormattedAmount();
         if (settings.GetFontColors() is { } colors)
             bubbleText.Color = owned < 1 ? colors.Negative : colors.Dark;
-        (progressBar.MaxValue, progressBar.Value) = (cost.Value, current);
+        progressBar.MaxValue = cost.Value;
+        progressBar.Value = current;
     }
 }

@@ -8,7 +8,8 @@ public sealed class WaypointContributorRowView : Component
 
     public void Setup(WaypointContributor contributor, Sprite? portrait, int columns)
     {
-        (portraitImage.Sprite, nameText.Text) = (portrait, contributor.Player.Name);
+        portraitImage.Sprite = portrait;
+        nameText.Text = contributor.Player.Name;
         foreach (var (index, text) in amountTexts.Index())
         {
             text.Node.SetActive(index < columns);

@@ -14,10 +14,12 @@ public sealed class WaypointView : Component
 
     public string WaypointId => Node.Name;
 
-    /// <param name="stump">Switches stand on one.</param>
+    /// <param name="stump">What a switch stands on; null for any other waypoint.</param>
     public void SetSprites(Sprite? marker, Sprite? stump, Sprite? checkmark)
     {
-        (nodeImage.Sprite, stumpImage.Sprite, checkmarkImage.Sprite) = (marker, stump, checkmark);
+        nodeImage.Sprite = marker;
+        stumpImage.Sprite = stump;
+        checkmarkImage.Sprite = checkmark;
         stumpImage.Node.SetActive(stump is not null);
     }
 

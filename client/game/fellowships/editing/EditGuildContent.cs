@@ -87,7 +87,7 @@ public sealed class EditGuildContent : AbstractContent
             () => isRefused = true);
     }
 
-    // A refusal ends a request like a success does, and the form must outlast it.
+    // Called after a refusal too. The form then stays open, so that the player can change it.
     private void OnAnswered()
     {
         spinner.Hide();

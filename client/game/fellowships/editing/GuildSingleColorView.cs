@@ -11,5 +11,9 @@ public sealed class GuildSingleColorView : Component
 
     public GuildBannerColor Value { get; private set; }
 
-    public void SetColor(GuildBannerColor value, Color look) => (Value, background.Color) = (value, look);
+    public void SetColor(GuildBannerColor value, Color look)
+    {
+        Value = value;
+        background.Color = look;
+    }
 }

@@ -41,7 +41,7 @@ public sealed class GuildTeaserMediator : AbstractContent<IBasePlayer?>
     [Inject]
     private void Initialize(UserJoinedGuildSignal joined) => Subscribe(joined, Close);
 
-    // Without any window in between, what waits for its turn would come first.
+    // Opens the next window before this one closes, because otherwise a queued window would open first.
     private void GoTo(Dialog window)
     {
         openDialog.Execute(window);

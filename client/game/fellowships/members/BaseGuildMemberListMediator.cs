@@ -48,7 +48,8 @@ public class BaseGuildMemberListMediator : AbstractContent<IGuild>
         }
 
         lastTapped = member.Id;
-        var (role, isSelf) = (OwnGuild.GetOwnRole(), member.Id == ownPlayer.Id);
+        var role = OwnGuild.GetOwnRole();
+        var isSelf = member.Id == ownPlayer.Id;
         var isOwn = CurrentGuild is { } guild && OwnGuild.IsOwnGuild(guild.Id);
         var canChange = CanStatusOfTargetMemberBeChanged(isOwn, role, member);
         var canExpel = CanTargetMemberBeExpelled(isOwn, isSelf, role, member);

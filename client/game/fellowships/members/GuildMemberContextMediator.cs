@@ -32,7 +32,8 @@ public sealed class GuildMemberContextMediator : TooltipContentWithParamMediator
     public override void Init(GuildMemberContextParameters param)
     {
         base.Init(param);
-        var (member, menu) = (param.GuildMember, param.GuildMemberContextTooltip);
+        var member = param.GuildMember;
+        var menu = param.GuildMemberContextTooltip;
         changeStatusButton.Offer(
             param.CanChangeStatus, () => openDialog.Execute(DialogConstants.GuildChangeMemberStatusWindow, member), menu);
         expelButton.Offer(param.CanExpelMember, () => ConfirmExpulsion(member), menu);

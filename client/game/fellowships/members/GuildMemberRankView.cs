@@ -20,8 +20,10 @@ public sealed class GuildMemberRankView : BaseGuildMemberListView
         roleTooltip.SetParam(guildMember.Role.Description);
         rowButton.RemoveAllListeners();
         rowButton.Clicked += () => rowClickAction?.Invoke(guildMember, rowButton.Node);
-        (rankText.Text, pointsText.Text) = (guildMember.Rank.ToString(), guildMember.Score.ToString());
-        (nameText.Text, statusText.Text) = (guildMember.Name ?? "", guildMember.Role.Name);
+        rankText.Text = guildMember.Rank.ToString();
+        pointsText.Text = guildMember.Score.ToString();
+        nameText.Text = guildMember.Name ?? "";
+        statusText.Text = guildMember.Role.Name;
         portraitImage.Sprite = portraits.GetPlayerPortrait(guildMember.Avatar);
         onlineIndicator.Node.SetActive(ownGuild.IsOwnGuild(guild.Id));
         if (settings.GetGuildMemberColors() is { } colors)

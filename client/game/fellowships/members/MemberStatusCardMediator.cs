@@ -15,7 +15,8 @@ public sealed class MemberStatusCardMediator : Component
     public void UpdateWithData(IGuildMember guildMember, Action<IGuildMember, GuildRole> onClickAction)
     {
         var role = GuildRole.GetRoleForId(guildRoleId);
-        (headline.Text, descriptionText.Text) = (role.Name, role.Description);
+        headline.Text = role.Name;
+        descriptionText.Text = role.Description;
         selectedState.SetActive(role == guildMember.Role);
         selectButton.Node.SetActive(role != guildMember.Role);
         selectButton.OverwriteOnClickListener(() => onClickAction(guildMember, role));

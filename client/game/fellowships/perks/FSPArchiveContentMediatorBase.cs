@@ -47,8 +47,8 @@ public abstract class FSPArchiveContentMediatorBase : AbstractContent
     {
         contentContainer.SetActive(true);
         blockingSpinner.Hide();
-        var (hasArchive, mayUnlock) = (
-            Points > 0 || Limit > 0, ownGuild.HasPermission(GuildPermission.SPEND_ARCHIVE_POINTS));
+        var hasArchive = Points > 0 || Limit > 0;
+        var mayUnlock = ownGuild.HasPermission(GuildPermission.SPEND_ARCHIVE_POINTS);
         archiveInfoContainer.SetActive(hasArchive);
         totalPointsLabel.SetActive(hasArchive);
         archiveInfoText.Text = $"{Points}/{Limit}";

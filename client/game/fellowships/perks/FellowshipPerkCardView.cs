@@ -19,7 +19,7 @@ public sealed class FellowshipPerkCardView : Component
     [Wired] private readonly ButtonComponent upgradeButton = null!;
     [Wired] private readonly TextTooltip permissionTooltip = null!;
 
-    /// <param name="perk">None for one that is still to come.</param>
+    /// <param name="perk">Null for a perk that is still to come.</param>
     public void Setup(
         IPerkConfig config, IPerk? perk, OpenDialogCommand openDialog, Action<IPerk> upgrade, bool hasEnoughExperience,
         bool hasPermission)

@@ -50,7 +50,7 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
         Attempt(update.Execute, spinner.Hide);
     }
 
-    /// <summary>What is refused may rest on old news.</summary>
+    /// <summary>If the server refuses a change, the client's data may be out of date, and is requested again.</summary>
     private void Change(Action change)
     {
         spinner.ShowImmediate();

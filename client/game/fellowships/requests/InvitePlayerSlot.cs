@@ -12,7 +12,8 @@ public sealed class InvitePlayerSlot : Component
     public void Setup(PlayerRanking playerRanking, Action<PlayerRanking, Node> inviteCallback, Sprite? avatarSprite)
     {
         nameText.Text = playerRanking.Player.Name ?? "";
-        (rankText.Text, pointsText.Text) = (playerRanking.Rank.ToString(), playerRanking.Points.ToString());
+        rankText.Text = playerRanking.Rank.ToString();
+        pointsText.Text = playerRanking.Points.ToString();
         avatarImage.Sprite = avatarSprite;
         inviteButton.OverwriteOnClickListener(() => inviteCallback(playerRanking, inviteButton.Node));
     }

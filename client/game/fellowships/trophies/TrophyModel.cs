@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Fellowships.Trophies;
 
 public interface ITrophyModelDataProvider
 {
-    /// <summary>None, and reported, if it is not known.</summary>
+    /// <summary>Null, and reported, for an unknown trophy.</summary>
     ITrophyConfig? GetTrophyConfig(TrophyType type, string id);
 
     List<ITrophyConfig> GetOrderedTrophyConfigs(TrophyType type);

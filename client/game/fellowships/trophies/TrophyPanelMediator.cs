@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Fellowships.Trophies;
 
-/// <summary>The trophies of a fellowship, in the order of their types and levels. One without any has no panel.</summary>
+/// <summary>
+/// The trophies of a fellowship, in the order of their types and levels. Hidden for a fellowship without trophies.
+/// </summary>
 public sealed class TrophyPanelMediator : Component
 {
     [Wired] private readonly TrophyPanelView trophyPanelView = null!;

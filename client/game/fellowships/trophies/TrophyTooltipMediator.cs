@@ -12,7 +12,9 @@ public sealed class TrophyTooltipMediator : TooltipContentWithParamMediator<Trop
     public override void Init(TrophyTooltipParams param)
     {
         var (trophy, type) = param;
-        (title.Text, description.Text, requirement.Text) = (trophy.Name, trophy.Description, trophy.Requirement.ToString());
+        title.Text = trophy.Name;
+        description.Text = trophy.Description;
+        requirement.Text = trophy.Requirement.ToString();
         foreach (var icon in trophyRequirementIcons)
             icon.SetActive(Enum.Parse<TrophyType>(icon.Name) == type);
     }

@@ -7,7 +7,7 @@ public sealed class EventHudMediator : Component
 {
     [Wired] private readonly HUDConstants.SidePanelPosition edge = HUDConstants.SidePanelPosition.LEFT;
 
-    /// <summary>How far they have moved when the panel is out.</summary>
+    /// <summary>How far the buttons are moved while the panel is open.</summary>
     [Wired] private readonly Vector2 aside = new(558, 0);
 
     [Inject] private readonly IHUDModelDataProvider hud = null!;

@@ -2,13 +2,13 @@ namespace Tessary.Client.Game.Hud.FlyingIcons;
 
 public interface IFlyingBlimpManipulator
 {
-    /// <summary>It takes the place of the earlier target of that kind.</summary>
+    /// <summary>Replaces the earlier target of that kind.</summary>
     void RegisterTarget(FlyingBlimpTargetEnum kind, FlyingBlimpTarget target);
 }
 
 public interface IFlyingBlimpViewProvider
 {
-    /// <summary>In screen pixels; none if there is no such target, or none any more.</summary>
+    /// <summary>In screen pixels; null if there is no such target, or no longer.</summary>
     Vector2? GetTargetPosition(FlyingBlimpTargetEnum kind);
 }
 
@@ -16,7 +16,7 @@ public sealed class FlyingBlimpModel : InvalidatableModel, IFlyingBlimpManipulat
 {
     private readonly Dictionary<FlyingBlimpTargetEnum, WeakReference<FlyingBlimpTarget>> targets = [];
 
-    // Weakly, or a target would keep its whole closed window in memory.
+    // Holds targets by weak references: a strong one would keep the target's closed window in memory.
     public void RegisterTarget(FlyingBlimpTargetEnum kind, FlyingBlimpTarget target) => targets[kind] = new(target);
 
     public Vector2? GetTargetPosition(FlyingBlimpTargetEnum kind) =>

@@ -24,7 +24,9 @@ public sealed class FlyingBlimpView : Component
     public void SetupWithStartPosition(Vector2 position)
     {
         Node.Position = position;
-        (initialScale, moving.LocalScale, canvasGroup.Alpha) = (moving.LocalScale, Vector2.Zero, 0);
+        initialScale = moving.LocalScale;
+        moving.LocalScale = Vector2.Zero;
+        canvasGroup.Alpha = 0;
     }
 
     public void SetSprite(Sprite sprite) => icon.Sprite = sprite;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.Indicators;
 
-/// <summary>Tells the server that the player has seen it. The badge goes with the server's next list.</summary>
+/// <summary>Tells the server that the player has seen the news. The badge disappears with the server's next list.</summary>
 public sealed class ClearIndicatorCommand : Command<IndicatorId>;
 
 /// <inheritdoc cref="ClearIndicatorCommand"/>

@@ -18,7 +18,7 @@ public sealed record IndicatorId(string Name)
         NEWS = new("news"),
         EMPTY = new("empty");
 
-    /// <summary>None for an empty text.</summary>
+    /// <summary>Null for an empty text.</summary>
     public static IndicatorId? IndicatorIdForString(string? text) => string.IsNullOrEmpty(text) ? null : new(text);
 }
 

@@ -16,7 +16,8 @@ public sealed class IndicatorMediator : SceneObjectWithSignalSubscriber
 
     public void Init(IndicatorId id, IndicatorType type)
     {
-        (indicatorId, indicatorType) = (id, type);
+        indicatorId = id;
+        indicatorType = type;
         UpdateIndicatorValue();
     }
 

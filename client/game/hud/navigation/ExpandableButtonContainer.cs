@@ -84,7 +84,9 @@ public sealed class ExpandableButtonContainer : SceneObjectWithSignalSubscriber
         BottomLeftMenuExpandedSignal.Trigger menuExpanded,
         CityDeselectEntityCommand deselectEntity)
     {
-        (gameState, leftMenuExpandedTrigger, deselectEntityCommand) = (gameStateModel, menuExpanded, deselectEntity);
+        gameState = gameStateModel;
+        leftMenuExpandedTrigger = menuExpanded;
+        deselectEntityCommand = deselectEntity;
         Subscribe(indicatorsUpdated, UpdateIndicator);
         Subscribe(entitySelected, entity =>
         {

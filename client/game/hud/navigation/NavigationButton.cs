@@ -3,8 +3,8 @@ using Tessary.Client.Game.Hud.Indicators;
 namespace Tessary.Client.Game.Hud.Navigation;
 
 /// <summary>
-/// A button of the row in the lower left corner, which shows and hides it. It only says where it belongs, and asks again when
-/// that has changed. Its template lies in <c>templates/hud/navigation</c>.
+/// A button of the row in the lower left corner. The row tells it which group of buttons to show, and the button decides whether
+/// it belongs to that group. Its template lies in <c>templates/hud/navigation</c>.
 /// </summary>
 public abstract class NavigationButton : SceneObjectWithSignalSubscriber
 {
@@ -22,7 +22,7 @@ public abstract class NavigationButton : SceneObjectWithSignalSubscriber
         UpdateVisibility();
     }
 
-    /// <summary>Asks again, for the group that the row showed last.</summary>
+    /// <summary>Shows or hides the button again, for the group that the row showed last.</summary>
     public void UpdateVisibility() => SetVisible(ShouldShowButton(currentButtonGroup));
 
     /// <summary>Does what a click does, if the button takes clicks.</summary>

@@ -6,10 +6,11 @@ public sealed class RaceNotificationMediator : Component
     [Wired] private readonly Button playerButton = null!;
     [Wired] private readonly Text label = null!;
 
-    /// <summary>Replaces what it said and did before.</summary>
+    /// <summary>Replaces the button's former caption and action.</summary>
     public void Setup(string caption, Action buttonAction)
     {
-        (label.Key, label.Text) = (null, caption);
+        label.Key = null;
+        label.Text = caption;
         playerButton.RemoveAllListeners();
         playerButton.Clicked += buttonAction;
     }

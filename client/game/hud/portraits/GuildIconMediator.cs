@@ -10,7 +10,7 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Hud.Portraits;
 
-/// <summary>The banner of the player's fellowship or, without one, the way there.</summary>
+/// <summary>The banner of the player's fellowship or, without one, a button that leads to the search for one.</summary>
 public sealed class GuildIconMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly GuildBannerMediator guildBannerMediator = null!;
@@ -27,7 +27,7 @@ public sealed class GuildIconMediator : SceneObjectWithSignalSubscriber
     [Inject] private readonly OpenGuildWindowCommand openGuildWindow = null!;
     [Inject] private readonly ClearIndicatorCommand clearIndicator = null!;
 
-    /// <summary>That of the host, on a visit.</summary>
+    /// <summary>The host's fellowship on a visit, otherwise the player's own.</summary>
     private IGuildInfo? DisplayedGuild => gameState.CurrentGameStateId == GameStateId.Visiting
         ? visitedCity.GetVisitedCity()?.Player.GuildInfo
         : ownGuild.GetUsersGuild();

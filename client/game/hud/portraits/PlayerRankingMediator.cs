@@ -34,7 +34,8 @@ public sealed class PlayerRankingMediator : SceneObjectWithSignalSubscriber
     private void Initialize(
         IOwnPlayerModelDataProvider player, ITutorialModelDataProvider tutorial, PlayerModelUpdatedSignal updated)
     {
-        (this.player, this.tutorial) = (player, tutorial);
+        this.player = player;
+        this.tutorial = tutorial;
         Subscribe(updated, () =>
         {
             if (lastPlayerRank is { } last && last != player.Rank)

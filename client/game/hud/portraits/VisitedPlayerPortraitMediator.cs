@@ -3,7 +3,7 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Hud.Portraits;
 
-/// <summary>Whose city the player has come to see.</summary>
+/// <summary>The picture and name of the player whose city is being visited.</summary>
 public sealed class VisitedPlayerPortraitMediator : BasePlayerPortraitMediator
 {
     [Wired] private readonly Node humanPortraitFrame = null!, elvenPortraitFrame = null!;

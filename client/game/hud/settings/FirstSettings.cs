@@ -7,7 +7,7 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Hud.Settings;
 
 /// <summary>
-/// Reads what the first screens need of the designers' records, behind the loading screen instead of at their first use.
+/// Loads settings that the first screens need while the loading screen is shown, instead of at their first use.
 /// </summary>
 public sealed class FirstSettings(ISettings settings) : IFirstRequest
 {

@@ -13,7 +13,7 @@ public sealed class SettingsAccountContent : AbstractContent
     {
         SetWindowTitle(this._("Account Settings"));
 
-        // It closes all windows itself. If this one went first, the next that waits would still have its turn.
+        // The logout closes all windows. If this window closed itself first, the next one in the queue would still open.
         manageAccount.LogoutAction = logout.Execute;
     }
 }

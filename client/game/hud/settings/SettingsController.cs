@@ -9,7 +9,7 @@ public sealed class SettingsController(
     ISettingsModelDataProvider model, ISettingsModelSetters setters, InGameWeatherEffectActiveCommand switchWeather,
     SupportUrlReceivedSignal.Trigger supportUrlReceived, PrivacyUrlReceivedSignal.Trigger privacyUrlReceived) : QuorController
 {
-    // The request takes the blocker down however it ends.
+    // Shows the loading blocker until the request ends, whether it succeeds or fails.
     private static readonly BaseBackendRequestSettings Blocking = new(shouldShowLoadingBlocker: true);
 
     public void UpdateShowPremiumConfirmationSetting(bool show)

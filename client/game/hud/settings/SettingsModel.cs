@@ -31,7 +31,7 @@ public interface ISettingsModelDataProvider
     bool ShouldEnableAutomaticUnifyManufactoryProduction();
 }
 
-/// <summary>Sends nothing: whoever changes a shared setting sends the record.</summary>
+/// <summary>Sends nothing to the server: the code that changes a shared setting also has to send the record.</summary>
 public interface ISettingsModelSetters
 {
     void SetSharedSettings(SettingsVO settings);

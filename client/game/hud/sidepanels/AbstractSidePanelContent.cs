@@ -14,14 +14,14 @@ public enum SidePanelContentId
 }
 
 /// <summary>
-/// What a side panel shows behind one handle. It comes from a scene of its own, which <c>SidePanelConfig</c> names, and hears of
-/// every move of the panel; the argument tells which content the panel is about.
+/// The content that a side panel shows behind one handle. It is loaded from a scene of its own, which <c>SidePanelConfig</c>
+/// names. The panel calls it before and after it expands or collapses; the argument is the content that the panel shows.
 /// </summary>
 public abstract class AbstractSidePanelContent : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node? contentContainer;
 
-    /// <summary>The one under which <c>SidePanelConfig</c> names its scene.</summary>
+    /// <summary>The id under which <c>SidePanelConfig</c> names the content's scene.</summary>
     public SidePanelContentId ContentId { get; internal set; }
 
     [Wired]
@@ -54,7 +54,7 @@ public abstract class AbstractSidePanelContent : SceneObjectWithSignalSubscriber
 
     public virtual void OnWillCollapse(SidePanelContentId contentId)
     {
-        // What came while the panel was out has been seen.
+        // The player has seen all changes that arrived while the panel was open.
         if (IsExpanded && Node.ActiveSelf)
             ClearIndicators();
         IsExpanded = false;

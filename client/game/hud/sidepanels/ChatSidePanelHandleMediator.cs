@@ -2,7 +2,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Hud.SidePanels;
 
-/// <summary>There while fellowships are unlocked.</summary>
+/// <summary>The handle of the chat. It is shown once fellowships are unlocked.</summary>
 public sealed class ChatSidePanelHandleMediator : SidePanelHandleMediator
 {
     [Wired] private readonly Node handle = null!;

@@ -7,10 +7,10 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 /// <summary>A panel that slides out from under the top bar.</summary>
 public class TopPanelMediator : SidePanelMediator
 {
-    // Below the drawers at the sides, or its handles would show on top of an open one.
+    // Below the side panels, because this panel's handles would otherwise cover an open side panel.
     public override int ZOrdering => 4600;
 
-    // There is no top bar in the cities of others.
+    // Other players' cities have no top bar.
     protected override bool ShouldShowHud() => GameState != GameStateId.Visiting && base.ShouldShowHud();
 }
 

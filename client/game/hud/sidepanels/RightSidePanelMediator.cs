@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 /// <summary>The fellowship's chat or, without a fellowship, the way to one.</summary>
 public sealed class RightSidePanelMediator : SidePanelMediator
 {
-    /// <summary>The handles of the top panels hang where it slides to.</summary>
+    /// <summary>Above the top panels, whose handles hang where this panel slides to.</summary>
     public override int ZOrdering => 4850;
 
     [Inject]
@@ -19,7 +19,7 @@ public sealed class RightSidePanelMediator : SidePanelMediator
         Subscribe(featuresUpdated, ChooseContent);
         ChooseContent();
 
-        // Somebody may be writing, so mere news of the fellowship must not touch the panel.
+        // Replaces the content only if another one is needed, because the player may be writing in the chat.
         void ChooseContent()
         {
             var chosen = guild.IsInGuild ? SidePanelContentId.CHAT

@@ -28,7 +28,7 @@ public sealed class SidePanelContentEntry
     /// <summary>The scene that holds the content.</summary>
     public string ContentSceneName { get; init; } = "";
 
-    /// <summary>Whether it comes with the panel, rather than when the panel's kind asks for it.</summary>
+    /// <summary>Whether the content is loaded with the panel, rather than when the panel's class asks for it.</summary>
     public bool AutoLoad { get; init; } = true;
 
     public SidePanelExpandLogic ExpandLogic { get; init; }

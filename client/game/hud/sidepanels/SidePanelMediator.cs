@@ -34,7 +34,7 @@ public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
 
     private readonly Dictionary<SidePanelContentId, AbstractSidePanelContent> loadedContents = [];
 
-    /// <summary>Each with whether it is still wanted.</summary>
+    /// <summary>The contents that are being loaded, and whether each is still wanted.</summary>
     private readonly Dictionary<SidePanelContentId, bool> currentlyLoadingContents = [];
 
     private Dictionary<SidePanelContentId, SidePanelContentEntry> contentEntries = [];
@@ -77,7 +77,8 @@ public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
         if (loadedContents.Remove(contentId, out var content))
             sidePanelView.RemoveContent(content);
         sidePanelView.Collapse(animated: false);
-        (currentActiveContentId, targetContentId) = (SidePanelContentId.EMPTY, SidePanelContentId.EMPTY);
+        currentActiveContentId = SidePanelContentId.EMPTY;
+        targetContentId = SidePanelContentId.EMPTY;
     }
 
     public void SetHandleContainerActive(bool active) => sidePanelView.SetHandleContainerActive(active);
@@ -106,7 +107,8 @@ public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
         ISettings settings, ICoroutineService coroutineService, IInputController inputController, IHUDModelSetter hud,
         RegisterSidePanelMediatorCommand register, BackButtonPressedWithWithOpenSidePanelsSignal backPressed)
     {
-        (routines, input) = (coroutineService, inputController);
+        routines = coroutineService;
+        input = inputController;
         contentEntries = settings.GetSidePanelData(sidePanelId).SidePanelEntries;
         sidePanelView.SetupView();
         sidePanelView.OnWillExpand += () => Tell(content => content.OnWillExpand(targetContentId));

@@ -8,10 +8,10 @@ public sealed class SidePanelView : Component
     /// <summary>From the middle of the panel down to the end of its handles.</summary>
     private const float HandlesReach = 190;
 
-    /// <summary>Moves, with the handles on it.</summary>
+    /// <summary>The part that slides, including the handles.</summary>
     [Wired] private readonly Node panel = null!;
 
-    /// <summary>What is there only while the panel is out.</summary>
+    /// <summary>The part that is only active while the panel is open.</summary>
     [Wired] private readonly Node mainContainer = null!;
     [Wired] private readonly Node? contentContainer, handleContainer;
     [Wired] private readonly Text? titleText;
@@ -19,7 +19,9 @@ public sealed class SidePanelView : Component
     [Wired] private readonly float expandTime = 0.3f, collapseTime = 0.25f;
     [Wired] private readonly bool shouldAnimateAlpha;
 
-    /// <summary>With this much left free at its foot, the panel is as high as its content; with 0, its height is fixed.</summary>
+    /// <summary>
+    /// The panel is as high as its content, but leaves at least this much space free below it. With 0, its height is fixed.
+    /// </summary>
     [Wired] private readonly float freeFoot;
 
     [Inject] private readonly IGameStateModelDataProvider gameState = null!;
@@ -34,7 +36,7 @@ public sealed class SidePanelView : Component
 
     public bool IsExpanded { get; private set; }
 
-    /// <summary>Whether it is there at all, with its handles.</summary>
+    /// <summary>Whether the panel and its handles are shown at all.</summary>
     public bool IsShown => panel.ActiveSelf;
 
     [Wired]
@@ -60,7 +62,7 @@ public sealed class SidePanelView : Component
         {
             handle.Node.SetParent(handleContainer, keepWorldPlace: !content.ShouldHandleKeepLocalPosition);
 
-            // It may have stepped out of the content's own column, but the handles stand in a line.
+            // The layout of the content may have ignored the handle. Here it stands in a row with the other handles.
             handle.Node.Get<LayoutElement>()?.IgnoreLayout = false;
         }
 
@@ -114,7 +116,8 @@ public sealed class SidePanelView : Component
         var isThere = Vector2.DistanceSquared(target, panel.AnchoredPosition) < 1e-10f;
         Move(target, animated && !isThere ? expandTime : 0, COLLAPSED_PANEL_ALPHA, EXPANDED_PANEL_ALPHA, () =>
         {
-            (isExpanding, IsExpanded) = (false, true);
+            isExpanding = false;
+            IsExpanded = true;
             OnDidExpand?.Invoke();
         });
     }
@@ -125,7 +128,8 @@ public sealed class SidePanelView : Component
         if (animated && (isExpanding || isCollapsing))
             return;
         panel.KillTweens();
-        (isExpanding, isCollapsing) = (false, true);
+        isExpanding = false;
+        isCollapsing = true;
         OnWillCollapse?.Invoke();
         Move(collapsedPosition, animated ? collapseTime : 0, EXPANDED_PANEL_ALPHA, COLLAPSED_PANEL_ALPHA, () =>
         {

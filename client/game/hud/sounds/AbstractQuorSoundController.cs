@@ -5,10 +5,9 @@ namespace Tessary.Client.Game.Hud.Sounds;
 /// <summary>Plays one kind of sound on a player of its own, which outlives the scenes.</summary>
 public abstract class AbstractQuorSoundController : QuorController
 {
-    // In seconds.
-    private const double Apart = 0.09;
+    private const double MinSecondsBetweenRepeats = 0.09;
 
-    private const float StillRinging = 0.45f;
+    private const float VolumeWhileStillPlaying = 0.45f;
 
     private readonly Dictionary<Sound, double> lastTimes = [];
 
@@ -27,8 +26,8 @@ public abstract class AbstractQuorSoundController : QuorController
     private JingleStartedSignal.Trigger JingleStarted { get; } = null!;
 
     /// <summary>
-    /// Plays it once. Many at a time don't pile up: the same clip is left out right after itself, and softer while it still
-    /// rings. The music makes room for a jingle.
+    /// Plays the clip once. The same clip is skipped right after its last start, and softer while it is still playing, so that
+    /// many at a time don't pile up. The music becomes quieter during a jingle.
     /// </summary>
     protected void PlaySoundOneShot(Sound? clip, float pitch = 1, bool isJingle = false)
     {
@@ -36,10 +35,10 @@ public abstract class AbstractQuorSoundController : QuorController
             return;
         var now = Stage.Current.Time.Real;
         var since = now - lastTimes.GetValueOrDefault(clip, double.NegativeInfinity);
-        if (since < Apart)
+        if (since < MinSecondsBetweenRepeats)
             return;
         lastTimes[clip] = now;
-        Player.PlayOneShot(clip, since < clip.Duration ? StillRinging : 1, pitch);
+        Player.PlayOneShot(clip, since < clip.Duration ? VolumeWhileStillPlaying : 1, pitch);
         if (isJingle)
             JingleStarted.Fire(clip.Duration);
     }

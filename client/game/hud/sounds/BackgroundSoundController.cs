@@ -9,7 +9,7 @@ namespace Tessary.Client.Game.Hud.Sounds;
 public sealed class BackgroundSoundController(IOwnPlayerModelDataProvider player, ICurrencyEventDataProvider currencyEvent)
     : AbstractQuorSoundController("BackgroundAudioPlayer")
 {
-    // 4 dB below the effects, and 6 dB more behind a jingle.
+    // The music plays 4 dB below the sound effects, and another 6 dB lower during a jingle.
     private const float Loudness = 0.63f, BehindJingles = 0.316f;
 
     private DelayedCall? jingleEnd;
@@ -24,7 +24,9 @@ public sealed class BackgroundSoundController(IOwnPlayerModelDataProvider player
         var bank = eventBank ?? (player.Race == Race.Humans
             ? SoundConfiguration.CITY_BACKGROUND_SOUNDS_HUMANS
             : SoundConfiguration.CITY_BACKGROUND_SOUNDS_ELVEN);
-        (Player.Sound, Player.Loop, Player.Fade) = (new SoundProvider(bank).GetRandomClip(), true, 1.5f);
+        Player.Sound = new SoundProvider(bank).GetRandomClip();
+        Player.Loop = true;
+        Player.Fade = 1.5f;
         Player.Volume = jingleEnd is null ? Loudness : BehindJingles;
         Player.Play();
     }
@@ -54,7 +56,8 @@ public sealed class BackgroundSoundController(IOwnPlayerModelDataProvider player
         if (jingleEnd is not null && end < jingleEndTime)
             return;
         GameClock.RemoveDelayedCall(jingleEnd);
-        (jingleEnd, jingleEndTime) = (GameClock.DelayCall(EndJingle, seconds), end);
+        jingleEnd = GameClock.DelayCall(EndJingle, seconds);
+        jingleEndTime = end;
         Player.Volume = BehindJingles;
     }
 

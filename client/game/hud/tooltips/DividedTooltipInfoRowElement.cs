@@ -10,7 +10,8 @@ public sealed class DividedTooltipInfoRowElement : Component
 
     public void Setup(IResourceInfo info)
     {
-        (image.Sprite, infoText.Text) = (info.Sprite, info.InfoText);
+        image.Sprite = info.Sprite;
+        infoText.Text = info.InfoText;
         spriteText.ShowSpriteText(info);
         itemName?.Text = info.Name ?? "";
         if (info.TextColor != default)

@@ -15,7 +15,9 @@ public sealed class TextWithTitleAndResourceTooltipContent
 
     public override void Init(TextWithTitleAndResourceTooltipParams param)
     {
-        (title.Text, body.Text, resourceInfo.Text) = (param.Title, param.Body, param.ResourceInfoText);
+        title.Text = param.Title;
+        body.Text = param.Body;
+        resourceInfo.Text = param.ResourceInfoText;
         foreach (var (type, amount, label) in param.RowContents)
             Container.Instantiate<TooltipInfoRowView>(rowTemplate, rows)
                 .SetInfoRow(new(label, sprites.GetSpriteForResource(type), amount));

@@ -14,7 +14,8 @@ public sealed class TextWithTitleContent : TooltipContentWithParamMediator<TextW
 
     public override void Init(TextWithTitleTooltipParams param)
     {
-        (title.Text, body.Text) = (param.Title, param.Body);
+        title.Text = param.Title;
+        body.Text = param.Body;
         title.Node.SetActive(!string.IsNullOrEmpty(param.Title));
         body.Node.SetActive(!string.IsNullOrEmpty(param.Body));
     }

@@ -17,7 +17,8 @@ public sealed class AnimatedResourceAmountsHUDMediator : SceneObjectWithSignalSu
     private void Initialize(
         IResourceModelDataProvider resources, ISettings settings, ResourcesUpdateSignal updated, ResourcesUpdateCapSignal caps)
     {
-        (this.resources, colors) = (resources, settings.GetFontColors()!);
+        this.resources = resources;
+        colors = settings.GetFontColors()!;
         Subscribe(updated, Show);
         Subscribe(caps, Show);
     }

@@ -47,7 +47,8 @@ public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
         LeaveProvinceSignal provinceLeft,
         IEncountersModelDataProvider encounters)
     {
-        (this.knowledge, this.tutorial) = (knowledge, tutorial);
+        this.knowledge = knowledge;
+        this.tutorial = tutorial;
         Subscribe(updated, _ => Refresh());
         Subscribe(capsUpdated, _ => Refresh());
         Subscribe(effectsUpdated, Refresh);
@@ -65,7 +66,8 @@ public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
 
     private void Refresh()
     {
-        var (points, isDouble) = (knowledge.CurrentKnowledgePoints, knowledge.IsKnowledgePointsBoostSpellActive);
+        var points = knowledge.CurrentKnowledgePoints;
+        var isDouble = knowledge.IsKnowledgePointsBoostSpellActive;
         knowledgePoints.Text = points.AsFormattedAmount();
         knowledgePointAnimator.SetBool(HasDoubleKP, isDouble);
         singleKnowledgePointProgress.Node.SetActive(!isDouble);

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Shop;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 
-/// <summary>A click on the diamonds leads to where there are more.</summary>
+/// <summary>Opens the shop when the player clicks the amount of diamonds.</summary>
 public sealed class PremiumAmountMediator : Component
 {
     [Wired] private readonly Button premiumPanelButton = null!;

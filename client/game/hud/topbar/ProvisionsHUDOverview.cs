@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 
-/// <summary>What is spare of the provision that the player has picked.</summary>
+/// <summary>How much is left of the provision that the player has chosen to see.</summary>
 public sealed class ProvisionsHUDOverview : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly AnimatedNumber amountText = null!;
@@ -28,7 +28,10 @@ public sealed class ProvisionsHUDOverview : SceneObjectWithSignalSubscriber
         ResourcesUpdateSignal updated,
         ResourcesUpdateCapSignal capsUpdated)
     {
-        (this.provisions, this.resources, this.sprites, colors) = (provisions, resources, sprites, settings.GetFontColors()!);
+        this.provisions = provisions;
+        this.resources = resources;
+        this.sprites = sprites;
+        colors = settings.GetFontColors()!;
         Subscribe(selected, () => Redraw(animate: false));
         Subscribe(updated, OnChanged);
         Subscribe(capsUpdated, OnChanged);

@@ -32,10 +32,15 @@ public sealed class ResourceAmountView : SceneObjectWithSignalSubscriber
         if (slider is null)
             return;
         if (resources.GetCapForResource(ResourceType) is { } capacity)
-            (slider.MaxValue, slider.Value) = (capacity.Value, amount);
+        {
+            slider.MaxValue = capacity.Value;
+            slider.Value = amount;
+        }
         else
+        {
             ErrorTracking.RecordException(
                 "UpdateResourcesGetCapForResourceNRE",
                 $"GetCapForResource returns null for resourceType {ResourceType}. {Node} {Node.Scene?.Name}");
+        }
     }
 }

@@ -32,7 +32,8 @@ public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
 
     protected override void OnStart()
     {
-        (buildersIcon.Sprite, populationIcon.Sprite) = (sprites.GetBuilderIcon(), sprites.GetPopulationIcon());
+        buildersIcon.Sprite = sprites.GetBuilderIcon();
+        populationIcon.Sprite = sprites.GetPopulationIcon();
         UpdateWorkers();
         UpdateCultureIcon();
         SwitchGroups(gameState.CurrentGameStateId);
@@ -55,7 +56,10 @@ public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
         IVideoAdDataProvider videoAds,
         BuildersBonusHighlightClearedCommand clearHighlight)
     {
-        (this.workers, this.culture, this.gameState, this.sprites) = (workers, culture, gameState, sprites);
+        this.workers = workers;
+        this.culture = culture;
+        this.gameState = gameState;
+        this.sprites = sprites;
         this.relicBoosts = relicBoosts;
         Subscribe(relicsUpdated, UpdateRelics);
         Subscribe(stateChanged, SwitchGroups);

@@ -21,7 +21,7 @@ public sealed class TopHudViewController(
         Subscribe(featuresUpdated, () => UpdateTopHudTemplate(state));
     }
 
-    // The features of the next session arrive before the amounts that a bar would show.
+    // Removes the bar at the logout. In the next session, the features arrive before the amounts that the bar shows.
     protected override void Invalidate() => UpdateTopHudTemplate(null);
 
     private void UpdateTopHudTemplate(GameStateId? gameStateId)
@@ -31,6 +31,7 @@ public sealed class TopHudViewController(
         if (template == currentTemplate && currentHud.IsAlive())
             return;
         currentHud.OrNull()?.Destroy();
-        (currentTemplate, currentHud) = (template, template is null ? null : container.Instantiate(template, null));
+        currentHud = template is null ? null : container.Instantiate(template, null);
+        currentTemplate = template;
     }
 }

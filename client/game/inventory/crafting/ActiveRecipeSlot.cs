@@ -48,7 +48,11 @@ public sealed class ActiveRecipeSlot : Component
 
     public void SetInstantFinishPrice(int price) => instantFinishButton.SetText(price.AsFormattedPremiumAmount());
 
-    public void SetItem(Sprite? icon, Sprite? banner) => (itemImage.Sprite, rarityBanner.Sprite) = (icon, banner);
+    public void SetItem(Sprite? icon, Sprite? banner)
+    {
+        itemImage.Sprite = icon;
+        rarityBanner.Sprite = banner;
+    }
 
     public void Fill() => animator.PlayTrigger(this, SlotToFill);
 

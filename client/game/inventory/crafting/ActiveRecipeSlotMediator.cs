@@ -47,7 +47,8 @@ public sealed class ActiveRecipeSlotMediator : SceneObjectWithSignalSubscriber
     {
         AnimateTo(newRecipe);
         var slot = newRecipe is null ? null : crafting.GetRecipeSlot(newRecipe.RecipeId);
-        (recipe, lastState) = (newRecipe, slot?.State);
+        recipe = newRecipe;
+        lastState = slot?.State;
         activeRecipeSlot.UpdateButtons(lastState);
         UpdateTimeReduction();
         var wasInitialUpdate = isInitialUpdate;
@@ -110,7 +111,7 @@ public sealed class ActiveRecipeSlotMediator : SceneObjectWithSignalSubscriber
         cancel.Execute();
     }
 
-    // The bar goes on while the player is asked.
+    // The progress bar stops only once the player has confirmed the price.
     private void OnInstantFinish() => premium.Spend(Remaining.GetRemainingWholeSeconds, _ => GetInstantFinishPrice(), () =>
     {
         activeRecipeSlot.StopProgress();

@@ -6,8 +6,7 @@ using Tessary.Client.Game.Buildings.Windows;
 namespace Tessary.Client.Game.Inventory.Crafting;
 
 /// <summary>
-/// The academy's tab of recipes. It only shows and asks; every change comes back with the crafting data. Until then it is
-/// blocked.
+/// The academy's tab of recipes. After each request, the tab is blocked until the server's updated crafting data arrive.
 /// </summary>
 public sealed class CraftingContentMediator : BaseCityEntityContent
 {

@@ -71,7 +71,7 @@ public sealed class CraftingController(
     private void Send(ServerRequest request, int recipeId, CraftingSlotState newState) =>
         Send(request, () => model.SetSlotState(recipeId, newState));
 
-    // The academy waits for an update of the data; after a refusal there would be none.
+    // The academy's window waits for updated data. After a refusal none arrive, so the current data are announced again.
     private void Send(ServerRequest request, Action? onGranted = null) => SendForVerdict(
         [request],
         isGranted =>

@@ -73,7 +73,7 @@ public interface ICraftingDataProvider
     /// <summary>0 without an academy.</summary>
     float GetSpellFragmentBonusFactor();
 
-    /// <summary>None at the highest level.</summary>
+    /// <summary>Null at the highest level.</summary>
     float? GetNextLevelSpellFragmentBonus();
 
     int GetRequiredPayback();

@@ -42,7 +42,7 @@ public interface ICraftingModelSetter
 
     void SetPaybackProgress(int newPaybackProgress);
 
-    /// <summary>Announces the data as they are, to whoever waits for a change that will not come.</summary>
+    /// <summary>Announces unchanged data, for subscribers that wait for a change that will not come.</summary>
     void ConfirmData();
 }
 
@@ -93,9 +93,13 @@ public sealed class CraftingModel(
 
     public void ConfirmData() => dataUpdated.Fire();
 
-    public override void Invalidate() => (data, IsDisenchanting) = (null, false);
+    public override void Invalidate()
+    {
+        data = null;
+        IsDisenchanting = false;
+    }
 
-    // What comes before the first whole record is a part of that record.
+    // Ignores changes that arrive before the first complete record, because that record will contain them.
     private void Update(Action<CraftingData> change)
     {
         if (data is null)

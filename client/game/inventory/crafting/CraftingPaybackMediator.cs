@@ -60,7 +60,7 @@ public sealed class CraftingPaybackMediator : SceneObjectWithSignalSubscriber
     {
         if (isInitialized)
         {
-            // The emptied chest shows only after its rewards.
+            // The chest is shown empty only after its rewards have been shown.
             if (crafting.GetPaybackProgress() > 0 && !view.IsPlayingCollectAnimation())
                 UpdateProgress();
             return;

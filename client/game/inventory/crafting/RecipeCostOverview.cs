@@ -3,7 +3,9 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>Tells what the player holds of all that the recipes cost. Without any of it there is no icon.</summary>
+/// <summary>
+/// Shows how much the player has of the resources that the recipes cost. The icon is hidden if the player has none of them.
+/// </summary>
 public sealed class RecipeCostOverview : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Button button = null!;

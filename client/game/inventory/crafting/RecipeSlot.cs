@@ -111,7 +111,9 @@ public sealed class RecipeSlot : Component
 
     public void SetPremiumPrice(int price) => premiumButton.SetText(price.AsFormattedPremiumAmount());
 
-    /// <summary>The price takes the place of the costs. Says whether it changed.</summary>
+    /// <summary>
+    /// Shows the price in diamonds in place of the costs, or the costs again. Returns whether that changes anything.
+    /// </summary>
     public bool ShowPremium(bool isShown)
     {
         if (premiumTween is { IsActive: true } || premiumCosts.ActiveSelf == isShown)

@@ -34,7 +34,8 @@ public sealed class RecipeSlotMediator : Component
 
     public void SetRecipe(int newRecipeId, bool shouldReshuffleAllAvailable)
     {
-        var (before, isNew) = (recipeId, recipeId != newRecipeId);
+        var before = recipeId;
+        var isNew = recipeId != newRecipeId;
         recipeId = newRecipeId;
         var shouldReshuffle = (before != 0 && isNew)
             || (shouldReshuffleAllAvailable && crafting.GetRecipeSlot(recipeId)?.State == CraftingSlotState.Available);

@@ -6,8 +6,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Inventory.Crafting;
 
 /// <summary>
-/// What the player has disenchanted and the server does not know yet. What it says meanwhile is corrected by that, or the same
-/// piece could be spent twice.
+/// The disenchanted items that the server does not know of yet. They are subtracted from the inventory that the server sends
+/// meanwhile, because the player could otherwise spend an item twice.
 /// </summary>
 public interface IUnsentDisenchantments
 {

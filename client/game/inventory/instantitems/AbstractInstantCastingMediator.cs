@@ -65,7 +65,8 @@ public abstract class AbstractInstantCastingMediator<T, TItem>
 
     protected virtual void OnItemBought(TItem item)
     {
-        // One after the other may follow quickly, but not one that would find less to do than this.
+        // The player may use items in quick succession. But if the next one would be partly wasted, a click counts only after
+        // the player has seen the effect of this one.
         if (GetRemainingValue() < 2 * GetItemValue(item))
             Stage.Get<EventSystem>().SettleFirst();
         var isUsed = CanUseInstantly(item);
@@ -106,7 +107,7 @@ public abstract class AbstractInstantCastingMediator<T, TItem>
         doubleProgressComponent.RemainingValue = GetRemainingValue();
     }
 
-    // What is not in the inventory, such as an offer, has no id of its own.
+    // Compares the subtype too, because entries that are not in the inventory, such as a video offer, have no id of their own.
     private static bool IsSame(TItem item, TItem other) => (item.Id, item.Subtype) == (other.Id, other.Subtype);
 
     [Inject]

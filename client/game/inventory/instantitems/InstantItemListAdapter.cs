@@ -22,7 +22,7 @@ public sealed class InstantItemListAdapter<TItem>(
     protected override void SetViewData(InstantItemView view, TItem data) => view.SetupData(
         data, () => SelectItem(data), () => useAction(data), selectedItem is not null && isSame(data, selectedItem), isBlocked);
 
-    // A use reloads the inventory, and several may follow each other quickly.
+    // Using an item replaces all records, so the id tells whether a quick second click still meets the same item.
     protected override void TellTopic(Node view, TItem data) => Topic.Set(view, (data.Id, data.Subtype));
 
     private void SelectItem(TItem item)

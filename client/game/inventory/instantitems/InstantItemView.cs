@@ -22,13 +22,14 @@ public sealed class InstantItemView : Component
 
     public void SetupData(IInstantItem item, Action clickAction, Action useAction, bool isItemSelected, bool isButtonBlocked)
     {
-        // There is nothing to choose in an offer without credits.
+        // A video offer without credits cannot be selected.
         var offer = item as VideoAdUnitHealingItem;
         isItemSelected &= offer is not { IsUsable: false };
         sparklingAnimation.SetActive(isItemSelected);
         selectedFrame.SetActive(isItemSelected);
         useItemButton.Node.SetActive(isItemSelected);
-        (amountText.Text, durationText.Text) = (item.Amount.AsTimesAmount(), item.FormattedBenefit());
+        amountText.Text = item.Amount.AsTimesAmount();
+        durationText.Text = item.FormattedBenefit();
         itemImage.Sprite = sprites.GetInstantItemIcon(item);
         rarityBackground.Sprite = settings.GetRarityDefinition(item.Rarity)?.Banner;
         mainButton.RemoveAllListeners();

@@ -32,7 +32,7 @@ public sealed class TimeReductionController(
     ICraftingDataProvider crafting, ICraftingModelSetter craftingModel, IProductionDataProvider production,
     ISpireDataProvider spire, ISpireRequestsFactory spireRequests, SpireGetStateDataCommand getSpireState) : QuorController
 {
-    // An item that ends a wait changes what can be done next, so the player waits for the answer.
+    // For an item that ends the timer. The loading blocker shows until the response, because the player's next options change.
     private static readonly BaseBackendRequestSettings Finishing = new(shouldShowLoadingBlocker: true);
 
     public void OpenWindowForConstruction(ICityEntity entity) =>
@@ -85,7 +85,7 @@ public sealed class TimeReductionController(
         item, new CraftingTargetVO(), SettingsFor(item, crafting.ActiveRecipe?.RemainingTime ?? RemainingTime.ZERO),
         craftingModel.ConfirmData);
 
-    /// <summary>An item that opens the gate also asks what waits behind it.</summary>
+    /// <summary>If the item opens the gate, the encounters behind the gate are requested too.</summary>
     public void UseSpireGateItem(ITimeReductionItem item, int remainingSeconds)
     {
         List<ServerRequest> requests = [new RequestInventoryServiceUseItemOn(item.Id, new SpireGateTargetVO())];
@@ -93,14 +93,14 @@ public sealed class TimeReductionController(
         if (isOpening && spire.GetActiveSpirePoint() is { Id: var gate })
             requests.AddRange(spireRequests.CreateGetEncounterRequests(gate));
 
-        // A refusal brings the true state with it; a lost request brings nothing.
+        // With a refusal the server sends the true state. After a lost request the client has to ask for it.
         SendForVerdict([.. requests], static _ => { }, getSpireState.Execute, isOpening ? Finishing : null);
     }
 
     private static BaseBackendRequestSettings? SettingsFor(ITimeReductionItem item, RemainingTime remaining) =>
         item.Seconds < remaining.GetRemainingWholeSeconds() ? null : Finishing;
 
-    // The wire calls a cell's column r.
+    // The protocol names the axes the other way round: its r is the column, which is Q here.
     private static ProvinceTargetVO Target(OffsetCoordinate cell) => new() { r = cell.Q, q = cell.R };
 
     private void OpenTimeReductionWindow(TimeReductionWindowParameter parameter)
@@ -109,7 +109,7 @@ public sealed class TimeReductionController(
         openDialog.Execute(DialogConstants.ReduceTime, parameter);
     }
 
-    /// <param name="release">Takes back the mark that keeps the target busy, when no update of it will come.</param>
+    /// <param name="release">Unblocks the target if the server will send no update of it.</param>
     private void Use(ITimeReductionItem item, TargetVO target, BaseBackendRequestSettings? settings, Action release) =>
         SendForVerdict(
             [new RequestInventoryServiceUseItemOn(item.Id, target)],

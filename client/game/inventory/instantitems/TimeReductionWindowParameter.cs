@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Inventory.InstantItems;
 /// </summary>
 public abstract class TimeReductionWindowParameter : SignalSubscriber
 {
-    /// <summary>A product with its amount, rather than a message.</summary>
+    /// <summary>Whether the window shows a product with its amount, rather than a text.</summary>
     public virtual bool ShouldShowResource() => false;
 
     public abstract string GetText();

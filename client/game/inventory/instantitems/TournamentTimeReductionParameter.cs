@@ -11,7 +11,7 @@ public sealed class TournamentTimeReductionParameter(ITournamentProvince provinc
     [Inject] private readonly ITournamentDataProvider tournament = null!;
     [Inject] private readonly IWorldMapDataProvider worldMap = null!;
 
-    // Every answer of the server brings a new record of the province.
+    // Looks the province up each time, because every response of the server replaces its record.
     private ITournamentProvince Current => worldMap.GetProvinceAt(province.CellPosition) as ITournamentProvince ?? province;
 
     public override string GetText() => this._("Tournament");

@@ -29,7 +29,8 @@ public sealed class InstantItemTooltipMediator : TooltipContentWithParamMediator
             itemRarity.Color = rarity.FontColor;
         }
 
-        (instantName.Text, itemDescription.Text) = (item.Name, item.Description);
+        instantName.Text = item.Name;
+        itemDescription.Text = item.Description;
         foreach (var (type, text) in BenefitsOf(item))
         {
             var info = new ResourceInfo(sprites.GetSpriteForResource(type), null, text, settings.GetFontColors()!.Boosted);
@@ -42,8 +43,14 @@ public sealed class InstantItemTooltipMediator : TooltipContentWithParamMediator
     [Inject]
     private void Initialize(
         ISettings gameSettings, IResourceModelDataProvider resourceModel, IResourceSpriteResolver resourceSprites,
-        IUnitConfigDataProvider unitConfigs, ISquadSizeDataProvider squads) =>
-        (settings, resources, sprites, units, squadSizes) = (gameSettings, resourceModel, resourceSprites, unitConfigs, squads);
+        IUnitConfigDataProvider unitConfigs, ISquadSizeDataProvider squads)
+    {
+        settings = gameSettings;
+        resources = resourceModel;
+        sprites = resourceSprites;
+        units = unitConfigs;
+        squadSizes = squads;
+    }
 
     private IEnumerable<(ResourceType Type, string Text)> BenefitsOf(IItemConfig item)
     {

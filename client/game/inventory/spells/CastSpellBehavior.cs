@@ -37,7 +37,7 @@ public sealed class CastSpellBehavior(
             CastSpell(view, item);
     }
 
-    // The teleported building takes its view with it, so the place is read before.
+    // Reads the position before casting the spell, because a teleport removes the building and its view.
     private void CastSpell(CityEntityView view, ISpellItem item)
     {
         if (view.IsDestroyed)

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Spells;
 
-/// <summary>The selected spell works on the building. One that takes pet food takes no other spell but the teleport.</summary>
+/// <summary>Whether the selected spell works on the building. If pet food does, no other spell works but the teleport.</summary>
 public sealed class CanCastSpellGuard(
     ICityActionStateDataProvider actionState, IInventoryModel inventory, Container container) : IBehaviorGuard
 {

@@ -17,7 +17,8 @@ public sealed class SpellTooltipContent : TooltipContentWithParamMediator<ISpell
 
     public override void Init(ISpell spell)
     {
-        (title.Text, description.Text) = (spell.Name, spell.Description);
+        title.Text = spell.Name;
+        description.Text = spell.Description;
         effectDetails.SetActive(effects.HasEffectDetails(spell));
         if (!effectDetails.ActiveSelf)
             return;

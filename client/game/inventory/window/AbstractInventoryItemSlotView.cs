@@ -28,7 +28,7 @@ public abstract class AbstractInventoryItemSlotView : SceneObjectWithSignalSubsc
 
     protected virtual bool CanBeDisenchanted => true;
 
-    /// <summary>None leaves the button its own icon.</summary>
+    /// <summary>Null keeps the button's own icon.</summary>
     protected virtual Sprite? DisenchantIcon => null;
 
     public void Init(Action<IInventoryItem> onItemClicked)
@@ -84,7 +84,7 @@ public abstract class AbstractInventoryItemSlotView : SceneObjectWithSignalSubsc
         card.PunchPosition(new Vector2(amountChangeCardShakeForce), amountChangeTweenDuration, vibrato: 40);
     }
 
-    // While the player is asked, the card may come to show another item.
+    // Keeps the clicked item: while the confirmation window is open, this card may begin to show another one.
     private void OnDisenchantClicked()
     {
         var item = Item;

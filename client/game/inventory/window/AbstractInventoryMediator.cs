@@ -98,7 +98,8 @@ public abstract class AbstractInventoryMediator<T> : AbstractContent where T : c
     [Inject]
     private void Listen(InventoryUpdatedSignal inventoryUpdated) => Subscribe(inventoryUpdated, RedrawSoon);
 
-    // One reload of the inventory announces every family by itself. A tab that is hidden waits until it shows again.
+    // Redraws once in the next frame, because reloading the inventory fires the signal for each kind of item. A hidden tab
+    // redraws when it is shown again.
     private void RedrawSoon()
     {
         var isUnderWay = isOutdated;

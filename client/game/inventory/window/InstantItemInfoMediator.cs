@@ -35,12 +35,15 @@ public sealed class InstantItemInfoMediator : InventoryItemInfoMediator<IInstant
         itemIcon.Sprite = sprites.GetInstantItemIcon(item);
         if (settings.GetRarityDefinition(item.Rarity) is { } rarity)
         {
-            (subtitle.Text, subtitle.Color) = (item.GetSubtitle(rarity), rarity.FontColor);
+            subtitle.Text = item.GetSubtitle(rarity);
+            subtitle.Color = rarity.FontColor;
             background.Sprite = rarity.Banner;
-            (headlineBackground.Color, iconBackground.Color) = (rarity.BannerColor, rarity.CircleColor);
+            headlineBackground.Color = rarity.BannerColor;
+            iconBackground.Color = rarity.CircleColor;
         }
 
-        (ItemName.Text, Amount.Text) = (item.ItemConfig.Name, item.Amount.AsTimesAmount());
+        ItemName.Text = item.ItemConfig.Name;
+        Amount.Text = item.Amount.AsTimesAmount();
         Description.Text = item.ItemConfig.Description;
         UseButton.Node.SetActive(item.IsUsableFromInventory);
         UseButton.SetButtonActive(item.IsUsableFromInventory);

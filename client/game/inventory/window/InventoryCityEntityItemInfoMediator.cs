@@ -43,7 +43,9 @@ public sealed class InventoryCityEntityItemInfoMediator : InventoryItemInfoMedia
         building.Sprite = CityPictures.OnLand(pictures.GetStaticImageForCityEntity(config));
         chapter.Sprite = chapterSprites.GetSmallSpriteForSection(item.ChapterIndex);
         chapter.Node.SetActive(chapter.Sprite is not null);
-        (ItemName.Text, Amount.Text, Description.Text) = (config.Name, item.Amount.AsTimesAmount(), config.Description);
+        ItemName.Text = config.Name;
+        Amount.Text = item.Amount.AsTimesAmount();
+        Description.Text = config.Description;
         constructionTime.Text = this._(
             "INVENTORY|It takes %s to build.", TimeFormatting.GetRunningTimeDisplay(config.ConstructionTime));
         constructionTime.Node.SetActive(config.ConstructionTime > 0);

@@ -21,7 +21,7 @@ public abstract class InventoryItemInfoMediator<T> : AbstractContent<IList<IInve
 
     [field: Inject] protected IInventoryDataProvider Inventory { get; private set; } = null!;
 
-    /// <summary>As the inventory has it now; none if the last piece is gone.</summary>
+    /// <summary>The current state of the item in the inventory; null if no piece is left.</summary>
     protected T? GetCurrentItem() => currentIndex < allItemIndices.Count ? GetItemById(allItemIndices[currentIndex]) : null;
 
     protected override void SetupUI()
@@ -33,7 +33,8 @@ public abstract class InventoryItemInfoMediator<T> : AbstractContent<IList<IInve
 
     protected override void UpdateUIWithData(IList<IInventoryItem> items)
     {
-        (allItemIndices, currentIndex) = ([.. items.Select(item => item.Id)], 0);
+        allItemIndices = [.. items.Select(item => item.Id)];
+        currentIndex = 0;
         previousButton.Node.SetActive(items.Count > 1);
         nextButton.Node.SetActive(items.Count > 1);
         ShowCurrentItem();

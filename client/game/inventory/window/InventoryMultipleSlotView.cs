@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>As many cards as share a place in the list.</summary>
+/// <summary>The cards that share one entry of the list.</summary>
 public sealed class InventoryMultipleSlotView : Component
 {
     [Wired] private readonly AbstractInventoryItemSlotView[] slots = [];

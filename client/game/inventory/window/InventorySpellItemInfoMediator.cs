@@ -25,15 +25,17 @@ public sealed class InventorySpellItemInfoMediator : InventoryItemInfoMediator<I
     protected override void UpdateView(ISpellItem item)
     {
         var spell = item.Spell;
-        (ItemName.Text, Description.Text, castInfo.Text) = (spell.Name, spell.EffectDescription, spell.TargetDescription);
+        ItemName.Text = spell.Name;
+        Description.Text = spell.EffectDescription;
+        castInfo.Text = spell.TargetDescription;
         spellIcon.Sprite = sprites.GetSpriteForSpell(spell);
         UpdateAmount(item);
         var hasDetails = effects.HasEffectDetails(spell);
         effectContainer.SetActive(hasDetails);
         if (!hasDetails)
             return;
-        (effectValue.Text, effectDuration.Text) =
-            (effects.GetFormattedEffectValue(spell), effects.GetFormattedEffectDuration(spell));
+        effectValue.Text = effects.GetFormattedEffectValue(spell);
+        effectDuration.Text = effects.GetFormattedEffectDuration(spell);
         effectIcon.Sprite = sprites.GetEffectSpriteForSpell(spell);
         effectIcon.Enabled = effectIcon.Sprite is not null;
     }

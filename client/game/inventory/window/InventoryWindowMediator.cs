@@ -36,7 +36,7 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
     {
         Subscribe(updated, () =>
         {
-            // The last tome of a bare tab may have become a building.
+            // If the tab is empty now, its last item may have become another kind of item, such as a kit that became a building.
             if (Data is null ? CurrentTabIndex == 0 : !ShowsItems)
                 TurnToNewItems();
             NotifyDataUpdated(inventory.GetCityEntityItems());

@@ -65,17 +65,17 @@ public sealed class CharacterView : CharacterViewBase, ICharacterView
 
     public void ShowMentorInDialog(CharacterAlignment alignment, bool showBlackBackground, OpenedDialogData dialogData) =>
         ShowCharacterInDialog(
-            Either(CommonQuestGiverIdConstants.MENTOR_HUMANS, CommonQuestGiverIdConstants.MENTOR_ELVES), alignment,
+            ForRace(CommonQuestGiverIdConstants.MENTOR_HUMANS, CommonQuestGiverIdConstants.MENTOR_ELVES), alignment,
             showBlackBackground, dialogData);
 
     public void ShowGeneralInDialog(CharacterAlignment alignment, bool showBlackBackground, OpenedDialogData dialogData) =>
         ShowCharacterInDialog(
-            Either(CommonQuestGiverIdConstants.GENERAL_HUMANS, CommonQuestGiverIdConstants.GENERAL_ELVES), alignment,
+            ForRace(CommonQuestGiverIdConstants.GENERAL_HUMANS, CommonQuestGiverIdConstants.GENERAL_ELVES), alignment,
             showBlackBackground, dialogData);
 
     public void ShowWorkerInDialog(CharacterAlignment alignment, bool showBlackBackground, OpenedDialogData dialogData) =>
         ShowCharacterInDialog(
-            Either(CommonQuestGiverIdConstants.QUESTGIVER_WORKER_HUMANS, CommonQuestGiverIdConstants.QUESTGIVER_WORKER_ELVES),
+            ForRace(CommonQuestGiverIdConstants.QUESTGIVER_WORKER_HUMANS, CommonQuestGiverIdConstants.QUESTGIVER_WORKER_ELVES),
             alignment, showBlackBackground, dialogData);
 
     public void ShowBubble(ISpeechBubbleParameters speechBubbleParameters) => Bubble.ShowBubble(speechBubbleParameters);
@@ -86,7 +86,7 @@ public sealed class CharacterView : CharacterViewBase, ICharacterView
         Bubble.HideBubble();
     }
 
-    private string Either(string human, string elven) => OwnPlayer.Race == Race.Humans ? human : elven;
+    private string ForRace(string human, string elven) => OwnPlayer.Race == Race.Humans ? human : elven;
 
     private void Show(Sprite? sprite, CharacterAlignment alignment, bool showBlackBackground, int sortOrder)
     {

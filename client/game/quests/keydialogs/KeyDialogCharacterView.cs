@@ -6,8 +6,11 @@ public sealed class KeyDialogTextBubbleView : Component
 {
     [Wired] private readonly Text headline = null!, body = null!;
 
-    public void Setup(string? headlineText, string? bodyText) =>
-        (headline.Text, body.Text) = (headlineText ?? "", bodyText ?? "");
+    public void Setup(string? headlineText, string? bodyText)
+    {
+        headline.Text = headlineText ?? "";
+        body.Text = bodyText ?? "";
+    }
 }
 
 /// <summary>A figure that tells a page of the event's story; see the template "Quests/KeyDialogs/Storyteller".</summary>

@@ -7,7 +7,7 @@ public interface IKeyDialogModelGetter
 
 public interface IKeyDialogModelSetter
 {
-    /// <summary>One that is there already stays.</summary>
+    /// <summary>Does nothing if the event has a story already.</summary>
     void SetKeyDialog(KeyDialog keyDialog);
 }
 

@@ -64,7 +64,7 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
             return;
         }
 
-        // Somebody may be reading.
+        // The player may still be reading the page that is shown.
         if (keyDialogCharacterView.Node.ActiveSelf)
             return;
         allUnlockedKeyDialogDatas = keyDialogs.GetAllUnlockedKeyDialogDatas();
@@ -77,7 +77,7 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
                 keyDialogCharacterView.SetupPaginationButtons(null, null);
         }
 
-        // The next quest arrives before the progress that the last one made.
+        // The next quest arrives before the progress of the last one, so a new page shows by comparison with the former one.
         var formerPage = newestPage;
         newestPage = keyDialogs.GetLastUnlockedKeyDialog();
         if (newestPage != formerPage && keyDialogs.IsAtKeyDialogKey() && !currentQuest.WasQuestPopupOpened)

@@ -31,7 +31,8 @@ public sealed class QuestMilestoneKeyDialogsMediator : AbstractQuestPopupContent
         openKeyDialogButton.RemoveAllListeners();
         openKeyDialogButton.Clicked += characterMediator.ShowCharacter;
 
-        var (raw, isPreviousReached) = (milestones.GetRawProgress(), false);
+        var raw = milestones.GetRawProgress();
+        var isPreviousReached = false;
         foreach (var (index, data) in keyDialog.KeyDialogDatas.Index())
         {
             if (data.Progress is not (> 0 and var key))
@@ -58,7 +59,7 @@ public sealed class QuestMilestoneKeyDialogsMediator : AbstractQuestPopupContent
         Create(minimizedMarkers, isMaximized: false);
         Create(maximizedMarkers, isMaximized: true);
 
-        // Before the flag, which is drawn last.
+        // Moves the new marker behind the flag, which has to be drawn last.
         if (claimableMarkers.Children.Count >= COUNT_TO_SECOND_LAST_OFFSET)
             claimableMarkers.Children[^1].SiblingIndex = claimableMarkers.Children.Count - COUNT_TO_SECOND_LAST_OFFSET;
 

@@ -3,7 +3,9 @@ using Tessary.Client.Game.Quests.Givers;
 
 namespace Tessary.Client.Game.Quests.Milestones;
 
-/// <summary>Shows how far the great goal is; a click collects it once it is reached, and else explains it.</summary>
+/// <summary>
+/// Shows how far the milestone quest is. A click collects it once it is accomplished, and explains it until then.
+/// </summary>
 public sealed class MilestoneButtonMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly MilestoneButtonView view = null!;

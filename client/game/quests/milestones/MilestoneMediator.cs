@@ -6,7 +6,7 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Quests.Milestones;
 
-/// <summary>The player's big goal, what it pays, and the way to the next step.</summary>
+/// <summary>The milestone quest with its rewards, and the way to the next step.</summary>
 public sealed class MilestoneMediator : AbstractContent<IQuest>
 {
     private const int PROGRESS_CONDITION_INDEX = 1;
@@ -25,7 +25,7 @@ public sealed class MilestoneMediator : AbstractContent<IQuest>
         if (milestones.GetNextSubQuest() is not { } quest)
             return;
 
-        // Without any window in between, what waits for its turn would come first.
+        // Opens the next window before this one closes, because otherwise a queued window would open first.
         openDialog.Execute(DialogConstants.QuestPopup, quest);
         Close();
     }

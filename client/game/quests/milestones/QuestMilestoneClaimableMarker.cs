@@ -38,7 +38,7 @@ public sealed class QuestMilestoneClaimableMarker : QuestMilestoneBarElement
         rightFlag.SetActive(!isLeft);
     }
 
-    // Until the bar is built anew.
+    // Blocks the button until the answer arrives and the bar is built anew.
     private void ShowBlocker()
     {
         claimButton.SetButtonActive(false);

@@ -24,7 +24,7 @@ public sealed class QuestMilestoneController(
     {
         SendForVerdict([new RequestQuestMilestoneServiceCollectReward()], OnAnswered, () => OnAnswered(false));
 
-        // Whoever waits for the claim hears that all is as it was.
+        // After a refusal, sets the same progress again, because this fires the signal that the claim button waits for.
         void OnAnswered(bool isGranted)
         {
             if (!isGranted)

@@ -20,12 +20,12 @@ public interface IQuestMilestoneDataProvider
 
     int GetRawProgress();
 
-    /// <summary>The collected ones too.</summary>
+    /// <summary>Includes the milestones that were collected.</summary>
     int GetFinishedMilestonesCount();
 
     int GetCollectedMilestoneCount();
 
-    /// <summary>True when the server has told no states.</summary>
+    /// <summary>Also true if the server has not sent any progress.</summary>
     bool HasCollectedAllMilestones();
 
     bool IsMilestoneRewardCollectable();

@@ -15,10 +15,10 @@ public interface IQuestMilestoneSetter
 {
     int RawProgress { set; }
 
-    /// <summary>One that is there already wins.</summary>
+    /// <summary>Does nothing if there is a group of that id already.</summary>
     void AddQuestMilestoneGroup(IQuestMilestoneGroup group);
 
-    /// <summary>Announces the change.</summary>
+    /// <summary>Also fires <see cref="QuestMilestoneModelUpdatedSignal"/>.</summary>
     void SetQuestMilestoneProgress(List<QuestMilestoneProgress> progress);
 }
 

@@ -67,12 +67,15 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
     {
         if (milestones.GetQuestMilestones(subType) is not { } all)
             return;
-        var (collected, finished) = (milestones.GetCollectedMilestoneCount(), milestones.GetFinishedMilestonesCount());
-        var (progress, raw) = (milestones.GetNormalizedProgress(subType), milestones.GetRawProgress());
+        var collected = milestones.GetCollectedMilestoneCount();
+        var finished = milestones.GetFinishedMilestonesCount();
+        var progress = milestones.GetNormalizedProgress(subType);
+        var raw = milestones.GetRawProgress();
         QuestMilestoneClaimableMarker? flag = null;
         foreach (var (index, milestone) in all.Index())
         {
-            var (info, position) = (rewardInfos.ConvertToRewardInfoOrGift(milestone.Reward), (index + 1f) / all.Count);
+            var info = rewardInfos.ConvertToRewardInfoOrGift(milestone.Reward);
+            var position = (index + 1f) / all.Count;
             var isCollected = index < collected;
             elementCreator.AddMarker(position);
             Miniature(miniatureMarkers);
@@ -84,7 +87,8 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
                 flag = elementCreator.CreateElement<QuestMilestoneClaimableMarker>(
                     claimableMarkerTemplate, claimableMarkers, position);
 
-                // One that has waited while the bar went on has no room for its flag on the left.
+                // The flag hangs on the side with more room. On the left half of the bar this is the right side, however far the
+                // progress is.
                 flag.Setup(milestone.Reward, info, Claim, raw, position < 0.5f ? position : progress);
             }
             else

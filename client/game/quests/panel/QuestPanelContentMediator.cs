@@ -38,7 +38,7 @@ public sealed class QuestPanelContentMediator : SceneObjectWithSignalSubscriber
                 card.Node.Name = $"{quest.Id}";
             card.Init(quest);
 
-            // The story goes on at the top, above favours that were asked for earlier.
+            // Story quests stand at the top, above other quests that came earlier.
             if (quest.Type == QuestTypes.Story)
                 card.Node.SiblingIndex = questItems.Keys.Count(
                     id => id != quest.Id && quests.GetQuest(id)?.Type == QuestTypes.Story);
@@ -90,7 +90,7 @@ public sealed class QuestPanelContentMediator : SceneObjectWithSignalSubscriber
     [Inject]
     private void Listen(SeasonalEventsUpdatedSignal eventsUpdated) => Subscribe(eventsUpdated, UpdateEventQuestVisibility);
 
-    // Those that are exchanged for others have a board of their own.
+    // Repeatable quests have a board of their own.
     private bool IsFilteredFromView(IQuest quest) => questItems.ContainsKey(quest.Id) || milestones.IsMilestoneQuest(quest)
         || quest.IsRepeatable || adventures.IsFellowshipAdventureQuest(quest) || quest.IsTutorial;
 

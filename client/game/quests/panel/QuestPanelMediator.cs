@@ -63,7 +63,7 @@ public sealed class QuestPanelMediator : AbstractSidePanelContent
             UpdateProgressIndicator();
         });
 
-        // The handle is there before the panel is first opened, which starts its content.
+        // Updates the handle now, because it is visible before the panel is first opened. OnStart runs only then.
         UpdateProgressIndicator();
     }
 

@@ -80,7 +80,7 @@ public class BaseQuestContentMediator : AbstractContent<IQuest>
             delayedTooltipOpening = GameClock.DelayCall(Speak, BubbleDelay);
     }
 
-    /// <summary>Not before the window stands: the bubble keeps the place that it opens at.</summary>
+    /// <summary>Waits until the window has finished opening, because the bubble stays at the position where it opens.</summary>
     private void Speak()
     {
         if (ParentMediator is { DialogData.FinishedAnimating: true })

@@ -12,7 +12,7 @@ public sealed class CollectiveQuestViewMediator : BaseQuestContentMediator
         SetWindowTitle(headline.Text);
     }
 
-    // The event's own figure tells the story here.
+    // Shows no quest giver, because the event's own figure tells the story.
     protected override void ShowCharacter()
     {
     }
@@ -20,7 +20,7 @@ public sealed class CollectiveQuestViewMediator : BaseQuestContentMediator
     [Inject]
     private void ListenForSuccessor(QuestsAddedSignal added) => Subscribe(added, quests =>
     {
-        // The city's and other events' quests come and go meanwhile.
+        // Ignores quests of the city and of other events.
         if (DisplayedQuest is null || !quests.Exists(quest => quest.SubType == DisplayedQuest.SubType))
             return;
         if (quests.Find(quest => quest is { IsDailyLoginQuest: false, IsWaitingForUnlock: false }

@@ -79,7 +79,7 @@ public sealed class QuestInteractionsModule : AbstractQuestPopupContentModule
         ContainerMediator.Close();
     }
 
-    private IReward WhatFits(IReward reward) => reward is ReceiveResourceReward { Resource: var resource }
+    private IReward CapToStorage(IReward reward) => reward is ReceiveResourceReward { Resource: var resource }
         ? new ReceiveResourceReward(resource with { Value = resources.GetCappedAdditionalAmount(resource.Type, resource.Value) })
         : reward;
 
@@ -90,7 +90,7 @@ public sealed class QuestInteractionsModule : AbstractQuestPopupContentModule
         {
             openDialogAsQueued.Execute(DialogConstants.RewardScreen, new QuestRewardScreenInfo(
                 collected, sprites.GetQuestGiverPortrait(collected),
-                questGivers.GetQuestGiver(collected.QuestGiverId)?.Name, [.. collected.GetRewards().Select(WhatFits)]));
+                questGivers.GetQuestGiver(collected.QuestGiverId)?.Name, [.. collected.GetRewards().Select(CapToStorage)]));
         }
 
         collectQuest.Execute(collected);

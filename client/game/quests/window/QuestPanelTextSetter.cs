@@ -4,6 +4,9 @@ public sealed class QuestPanelTextSetter : AbstractQuestPopupContentModule
 {
     [Wired] private readonly Text headline = null!, description = null!;
 
-    public override void UpdateView(IQuest quest) =>
-        (headline.Text, description.Text) = (quest.Headline ?? "", quest.Description ?? "");
+    public override void UpdateView(IQuest quest)
+    {
+        headline.Text = quest.Headline ?? "";
+        description.Text = quest.Description ?? "";
+    }
 }

@@ -49,7 +49,7 @@ public sealed class QuestPopupMediator : AbstractWindowMediator
 
     private bool ShouldCloseWindow()
     {
-        // Who asks for help in the city was never among the player's quests.
+        // Citizens who ask for help offer a video quest, which is never among the player's quests. So its absence means nothing.
         if (currentQuest is null or { IsRepeatable: true } or { Type: QuestTypes.VIDEO_AD } || quests.HasQuest(currentQuest.Id))
             return false;
         var isOfRunningEvent = currencyEvents.IsEventActive() && !string.IsNullOrEmpty(currentQuest.SubType)

@@ -5,7 +5,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Research.Features;
 
 /// <summary>
-/// A feature's bundles come in the background from the chapter that unlocks it, and are forced once it is unlocked.
+/// Downloads a feature's bundles in the background from the chapter that unlocks the feature, and makes them required once the
+/// feature is unlocked.
 /// </summary>
 public abstract class AbstractFeatureStrategyHandler(FeatureId feature, BundleConfigStrategy strategy) : AbstractDownloadHandler
 {
@@ -16,7 +17,7 @@ public abstract class AbstractFeatureStrategyHandler(FeatureId feature, BundleCo
     public override IReadOnlyList<IAssetFileDownloadInfo> GetForcedAssets() =>
         features.IsFeatureUnlocked(feature) ? ServerAssetsModel.GetAssetsByStrategy(strategy) : [];
 
-    // A world that has no bundles for the feature need not have its technology either.
+    // Checks the technology only if there are bundles: a world without them may lack the technology, which is no error.
     public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() =>
         ServerAssetsModel.GetAssetsByStrategy(strategy) is [_, ..] bundles
         && IsPlayerInOrPastChapterOfTechnology(features.GetTechIdThatUnlocksFeature(feature)) ? bundles : [];

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Tessary.Client.Game.Research.Features;
 
-/// <summary>A switch of the server's, known by identity.</summary>
+/// <summary>A switch that the server turns on or off. Flags are compared by identity.</summary>
 public sealed class FeatureFlag
 {
     private static readonly ConcurrentDictionary<string, FeatureFlag> AllFlags = [];

@@ -64,7 +64,7 @@ public sealed class FeatureModel : InvalidatableModel, IFeatureModelDataProvider
     public void SetFeatureFlags(List<FeatureFlagVO>? flags)
     {
         Reset();
-        // A record without a name would switch off everything that names no flag.
+        // Skips records without a name, which could switch off all features that depend on no flag.
         foreach (var flag in flags?.Where(flag => flag.feature is not null) ?? [])
             enabledFeatureFlags[FeatureFlag.GetFeatureFlagForString(flag.feature)] = flag.status == STATUS_ENABLED;
         areFeatureFlagsLoaded = true;

@@ -39,7 +39,7 @@ public sealed class KnowledgeCardMediator : Component
         price.SetResourceInfo(infoFactory.CreateResourceInfoForResourceWithAvailability(cost, colors?.White, colors?.LightRed));
         buyButton.OverwriteOnClickListener(() => Buy(product, cost));
 
-        // Each package makes the next one dearer.
+        // The price rises with each purchase. A double-click must not buy a second time at the new price.
         Topic.Set(buyButton.Node, cost.Value);
     }
 

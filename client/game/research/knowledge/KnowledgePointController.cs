@@ -39,7 +39,7 @@ public sealed class KnowledgePointController(
         Update(points);
     }
 
-    // The stock comes last, so that whoever hears of it reads the cap and the countdown that belong to it.
+    // Updates the number of points last, so that its subscribers read the cap and the countdown that belong to it.
     private void Update(StrategyPointsVO? points)
     {
         if (points is null)
@@ -64,13 +64,14 @@ public sealed class KnowledgePointController(
 
     private void CheckForUpdate()
     {
-        // Below the maximum the countdown starts anew, whoever spends the points.
+        // Restarts the countdown as long as the maximum is reached, so that it begins in full when points are spent.
         if (knowledge.IsMaximumReached)
             model.UpdateNextKnowledgePointTime(knowledge.GetFullKnowledgePointGenerationTimeInSeconds());
         if (knowledge.IsMaximumReached || knowledge.GetTimeUntilNextKnowledgePointInSeconds() > 0)
             return;
 
-        // Moved on at once, or every tick until the server answers would show one more point that the player does not have.
+        // Restarts the countdown at once. Otherwise every tick until the server's response would add a point that the player does
+        // not have.
         model.UpdateNextKnowledgePointTime(knowledge.GetFullKnowledgePointGenerationTimeInSeconds());
         SetStock(knowledge.CurrentKnowledgePoints + 1);
         GameClock.DelayCall(refresh.Execute, RefreshDelay);

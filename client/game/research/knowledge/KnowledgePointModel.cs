@@ -37,5 +37,10 @@ public sealed class KnowledgePointModel : InvalidatableModel, IKnowledgePointMod
 
     public void UpdateKnowledgePointCap(int cap) => knowledgePointCap = cap;
 
-    public override void Invalidate() => (nextKnowledgePointTime, knowledgePointTimeSpan, knowledgePointCap) = (0, 0, 0);
+    public override void Invalidate()
+    {
+        nextKnowledgePointTime = 0;
+        knowledgePointTimeSpan = 0;
+        knowledgePointCap = 0;
+    }
 }

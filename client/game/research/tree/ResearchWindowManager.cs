@@ -21,7 +21,8 @@ public sealed class ResearchWindowManager : SignalSubscriber, IResearchManager
     public ResearchWindowManager(
         ICoroutineService coroutines, ITechTreeModelDataProvider tree, GameStateUnloadingSignal stateUnloading)
     {
-        (this.coroutines, this.tree) = (coroutines, tree);
+        this.coroutines = coroutines;
+        this.tree = tree;
         Subscribe(stateUnloading, (left, _) =>
         {
             if (left == GameStateId.TechTree)
@@ -43,9 +44,10 @@ public sealed class ResearchWindowManager : SignalSubscriber, IResearchManager
 
     public void UnloadWindow()
     {
-        // A panel still on its way would appear over whatever comes next.
+        // Stops the loading of the window, which would otherwise appear over the next screen.
         coroutines.StopCoroutine(loading);
-        (loading, windowMediator) = (null, null);
+        loading = null;
+        windowMediator = null;
         SceneLoadUtil.UnloadSceneIfLoadedWithoutYield(tree.GetResearchDialogSceneName());
     }
 

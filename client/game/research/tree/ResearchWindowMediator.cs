@@ -128,7 +128,7 @@ public sealed class ResearchWindowMediator
         TechTreeTechnologyUpdatedSignal updated, ResourcesUpdateSignal resourcesUpdated, DialogOpenedSignal windowOpened,
         AllDialogClosedSignal windowsClosed, FeaturesUpdatedSignal featuresUpdated, IDialogModelDataProvider windows)
     {
-        // It may have been loading when a window opened.
+        // Hidden if a dialog was opened while this panel was loading.
         Node.SetActive(!windows.HasOpenDialogs);
         Subscribe(updated, technology =>
         {
@@ -161,7 +161,8 @@ public sealed class ResearchWindowMediator
 
     private void UpdateWindow(ITechTreeTechnology technology)
     {
-        var (state, config) = (tree.GetState(technology), technology.TechTreeTechnologyConfig);
+        var state = tree.GetState(technology);
+        var config = technology.TechTreeTechnologyConfig;
         progressBar.SetFillImageSprite(state == TechState.PAID ? paidProgress : defaultProgress);
         progressBar.MaxValue = config.MaxKnowledgePoints;
         progressBar.Value = technology.Progress.CurrentKnowledgePoints;

@@ -20,8 +20,11 @@ public sealed class TechTreeContentMediator : SceneObjectWithSignalSubscriber
 
     /// <summary>Hands over one slot for each column.</summary>
     public void Setup(
-        TechTreeTechnologyGroupMediator?[] groupViews, List<TechTreeTechnologyConnectionsView>?[] connectionsByGroup) =>
-        (technologyGroupViews, technologyConnectionsByGroup) = (groupViews, connectionsByGroup);
+        TechTreeTechnologyGroupMediator?[] groupViews, List<TechTreeTechnologyConnectionsView>?[] connectionsByGroup)
+    {
+        technologyGroupViews = groupViews;
+        technologyConnectionsByGroup = connectionsByGroup;
+    }
 
     public void UpdateSize(float additionalWidth) => content.SetSize(
         Axis.Horizontal,

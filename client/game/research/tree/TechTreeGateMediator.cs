@@ -39,7 +39,8 @@ public sealed class TechTreeGateMediator : SceneObjectWithSignalSubscriber
 
     public void UpdateProgress(int completedProvinces, int neededProvinces)
     {
-        (current, required) = (completedProvinces, neededProvinces);
+        current = completedProvinces;
+        required = neededProvinces;
         UpdateTexts();
     }
 

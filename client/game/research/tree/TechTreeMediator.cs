@@ -18,7 +18,7 @@ public sealed class TechTreeMediator : SceneObjectWithSignalSubscriber
     {
         if (!isInitialized)
             return;
-        // The window may have been resized since.
+        // The game's window may have been resized since the last frame.
         if (scrollViewViewport.Size.X != viewportWidth)
             PrepareScrollView();
         var center = viewportWidth / 2 + Math.Abs(scrollViewContent.AnchoredPosition.X);
@@ -49,7 +49,8 @@ public sealed class TechTreeMediator : SceneObjectWithSignalSubscriber
     private void PrepareScrollView()
     {
         Layout.RebuildNow(scrollViewViewport);
-        (viewportWidth, previousScrollViewContentPositionX) = (scrollViewViewport.Size.X, float.MinValue);
+        viewportWidth = scrollViewViewport.Size.X;
+        previousScrollViewContentPositionX = float.MinValue;
         contentMediator.UpdateSize(viewportWidth / 2);
         scrollViewContent.SetSize(Axis.Horizontal, contentMediator.GetContentWidth());
     }

@@ -11,7 +11,7 @@ public sealed record TechTreeScrollConfiguration(float ModifierInPercent, bool I
     public static readonly TechTreeScrollConfiguration SECTION_CONFIG = new(0.1f, false);
 }
 
-/// <summary>Moves the tree to where the player wants to look; a touch takes it out of its hands.</summary>
+/// <summary>Scrolls the tree to the technology or chapter that the player has chosen. A touch stops the motion.</summary>
 public sealed class TechTreeScrollMediator : SceneObjectWithSignalSubscriber
 {
     private const float SCROLL_TO_POSITION_BUFFER = 5, Speed = 0.5f;

@@ -7,7 +7,7 @@ public sealed class TechTreeTechnologyConnectionView : Component
     [Wired] private readonly Image image = null!;
     [Wired] private readonly Sprite lineArrowSprite = null!;
 
-    /// <summary>None for a plain line, whose ends fill the corners in which it meets others.</summary>
+    /// <summary>Null for a plain line, whose ends fill the corners in which it meets others.</summary>
     [Wired] private readonly Sprite? lineSprite;
 
     /// <summary>Stretches it between two points of its parent.</summary>

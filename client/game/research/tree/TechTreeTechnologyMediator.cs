@@ -5,7 +5,8 @@ using Tessary.Client.Game.Tutorial;
 namespace Tessary.Client.Game.Research.Tree;
 
 /// <summary>
-/// Keeps a card in step with its technology. That one was finished shows only after the player has closed the reward window.
+/// Keeps a card up to date with its technology. A technology is shown as finished only after the player has closed the reward
+/// window.
 /// </summary>
 public sealed class TechTreeTechnologyMediator : SceneObjectWithSignalSubscriber, ITechnologyTutorialObject
 {
@@ -34,8 +35,9 @@ public sealed class TechTreeTechnologyMediator : SceneObjectWithSignalSubscriber
     {
         if (technology is null)
             return;
-        // What a recycled card waited for was another technology's.
-        (Tech, unlockedTech, Node.Name) = (technology, null, technology.Id);
+        Tech = technology;
+        unlockedTech = null; // A reused card may still wait to show the unlocking of its former technology.
+        Node.Name = technology.Id;
         view.SetTechNameText(technology.TechTreeTechnologyConfig.Name);
         view.SetIconSprite(sprites.GetTechnologyIcon(technology));
         view.SetTechNameBackground(sprites.GetTechNameBackground(technology));
@@ -105,7 +107,8 @@ public sealed class TechTreeTechnologyMediator : SceneObjectWithSignalSubscriber
             return;
         Tech = updated;
         technologyChanged?.Invoke(old, updated);
-        var (before, now) = (tree.GetState(old), tree.GetState(updated));
+        var before = tree.GetState(old);
+        var now = tree.GetState(updated);
         view.SetDesaturationActive(now is TechState.GATE or TechState.LOCKED);
         view.SetPaid(now == TechState.PAID);
         view.UpdateProgressSlider(updated.Progress.CurrentKnowledgePoints, updated.TechTreeTechnologyConfig.MaxKnowledgePoints);

@@ -52,13 +52,15 @@ public sealed class TechTreeViewModel(ITechTreeModelDataProvider tree) : Invalid
     {
         connectionsById.Clear();
         highlightedConnectionsById.Clear();
-        (selectedTechnology, isInitialized) = (null, false);
+        selectedTechnology = null;
+        isInitialized = false;
     }
 
     private TechTreeTechnologyConnections GetTechTreeTechnologyConnections(
         ITechTreeTechnology technology, int index, ITechTreeGroup group)
     {
-        var (number, technologies) = (group.GroupNumber, group.GetAllTechnologyIDs().Count);
+        var number = group.GroupNumber;
+        var technologies = group.GetAllTechnologyIDs().Count;
         var way = new Vector2(DISTANCE_BETWEEN_TECHNOLOGY_ICON_AND_CENTER, 0);
         var end = TechTreeHelper.GetTechnologyConnectionEndPosition(index, number, technologies);
         var connections = new TechTreeTechnologyConnections(technology.Id)

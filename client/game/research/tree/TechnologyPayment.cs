@@ -21,7 +21,7 @@ public sealed class TechnologyPayment(
         premiumCosts.BuyKnowledgePointsCosts(GetMissingKnowledgePoints(technology))
         + goodsCosts.GetPremiumForMissingResources(technology.TechTreeTechnologyConfig);
 
-    /// <param name="finish">Gets what sends the request, once the player has agreed to the price.</param>
+    /// <param name="finish">Called with the action that sends the request, once the player has agreed to the price.</param>
     public void Pay(ITechTreeTechnology technology, IRequestCallback callback, Action<Action> finish)
     {
         if (CostsPremium(technology))

@@ -26,7 +26,7 @@ public abstract class AbstractGoodsOverviewCityEntityComponent : BaseCityEntityD
 
     protected abstract void SetupUI(IResourceSetup setup);
 
-    /// <summary>A good that the player doesn't know yet has its turn.</summary>
+    /// <summary>Called for a good that the player doesn't know yet.</summary>
     protected virtual void HandleNullTemplate(Node container)
     {
     }

@@ -12,10 +12,14 @@ public sealed class GoodCategoryTabButtonView : Component
 
     public void Setup(Action<int> onClick, int index, Sprite? sprite)
     {
-        (Index, image.Sprite) = (index, sprite);
+        Index = index;
+        image.Sprite = sprite;
         button.Clicked += () => onClick(index);
     }
 
-    public void SetSelected(bool isSelected) =>
-        (tabBG.Color, image.Color) = isSelected ? (Color.White, Color.White) : (INACTIVE_BACKGROUND_COLOR, INACTIVE_IMAGE_COLOR);
+    public void SetSelected(bool isSelected)
+    {
+        tabBG.Color = isSelected ? Color.White : INACTIVE_BACKGROUND_COLOR;
+        image.Color = isSelected ? Color.White : INACTIVE_IMAGE_COLOR;
+    }
 }

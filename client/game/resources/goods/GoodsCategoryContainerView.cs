@@ -38,7 +38,12 @@ public sealed class GoodsCategoryContainerView : Component
     private GoodsSlotView AddSlot(ResourceType type)
     {
         if (groupRow is null || goodsInRow >= maxGoodsPerRow)
-            (groupRow, groupContainer, goodsInRow) = (groupRowTemplate.Instantiate(Node), null, 0);
+        {
+            groupRow = groupRowTemplate.Instantiate(Node);
+            groupContainer = null;
+            goodsInRow = 0;
+        }
+
         if (groupContainer is null || (GoodSlotsPerGroup > 0 && groupContainer.Children.Count >= GoodSlotsPerGroup))
             groupContainer = groupContainerTemplate.Instantiate(groupRow);
         goodsInRow++;

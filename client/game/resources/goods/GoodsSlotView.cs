@@ -20,7 +20,9 @@ public sealed class GoodsSlotView : Component
         goodsName?.Text = info.Name ?? "";
         icon.Sprite = info.Sprite;
         amountText.Text = info.InfoText ?? "";
-        (amount, amountCap, showBar) = (info.GetAmount(), info.GetAmountCap(), info.HasCap());
+        amount = info.GetAmount();
+        amountCap = info.GetAmountCap();
+        showBar = info.HasCap();
         SetBoostActive(info.IsBoosted());
         SetupProgressBar(showBar);
     }
@@ -42,6 +44,8 @@ public sealed class GoodsSlotView : Component
         if (!slider.Node.ActiveSelf)
             return;
         var maximum = Math.Max(amountCap, amount);
-        (slider.MinValue, slider.MaxValue, slider.Value) = maximum == 0 ? (0, 1, 1) : (0, maximum, amount);
+        slider.MinValue = 0;
+        slider.MaxValue = maximum == 0 ? 1 : maximum;
+        slider.Value = maximum == 0 ? 1 : amount;
     }
 }

@@ -34,6 +34,10 @@ public sealed class DecayingGoodsTooltipMediator : Component
 
     [Inject]
     private void Initialize(
-        IResourceDecayDataProvider rates, IGoodsInfoDataProvider goodsInfos, IResourceModelDataProvider model) =>
-        (decay, goods, resources) = (rates, goodsInfos, model);
+        IResourceDecayDataProvider rates, IGoodsInfoDataProvider goodsInfos, IResourceModelDataProvider model)
+    {
+        decay = rates;
+        goods = goodsInfos;
+        resources = model;
+    }
 }

@@ -8,7 +8,8 @@ public sealed class ResourceChanceInfo : ResourceInfo, IResourceChanceInfo
         : base(info.Sprite, info.Name, info.InfoText, info.TextColor, useRichText: false, info.Amount)
     {
         this.probability = probability;
-        (Tooltip, TooltipPayload) = (info.Tooltip, info.TooltipPayload);
+        Tooltip = info.Tooltip;
+        TooltipPayload = info.TooltipPayload;
         SetSpriteText(info.SpriteText, info.SpriteTextColor);
     }
 

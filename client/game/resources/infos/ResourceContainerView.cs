@@ -14,7 +14,7 @@ public sealed class ResourceContainerView : Component, IResourceContainerView
 
     private readonly List<ResourceSlotView> singleResources = [];
 
-    // None in a copy that was not injected, whose rows then aren't either.
+    // Null in a copy of the view that was not injected. Its rows are not injected either.
     [field: Inject]
     private Container? Container { get; set; }
 

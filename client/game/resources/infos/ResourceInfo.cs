@@ -53,10 +53,21 @@ public class ResourceInfo(Sprite? sprite, string? name, string? text, Color colo
 
     public object? TooltipPayload { get; set; }
 
-    public void SetTooltip(DialogBase? tooltip) => (Tooltip, TooltipPayload) = (tooltip, null);
+    public void SetTooltip(DialogBase? tooltip)
+    {
+        Tooltip = tooltip;
+        TooltipPayload = null;
+    }
 
-    public void SetTooltip<T>(Dialog<T> tooltip, T parameter) => (Tooltip, TooltipPayload) = (tooltip, parameter);
+    public void SetTooltip<T>(Dialog<T> tooltip, T parameter)
+    {
+        Tooltip = tooltip;
+        TooltipPayload = parameter;
+    }
 
-    public void SetSpriteText(string? spriteText, Color spriteTextColor) =>
-        (SpriteText, SpriteTextColor) = (spriteText, spriteTextColor);
+    public void SetSpriteText(string? spriteText, Color spriteTextColor)
+    {
+        SpriteText = spriteText;
+        SpriteTextColor = spriteTextColor;
+    }
 }

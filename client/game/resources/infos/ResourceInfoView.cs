@@ -21,7 +21,8 @@ public sealed class ResourceInfoView : SceneObjectWithSignalSubscriber
     private void Initialize(
         ResourcesUpdateSignal updated, IResourceSpriteResolver spriteResolver, IResourceModelDataProvider model)
     {
-        (sprites, resources) = (spriteResolver, model);
+        sprites = spriteResolver;
+        resources = model;
         Subscribe(updated, types =>
         {
             if (currentResourceType is { } type && types.Contains(type))

@@ -25,7 +25,9 @@ public sealed class ResourceSlotView : Component, IResourceRowView
         templateColor ??= resourceText.Color;
         if (!useCustomColor)
             resourceText.Color = info.TextColor == default ? templateColor.Value : info.TextColor;
-        (resourceText.RichText, resourceText.Text, resourceImage.Sprite) = (info.UseRichText, info.InfoText, info.Sprite);
+        resourceText.RichText = info.UseRichText;
+        resourceText.Text = info.InfoText;
+        resourceImage.Sprite = info.Sprite;
         spriteText?.Node.SetActive(!string.IsNullOrEmpty(info.SpriteText));
         spriteText?.Text = info.SpriteText;
         if (!useCustomColor)
@@ -35,13 +37,14 @@ public sealed class ResourceSlotView : Component, IResourceRowView
 
     private void SetTooltip(IResourceInfo info)
     {
-        // Within a button the click is the button's.
+        // Inside a button there is no tooltip with the name, because it would take the button's clicks.
         var showsName = info is { Tooltip: null, Name.Length: > 0 } && Node.GetInParents<Selectable>() is null;
         var dialog = showsName ? DialogConstants.TextTooltip : info.Tooltip;
         tooltipContainer?.SetActive(tooltip is not null && dialog is not null);
         if (tooltipContainer is null || tooltip is null)
             return;
-        (tooltip.Dialog, tooltip.Enabled) = (dialog, dialog is not null);
+        tooltip.Dialog = dialog;
+        tooltip.Enabled = dialog is not null;
         tooltip.SetParam(showsName ? info.Name : info.TooltipPayload);
         shineEffect?.SetActive(info.Tooltip is not null);
     }

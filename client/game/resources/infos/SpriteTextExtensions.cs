@@ -6,6 +6,7 @@ public static class SpriteTextExtensions
     public static void ShowSpriteText(this Text label, IResourceInfo info)
     {
         label.Node.SetActive(!string.IsNullOrEmpty(info.SpriteText));
-        (label.Text, label.Color) = (info.SpriteText, info.SpriteTextColor);
+        label.Text = info.SpriteText;
+        label.Color = info.SpriteTextColor;
     }
 }

@@ -7,13 +7,13 @@ public sealed class ProductionBoostPanelView : Component
 {
     [Wired] private readonly ProductionBoostView[] productionBoostViews = [];
 
-    /// <summary>None for a panel that only keeps places free.</summary>
+    /// <summary><see cref="ResourceCategory.NONE"/> for a panel that only keeps places free.</summary>
     [Wired] private readonly ResourceCategory boostType;
 
     /// <param name="relicBoosts">Those of all categories, by quality.</param>
     /// <param name="previousRelicDidBoostProduction">Whether a boost that is still locked is the next to come.</param>
     /// <param name="shouldDisplayTooltip">Whether each view explains itself.</param>
-    /// <returns>The same question for the panel that follows.</returns>
+    /// <returns>The value of <paramref name="previousRelicDidBoostProduction"/> for the next panel.</returns>
     public bool SetBoosts(IReadOnlyList<RelicBoost> relicBoosts, bool previousRelicDidBoostProduction, bool shouldDisplayTooltip)
     {
         foreach (var (index, view) in productionBoostViews.Index())

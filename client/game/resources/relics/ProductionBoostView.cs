@@ -86,8 +86,8 @@ public sealed class ProductionBoostView : Component
     {
         var type = relicBoost.Relic.RelicResourceType;
         progressBarRelicIcon.Sprite = sprites.GetSpriteForResource(type);
-        (relicProgress.MaxValue, relicProgress.Value) = isMaximum
-            ? (1, 1) : (relicBoost.RelicsNeeded, relicBoost.RelicsCollected);
+        relicProgress.MaxValue = isMaximum ? 1 : relicBoost.RelicsNeeded;
+        relicProgress.Value = isMaximum ? 1 : relicBoost.RelicsCollected;
         relicProgressDescription.Text = isMaximum
             ? $"{resources.GetResourceByType(type) - BoostUtils.GetMaxBoostAmount(levels)} / 0"
             : $"{relicBoost.RelicsCollected} / {relicBoost.RelicsNeeded}";

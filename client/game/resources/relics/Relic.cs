@@ -18,8 +18,11 @@ public sealed class Relic(RelicVO vo)
     /// <summary>That good's category.</summary>
     public ResourceCategory ResourceCategory { get; private set; }
 
-    public void SetBoostInformation(ResourceType? goodResourceType, ResourceCategory resourceCategory) =>
-        (GoodResourceType, ResourceCategory) = (goodResourceType, resourceCategory);
+    public void SetBoostInformation(ResourceType? goodResourceType, ResourceCategory resourceCategory)
+    {
+        GoodResourceType = goodResourceType;
+        ResourceCategory = resourceCategory;
+    }
 
     public void ResetBoostInformation() => SetBoostInformation(null, ResourceCategory.NONE);
 }

@@ -8,7 +8,11 @@ public sealed class RelicBoostTooltipRowView : Component
 {
     [Wired] private readonly Text boostNameText = null!, boostPercentageText = null!;
 
-    public void Show(string name, int percentage) => (boostNameText.Text, boostPercentageText.Text) = (name, $"{percentage}%");
+    public void Show(string name, int percentage)
+    {
+        boostNameText.Text = name;
+        boostPercentageText.Text = $"{percentage}%";
+    }
 }
 
 /// <summary>Where a relic's boost comes from, and how many relics the next level takes or the highest leaves over.</summary>
@@ -34,7 +38,8 @@ public sealed class RelicBoostTooltipMediator : TooltipContentWithParamMediator<
     {
         var (type, relicBoost) = param;
         var relic = configurations.GetResourceConfiguration(type);
-        (relicName.Text, relicDescription.Text) = (relic?.Name ?? "", relic?.Description ?? "");
+        relicName.Text = relic?.Name ?? "";
+        relicDescription.Text = relic?.Description ?? "";
         var state = relicBoost is null ? BoostState.LOCKED : BoostUtils.DetermineBoostState(relicBoost, false);
         boostReductionRelic.Sprite = boostIncreaseRelic.Sprite = sprites.GetSpriteForResource(type);
         boostReduction.Text = (resources.GetResourceByType(type) - BoostUtils.GetMaxBoostAmount(levels)).ToString();

@@ -11,7 +11,9 @@ public interface IRelicBoostsProvider
 
     bool IsRelicBoostedManufactory(ICityEntityConfig config);
 
-    /// <summary><see cref="GetBoostedGoodForGood"/> of what a manufactory makes; none for other buildings.</summary>
+    /// <summary>
+    /// The result of <see cref="GetBoostedGoodForGood"/> for the product of a manufactory; null for other buildings.
+    /// </summary>
     ResourceType? GetBoostedGoodTypeForProductionGood(ICityEntityConfig config);
 
     /// <summary>The player's boosted good of the same category and quality.</summary>

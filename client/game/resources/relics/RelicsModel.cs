@@ -51,7 +51,11 @@ public sealed class RelicsModel(
         boostsUpdated.Fire();
     }
 
-    public override void Invalidate() => (held, boostedGoods) = ([], null);
+    public override void Invalidate()
+    {
+        held = [];
+        boostedGoods = null;
+    }
 
     private Relic? FindRelic(ResourceType type) =>
         held.Find(relic => relic.GoodResourceType == type || relic.RelicResourceType == type);

@@ -13,7 +13,8 @@ public abstract class AbstractStorageContentMediator(ResourceType type) : Toolti
 
     public override void Init()
     {
-        var (amount, capacity) = (resources.GetResourceByType(type), resources.GetCapForResource(type)?.Value ?? 0);
+        var amount = resources.GetResourceByType(type);
+        var capacity = resources.GetCapForResource(type)?.Value ?? 0;
         storageText.Text = $"{amount.AsFormattedAmount(KILO_THRESHOLD)} / {capacity.AsFormattedAmount(KILO_THRESHOLD)}";
     }
 

@@ -10,8 +10,10 @@ public sealed class ProvisionResourceInfoRow : Component
 
     public void SetupView(IResourceInfo available, int required)
     {
-        (requirementIcon.Sprite, requirementNameText.Text) = (available.Sprite, available.Name);
-        (availableAmountText.Text, availableAmountText.Color) = (available.Amount.AsFormattedAmount(), available.TextColor);
+        requirementIcon.Sprite = available.Sprite;
+        requirementNameText.Text = available.Name;
+        availableAmountText.Text = available.Amount.AsFormattedAmount();
+        availableAmountText.Color = available.TextColor;
         usage.Show(available.Amount, required);
     }
 }

@@ -10,7 +10,8 @@ public sealed class ProvisionUsageBar : Component
 
     public void Show(int available, int required)
     {
-        (progressBar.MaxValue, progressBar.Value) = (Math.Max(available + required, 0), required);
+        progressBar.MaxValue = Math.Max(available + required, 0);
+        progressBar.Value = required;
         progressBar.SetProgressText(required);
         progressBar.SetFillImageSprite(available < 0 ? progressFillOverdemand : progressFillDefault);
     }

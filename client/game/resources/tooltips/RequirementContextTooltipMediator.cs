@@ -22,9 +22,11 @@ public sealed class RequirementContextTooltipMediator : TooltipContentWithParamM
     public override void Init(RequirementContextTooltipParam param)
     {
         var type = param.ResourceType;
-        var ((available, demand), icon) = (Usage(type), sprites.GetSpriteForResource(type));
+        var (available, demand) = Usage(type);
+        var icon = sprites.GetSpriteForResource(type);
         var configuration = resources.GetResourceConfiguration(type);
-        (title.Text, description.Text) = (configuration?.Name, configuration?.Description);
+        title.Text = configuration?.Name;
+        description.Text = configuration?.Description;
         usageOverview.Show(available, demand);
         availableInfoView.SetInfoRow(new(null, icon, available.AsFormattedAmount()));
 

@@ -41,7 +41,9 @@ public class DefaultRewardVOConverter : RewardVOConverter, IDefaultRewardVOConve
         IFlexibleRewardsDataProvider flexibleRewards, IPortraitDataProvider portraits,
         IRaceSpecificMappingDataProvider raceSpecific)
     {
-        (this.cityEntityConfigs, this.ownPlayer, this.seasonalEvents) = (cityEntityConfigs, ownPlayer, seasonalEvents);
+        this.cityEntityConfigs = cityEntityConfigs;
+        this.ownPlayer = ownPlayer;
+        this.seasonalEvents = seasonalEvents;
 
         Map<ModifierRewardVO>(BOOST, vo => new BoostReward(Named(vo.subType), (float)vo.oldValue, (float)vo.newValue));
         Map<RewardVO>(EXPANSION, _ => new ExpansionReward());

@@ -27,9 +27,15 @@ public record BasicRewardInfo : IRewardInfo
     /// <summary>What another one shows, without its boost.</summary>
     protected BasicRewardInfo(IRewardInfo other)
     {
-        (RewardTooltipConfig, Icon, LowerText) = (other.RewardTooltipConfig, other.GetIcon(), other.GetLowerText());
-        (UpperText, SecondUpperText, UpperIcon) = (other.GetUpperText(), other.GetSecondUpperText(), other.GetUpperIcon());
-        (Amount, IconType, ReceiverType) = (other.GetAmount(), other.GetIconType(), other.GetReceiverType());
+        RewardTooltipConfig = other.RewardTooltipConfig;
+        Icon = other.GetIcon();
+        LowerText = other.GetLowerText();
+        UpperText = other.GetUpperText();
+        SecondUpperText = other.GetSecondUpperText();
+        UpperIcon = other.GetUpperIcon();
+        Amount = other.GetAmount();
+        IconType = other.GetIconType();
+        ReceiverType = other.GetReceiverType();
     }
 
     public ITooltipConfig? RewardTooltipConfig { get; init; }

@@ -11,7 +11,7 @@ using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>The pictures of rewards that nobody else has one for.</summary>
+/// <summary>The pictures of rewards that no sprite resolver covers.</summary>
 public static class RewardIcon
 {
     public const string

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Rewards.Infos;
 /// <summary>One reward, ready to be drawn.</summary>
 public interface IRewardInfo
 {
-    /// <summary>What a tap explains; none for a kind without tooltip.</summary>
+    /// <summary>The tooltip that a tap opens; null for a kind without tooltip.</summary>
     ITooltipConfig? RewardTooltipConfig { get; }
 
     /// <summary>An amount, a range of levels, a benefit; often empty.</summary>

@@ -17,7 +17,7 @@ public interface IResearchRewardInfoFactory
     IReadOnlyList<IResearchRewardInfo> ConvertToResearchRewardInfos(
         IReadOnlyList<IReward> rewards, ITechTreeTechnology technology);
 
-    /// <summary>None without a marker's id.</summary>
+    /// <summary>Null without a marker's id.</summary>
     IResearchRewardInfo? CreateFocusMarkerInfo(string? focusMarker);
 }
 

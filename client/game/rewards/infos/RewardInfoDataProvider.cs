@@ -17,7 +17,7 @@ public sealed class RewardInfoDataProvider(ISettings settings, IFeatureModelData
 {
     public IRarityDefinition? GetRarityDefinition(IReward reward) => settings.GetRarityDefinition(reward.RewardRarity());
 
-    // A feature that its focus marker shows already is not shown twice.
+    // False if the technology's focus marker already shows the feature, which would otherwise appear twice.
     public bool ShouldShowTechAsReward(ITechTreeTechnologyConfig techConfig) => features.IsTechIdUnlockingAFeature(techConfig.Id)
         && (string.IsNullOrEmpty(techConfig.FocusMarker)
             || !features.GetFeaturesUnlockedByTech(techConfig.Id).Exists(

@@ -11,7 +11,8 @@ public interface IRewardSelectionKitConfigSetter
 public interface IRewardSelectionKitDataProvider
 {
     /// <summary>
-    /// By their places in the kit, which the server wants to hear. Empty, and reported, for an unknown kit.
+    /// The rewards with their positions in the kit, which the server expects in the request. Empty, and reported, for an unknown
+    /// kit.
     /// </summary>
     IReadOnlyList<(int Index, IReward Reward)> GetChoices(int chapter, string id);
 

@@ -24,7 +24,7 @@ public sealed class RewardSelectionKitOpenRewardView : Component
     {
         rewardView.SetReward(rewardInfo);
         rewardView.SetTooltip(reward);
-        // What nothing explains can be chosen too.
+        // Shows the toggle even for a reward without a tooltip, which leaves their shared node hidden.
         toggle.Node.SetActive(true);
         toggle.Group = toggleGroup;
         toggle.ValueChanged += isOn =>

@@ -21,9 +21,13 @@ public sealed class RewardSelectionKitTooltipMediator : TooltipContentWithParamM
     {
         if (kits.GetConfig(param.Id) is { } kit)
         {
-            (itemNameText.Text, descriptionText.Text) = (kit.Name, kit.Description);
+            itemNameText.Text = kit.Name;
+            descriptionText.Text = kit.Description;
             if (settings.GetRarityDefinition(kit.Rarity) is { } rarity)
-                (rarityText.Text, rarityText.Color) = (this._("RSK|%s Sorcery", this._(rarity.TranslationKey)), rarity.FontColor);
+            {
+                rarityText.Text = this._("RSK|%s Sorcery", this._(rarity.TranslationKey));
+                rarityText.Color = rarity.FontColor;
+            }
         }
 
         rewardsContainer.RemoveAllChildren();
@@ -37,6 +41,10 @@ public sealed class RewardSelectionKitTooltipMediator : TooltipContentWithParamM
 
     [Inject]
     private void Initialize(
-        IRewardSelectionKitDataProvider provider, ISettings gameSettings, IMiniatureAmountBenefitRewardInfoFactory factory) =>
-        (kits, settings, rewardInfos) = (provider, gameSettings, factory);
+        IRewardSelectionKitDataProvider provider, ISettings gameSettings, IMiniatureAmountBenefitRewardInfoFactory factory)
+    {
+        kits = provider;
+        settings = gameSettings;
+        rewardInfos = factory;
+    }
 }

@@ -18,7 +18,7 @@ namespace Tessary.Client.Game.Rewards.Tooltips;
 
 public interface IRewardTooltipConfigFactory
 {
-    /// <summary>None for a kind of reward that has no tooltip; for a bundle of resources that of the last.</summary>
+    /// <summary>Null for a kind of reward without a tooltip. For a bundle of resources, the tooltip of the last one.</summary>
     ITooltipConfig? GetRewardTooltipConfig(IReward reward);
 
     ITooltipConfig GetBuildingRewardTooltipData(ICityEntityConfig? cityEntityConfig);

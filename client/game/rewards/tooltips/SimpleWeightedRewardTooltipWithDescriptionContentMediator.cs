@@ -13,7 +13,8 @@ public sealed class SimpleWeightedRewardTooltipWithDescriptionContentMediator
     public override void Init(SimpleWeightedRewardTooltipWithDescription.Parameter parameter)
     {
         rewards.SetupRandomRewards(parameter.RewardChances);
-        (title.Text, description.Text) = (parameter.Title, parameter.ExtraDescription);
+        title.Text = parameter.Title;
+        description.Text = parameter.ExtraDescription;
         if (descriptionShouldBeMovedToBottom)
             description.Node.SiblingIndex = description.Node.Parent!.Children.Count - 1;
     }

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Rewards.Views;
 
-/// <summary>A reward whose button explains it, or leads to what there is more to see of it.</summary>
+/// <summary>A reward with a button, which opens its tooltip or a window with more details.</summary>
 public sealed class AmountBenefitRewardContainer : Component
 {
     [Wired] private readonly AmountBenefitRewardView amountBenefitRewardView = null!;

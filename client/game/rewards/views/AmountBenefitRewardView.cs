@@ -10,7 +10,8 @@ public sealed class AmountBenefitRewardView : Component
     public void SetReward(IRewardInfo info, Color upperColor)
     {
         lowerText.Text = info.GetAmount().AsTimesFormattedAmount();
-        (upperText.Text, upperText.Color) = (info.GetUpperText(), upperColor);
+        upperText.Text = info.GetUpperText();
+        upperText.Color = upperColor;
         icon.Sprite = info.GetIcon();
     }
 }

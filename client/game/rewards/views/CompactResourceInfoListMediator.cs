@@ -13,7 +13,9 @@ public class CompactResourceInfoListMediator : Component
     [field: Inject]
     protected Container Container { get; private set; } = null!;
 
-    /// <summary>So that lists that follow one another go on taking turns.</summary>
+    /// <summary>
+    /// The number of rows in the lists above, so that the backgrounds keep alternating from one list to the next.
+    /// </summary>
     public void SetBgColorDisplayIndex(int index) => bgColorIndexOffset = index;
 
     public void SetResourceInfo(IResourceInfo info) => SetResourceInfos([info]);

@@ -10,7 +10,8 @@ public sealed class CompactRewardRowView : Component
     public void SetReward(IResourceInfo info, bool showBackground)
     {
         rewardIcon.Sprite = info.Sprite;
-        (rewardIconText.Text, amount.Text) = (info.SpriteText ?? "", info.Amount.AsAmountTimes());
+        rewardIconText.Text = info.SpriteText ?? "";
+        amount.Text = info.Amount.AsAmountTimes();
         if (info.SpriteTextColor != default)
             rewardIconText.Color = amount.Color = info.SpriteTextColor;
         background.Enabled = showBackground;

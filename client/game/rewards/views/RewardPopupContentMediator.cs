@@ -30,7 +30,7 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
 
     protected override void UpdateUIWithData(IRewardScreenInfo data)
     {
-        // The ribbon has said it, where both would say the same.
+        // Hides the headline if it would only repeat the window's title.
         headlineText.Text = data.CustomHeadline ?? this._("Congratulations!");
         headlineText.Node.SetActive(headlineText.Text != (data.CustomTitle ?? this._("Congratulations!")));
         descriptionText.Text = data.GetRewardText();

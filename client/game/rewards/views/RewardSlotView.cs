@@ -13,8 +13,8 @@ public sealed class RewardSlotView : Component
 
     public void SetReward(IRewardInfo info)
     {
-        (rewardText.Text, rewardImage.Sprite) = (
-            info.GetAmount().AsTimesFormattedAmount(), info.GetUpperIcon() ?? info.GetIcon());
+        rewardText.Text = info.GetAmount().AsTimesFormattedAmount();
+        rewardImage.Sprite = info.GetUpperIcon() ?? info.GetIcon();
         tooltip.SetTooltipConfig(info.RewardTooltipConfig);
     }
 }

@@ -13,7 +13,8 @@ public sealed class TinyRewardView : Component
     public void SetReward(IResourceInfo resourceInfo, IReward reward, ISettings settings)
     {
         rewardText.Text = resourceInfo.Amount.AsAmountTimes();
-        (spriteText.Text, spriteText.Color) = (resourceInfo.SpriteText ?? "", resourceInfo.SpriteTextColor);
+        spriteText.Text = resourceInfo.SpriteText ?? "";
+        spriteText.Color = resourceInfo.SpriteTextColor;
         rewardImage.Sprite = resourceInfo.Sprite;
         rewardBackground.Sprite = settings.GetRarityDefinition(reward.RewardRarity())?.Banner;
     }

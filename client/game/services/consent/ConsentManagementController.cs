@@ -13,7 +13,7 @@ public sealed class ConsentManagementController(
     VideoAdInitializeAdNetworkCommand startAdNetwork,
     VideoAdShowVideoAdCommand showVideoAd) : QuorController
 {
-    // The model cannot tell at a logout: it is emptied first.
+    // Kept here, because the model is already reset when this controller handles a logout.
     private bool hasUsedService;
 
     public void InitializeConsentManagement()

@@ -94,7 +94,9 @@ public sealed class ConsentManagementModel(IFeatureModelDataProvider features, I
 
     public override void Invalidate()
     {
-        (userControllerId, cmpToken, pendingVideoAd) = (null, null, null);
+        userControllerId = null;
+        cmpToken = null;
+        pendingVideoAd = null;
         isSdkInitialized = hasConsent = hasAttemptedInit = false;
     }
 }

@@ -113,7 +113,7 @@ public sealed class ConsentManagementSdkFacade(IConsentService service, ISetting
         model.SetHasConsent(!shouldCollectConsent);
     }
 
-    /// <summary>An answer for one account must not reach the next.</summary>
+    /// <summary>Ignores the answer after a reset, because an answer for one account must not reach the next.</summary>
     private Action<T> UntilReset<T>(Action<T> handler)
     {
         var resetsBefore = resets;

@@ -51,11 +51,12 @@ public sealed class DownloadStrategyController(
             batchedAssetMissingInManifestError.ReportDelayed(cityEntityConfigId);
     }
 
-    // The foreground leaves optional files out: asking for one of those would bring the popup back after every download.
+    // Whether the download screen would load the asset. It skips optional files: forcing a download for one of them would show
+    // the popup again after every download.
     private bool WouldForegroundRunBring(string assetName) =>
         !allAssets.HasAnyAsset(assetName) && serverAssets.GetAsset(assetName)?.qualities.Exists(file => !file.optional) == true;
 
-    // Whoever plays need not wait for what is already on its way.
+    // Does not interrupt the player while a download is running, because it brings the missing assets anyway.
     private void OnSeasonalEventsUpdated()
     {
         fetchNewAssets.Execute();

@@ -4,7 +4,9 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Services.Downloads;
 
-/// <summary>What the player needs grows while they play. For events see <see cref="DownloadStrategyController"/>.</summary>
+/// <summary>
+/// Downloads the bundles that a new chapter or feature needs. For events see <see cref="DownloadStrategyController"/>.
+/// </summary>
 public sealed class GrowingNeedsController(
     FeaturesUpdatedSignal featuresUpdated, PlayerReachedNewTechtreeChapterSignal chapterReached,
     FetchNewAssetsCommand fetchNewAssets) : QuorController

@@ -13,7 +13,7 @@ public sealed class PrivacyController(
 {
     private const float NewsletterDelay = 0.5f;
 
-    // From queueing the window until it closes, so that coming back to the city doesn't queue a second one.
+    // True from queueing the newsletter window until it closes, so that returning to the city doesn't queue a second one.
     private bool isOfferingNewsletter;
 
     public void SetAttributionTracking(bool enabled) => attribution.IsTrackingStopped = !enabled;

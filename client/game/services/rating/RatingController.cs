@@ -63,7 +63,7 @@ public sealed class RatingController(
             shouldOpenRatingPopup = model.ShouldOpenRatingPopup();
     }
 
-    // With Escape or a click beside it, too, the player has had enough of the question.
+    // Also postpones the question if the player closes the window without an answer, by Escape or a click beside it.
     private void OnDialogClosed(OpenedDialogData closed)
     {
         if (isUnanswered && closed.Dialog == DialogConstants.RatingPopup)

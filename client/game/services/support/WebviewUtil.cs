@@ -12,7 +12,7 @@ public static class WebviewUtil
 
     private const float CloseButtonPixelSize = 25;
 
-    // A page works without the scripts that it loads from elsewhere.
+    // Ignores scripts that fail to load, because the pages work without them.
     private const string IgnoredErrors = @"^https://[^?#]+\.js\b";
 
     public static bool IsWebviewOpen => Current.Service?.IsVisible() ?? false;

@@ -97,8 +97,8 @@ public sealed class CrmController(
     }
 
     /// <summary>
-    /// What should greet the player waits until no window is open. All else is for the time that they are at home, and waits its
-    /// turn among the windows.
+    /// Shows the next interstitial for this moment. One for the login waits until the player is in the city and no window is
+    /// open. All others are shown only if the player is in the city, and wait in the queue of windows.
     /// </summary>
     private void ReachDisplayPoint(string displayPoint)
     {
@@ -110,7 +110,7 @@ public sealed class CrmController(
             ShowNext(displayPoint);
     }
 
-    // Asks the model again after each download: one may be gone by then, or have no picture.
+    // After each download, this asks the model again: the interstitial may have been removed, or have no picture.
     private void ShowNext(string displayPoint)
     {
         if (model.GetNextValidInterstitial(displayPoint) is not { } interstitial
@@ -189,7 +189,8 @@ public sealed class CrmController(
 
     private void Poll()
     {
-        // What the answer brings along would meet empty models during the start-up, which tells of interstitials itself.
+        // Waits for the end of the start-up, because the response contains data that need filled models. The start-up itself
+        // brings the first interstitials.
         if (nextInterstitialUpdateTime > Now || nextInterstitialUpdateTime is null || !startup.IsStartupProcessed
             || market.GetCurrentWorld() is not { NeedsRaceSelection: false })
             return;

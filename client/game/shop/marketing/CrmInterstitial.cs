@@ -20,7 +20,7 @@ public interface ICrmInterstitial
     /// <summary>Whether it may be shown at that moment.</summary>
     bool IsValidAt(DateTime time);
 
-    /// <summary>Until it is no longer true.</summary>
+    /// <summary>The seconds until the interstitial is no longer valid.</summary>
     int SecondsLeftAt(DateTime time);
 
     Texture? DownloadedInterstitalImage { get; }
@@ -36,7 +36,7 @@ public interface ICrmInterstitial
 
 public sealed class CrmInterstitial(Crm3InterstitialVO vo) : ICrmInterstitial
 {
-    // A desktop's window is large.
+    // Uses the tablet's picture, because a desktop window is large too.
     private const string TABLET_CONTENT_KEY = "tablet";
 
     public bool IsDownloading { get; set; }

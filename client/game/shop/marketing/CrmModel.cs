@@ -33,7 +33,7 @@ public sealed class CrmModel(IFeatureModelDataProvider features, IAllAssetsProvi
     private readonly Dictionary<string, ICrmInterstitial> interstitials = [];
     private readonly HashSet<string> showing = [];
 
-    // A list that was under way when the player answered must not bring them back.
+    // Remembers removed interstitials, because a response that was already on its way may list them again.
     private readonly HashSet<string> removed = [];
 
     public override void Invalidate()

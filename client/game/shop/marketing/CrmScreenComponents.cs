@@ -115,7 +115,7 @@ public sealed class CrmScreenImage : CrmScreenComponentBase<CrmImageData>
 }
 
 /// <summary>
-/// Runs from the moment the screen opens, but no longer than what that announces, and closes it at the end.
+/// Counts down from the opening of the screen, at most until the interstitial is no longer valid, and then closes the screen.
 /// </summary>
 public sealed class CrmScreenCountdown : CrmScreenComponentBase<string>
 {

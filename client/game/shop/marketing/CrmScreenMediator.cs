@@ -5,7 +5,7 @@ public sealed class CrmScreenMediator : CrmInterstitialMediatorBase
 {
     [Wired] private readonly Dictionary<string, CrmScreenComponentBase> crmScreenIdMapping = [];
 
-    /// <summary>Until what it announces ends.</summary>
+    /// <summary>The seconds until the interstitial is no longer valid, counted when the screen was opened.</summary>
     public int SecondsLeft { get; private set; }
 
     public void AcceptInterstitialScreen(InterstitialParamData param)

@@ -4,7 +4,7 @@ using Tessary.Client.Core.Frame.Web;
 namespace Tessary.Client.Game.Shop.Marketing;
 
 /// <summary>
-/// Downloads the pictures of interstitials, one after the other. One whose pictures cannot be had leaves the model.
+/// Downloads the pictures of interstitials, one after the other. If a download fails, the interstitial is removed from the model.
 /// </summary>
 public sealed class InterstitialPictures(ICoroutineService routines, ICrmModelSetter model)
 {

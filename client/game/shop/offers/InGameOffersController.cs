@@ -39,7 +39,7 @@ public sealed class InGameOffersController(
             DialogConstants.RewardScreen, new InGameOffersRewardScreenInfo(converter.ConvertRewards([reply.ResponseData]))));
     }
 
-    // A new offer may arrive with the start-up, whose buildings and chapter its reward refers to.
+    // Offers wait for the end of the start-up, because their rewards refer to its buildings and chapter.
     [Inject]
     private void Initialize(CityStartupProcessedSignal processed, LogoutSignal logout) =>
         offers = new(processed, logout, OnOffers);

@@ -4,7 +4,7 @@ public interface IInGameOffersDataProvider
 {
     IReadOnlyList<IInGameOffer> GetInGameOffers();
 
-    /// <summary>The offer to which they belong.</summary>
+    /// <summary>The offer to which the in-game offers belong.</summary>
     IOffer? GetOffer();
 
     /// <summary>Whether that offer runs; the list may still be on its way.</summary>

@@ -35,7 +35,8 @@ public sealed class InGameShopOfferItemMediator : Component
         background.Sprite = settings.GetRarityDefinition(offer.Reward.RewardRarity())?.Banner;
         originalPrice.SetActive(offer.DiscountPercentage > 0);
         discountBadge.SetActive(offer.DiscountPercentage > 0);
-        (originalPriceText.Text, discountText.Text) = (offer.FullPrice.ToString(), $"-{offer.DiscountPercentage}%");
+        originalPriceText.Text = offer.FullPrice.ToString();
+        discountText.Text = $"-{offer.DiscountPercentage}%";
         availability.SetActive(offer.IsLimited);
         availabilityText.Text = offer switch
         {

@@ -21,7 +21,7 @@ public sealed class ShopOfferController(
 {
     private readonly OffersWhitelist whitelist = settings.Load<OffersWhitelist>(nameof(OffersWhitelist)) ?? new();
 
-    /// <summary>Nothing, if a newer list lacks it.</summary>
+    /// <summary>Does nothing if a newer list no longer contains the offer.</summary>
     public void OpenOffer(IOffer offer)
     {
         if (model.GetOfferByOfferId(offer.OfferId) is not { } current)
@@ -35,7 +35,7 @@ public sealed class ShopOfferController(
         Subscribe<ResponseOfferServiceRefreshActiveOffers>(reply => HandleShopOffers(reply.ResponseData ?? []));
         Subscribe(startupProcessed, RequestInGameOffers);
 
-        // The server adds the new offers to its answer.
+        // Requests the products when an offer has expired, because the server adds the new offers to that response.
         Subscribe(expired, _ => MessageBus.SendBackendMessage(new RequestCashShopServiceGetProducts()));
     }
 

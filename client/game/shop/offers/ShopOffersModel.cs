@@ -61,7 +61,8 @@ public sealed class ShopOffersModel(ShopOffersUpdatedSignal.Trigger updated, Sho
     public override void Invalidate()
     {
         expiry.Stop();
-        (offers, LastOpenedOfferTargetId) = ([], null);
+        offers = [];
+        LastOpenedOfferTargetId = null;
     }
 
     private static int SecondsOf(IOffer offer) => offer.RemainingTime.GetRemainingWholeSeconds();

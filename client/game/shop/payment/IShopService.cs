@@ -15,7 +15,7 @@ public interface IShopService
     /// <param name="productIds">What to ask each store for.</param>
     void OpenShop(IReadOnlyDictionary<PaymentProviderTag, IReadOnlyList<string>> productIds);
 
-    /// <summary>While something is being bought, as soon as that has ended.</summary>
+    /// <summary>During a purchase, the shop closes only once the purchase has ended.</summary>
     void CloseShop();
 
     void Buy(PaymentPurchase purchase);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>Between which lengths of time a simulated store comes and goes.</summary>
+/// <summary>The shortest and the longest time after which a simulated store loses or regains its connection.</summary>
 public sealed record RandomDisconnections(int MinTimeWindowInSeconds = 10, int MaxTimeWindowInSeconds = 60);
 
 /// <summary>What the store of a development build shall get wrong.</summary>
@@ -10,6 +10,6 @@ public sealed class MockProviderSimulations
 
     public bool ShouldBeConnected { get; set; } = true;
 
-    /// <summary>None for a store that stays where it is.</summary>
+    /// <summary>Null for a store that keeps its connection.</summary>
     public RandomDisconnections? RandomDisconnectionsSettings { get; set; }
 }

@@ -59,11 +59,14 @@ public sealed class MockProviderWrapper(INativeBridge bridge, MockProviderSimula
 
     public string CreateSessionTrackingId() => store.CreateSessionTrackingId();
 
-    // It comes and goes, each time for another while.
+    // Simulates a connection that is lost and restored again and again, after random times.
     private bool IsAway()
     {
         if (simulations.RandomDisconnectionsSettings is not { } windows)
-            (nextChange, isAway) = (null, false);
+        {
+            nextChange = null;
+            isAway = false;
+        }
         else if (!(Stage.Current.Time.Elapsed < nextChange))
         {
             isAway = nextChange is not null && !isAway;

@@ -2,7 +2,7 @@ using static Tessary.Client.Game.Shop.Payment.PaymentJson;
 
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>Hears a store's plug-in, which knows these methods by their names.</summary>
+/// <summary>Receives the callbacks of a store's plug-in, which calls these methods by their names.</summary>
 public abstract class NativeProviderCallbackReceiver : Component
 {
     private ProviderCallbackHandler handler = null!;
@@ -88,6 +88,6 @@ public abstract class NativeProviderCallbackReceiver : Component
         return purchase;
     }
 
-    // A plug-in does not know under which tag it runs.
+    // Adds the provider's tag to the product, because the store's plug-in does not know the tag.
     private void Mark(PaymentProduct? product) => product?.ProviderTag = ProviderTag;
 }

@@ -7,7 +7,7 @@ public enum PaymentEnvironment
     Production,
 }
 
-/// <summary>Who buys where.</summary>
+/// <summary>The player, the world and the device for which the game connects to a store.</summary>
 public sealed record PaymentConfiguration : IToJson
 {
     public PaymentEnvironment Environment { get; init; }

@@ -20,7 +20,11 @@ public sealed record PaymentPurchase : IToJson
     public PaymentProduct? Product
     {
         get;
-        init => (field, RequestedProduct) = (value, RequestedProduct ?? value?.ProductIdentifier);
+        init
+        {
+            field = value;
+            RequestedProduct ??= value?.ProductIdentifier;
+        }
     }
 
     public PaymentPurchaseSession Session { get; init; } = new();

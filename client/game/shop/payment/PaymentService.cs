@@ -10,7 +10,7 @@ public interface IPaymentService
 
     void Connect(PaymentConfiguration configuration);
 
-    /// <summary>Nothing that was asked before is answered any more.</summary>
+    /// <summary>Requests that have not been answered yet stay unanswered.</summary>
     void Disconnect();
 
     /// <param name="productIds">For each registered store.</param>
@@ -19,7 +19,7 @@ public interface IPaymentService
     /// <param name="productToReplace">The subscription that ends with the purchase.</param>
     void Purchase(PaymentPurchase purchase, PaymentProduct? productToReplace = null);
 
-    /// <summary>Has what was paid for delivered.</summary>
+    /// <summary>Requests the delivery of a purchase that has been paid.</summary>
     void Consume(PaymentPurchase purchase);
 
     /// <param name="autoResolve">Whether each is submitted, and so consumed, before the answer.</param>
@@ -129,7 +129,7 @@ public sealed class PaymentService : IPaymentService
 
     private static string PathOf(PaymentProviderTag tag) => $"{Root}/{Listener}{tag}";
 
-    // It outlives scenes, since a store may answer whenever it likes.
+    // Creates the node that receives a store's callbacks. It outlives scenes, because a store may answer at any time.
     private static Node CreateListenerSceneNode(PaymentProviderTag tag)
     {
         var scenes = Stage.Current.Scenes;
@@ -143,7 +143,7 @@ public sealed class PaymentService : IPaymentService
         return new Node($"{Listener}{tag}", root);
     }
 
-    // One without a product belongs to no store in particular.
+    // A purchase without a product belongs to no particular store, so the first store's receiver gets it.
     private NativeProviderCallbackReceiver ReceiverOf(PaymentPurchase purchase) =>
         receivers[purchase.Product?.ProviderTag ?? providers.GetAt(0).Key];
 }

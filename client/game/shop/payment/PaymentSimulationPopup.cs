@@ -22,8 +22,11 @@ public sealed class PaymentSimulationPopup : AbstractContent<PaymentSimulation>
         failedSlow.AddOnClickListener(() => Choose(MockSimulations.FailPurchaseAsPending));
     }
 
-    protected override void UpdateUIWithData(PaymentSimulation data) =>
-        (price.Text, callback) = (data.Product.LocalizedPrice, data.Callback);
+    protected override void UpdateUIWithData(PaymentSimulation data)
+    {
+        price.Text = data.Product.LocalizedPrice;
+        callback = data.Callback;
+    }
 
     protected override void OnDestroy()
     {

@@ -27,7 +27,7 @@ public interface INativeBridge
 public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand openDialog, ILoadingBlocker loadingBlocker)
     : QuorController, INativeBridge
 {
-    // An ISO code for testing, which no bank accepts.
+    // The ISO currency code that is reserved for tests.
     private const string Currency = "XTS";
     private const int SecondsOfASlowPayment = 3;
 
@@ -51,7 +51,8 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
                 Answer("OnConnectSuccess");
                 break;
             case ("disconnect", []):
-                (connection, afterConsuming) = (connection + 1, null);
+                connection++;
+                afterConsuming = null;
                 break;
             case ("requestProducts", [string productIds]):
                 RequestProducts(PaymentJson.Read<List<string>>(productIds));
@@ -98,7 +99,8 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
         },
         () => Answer("OnProductRequestFailed", Unreachable(PaymentErrorCode.PaymentProductRequestError).ToJson()));
 
-    // Here the game waits for the player, who may also have to answer an error that comes meanwhile.
+    // Hides the loading blocker, because the player has to answer the payment window, and any error message that appears
+    // meanwhile.
     private void Purchase(PaymentPurchase purchase)
     {
         var current = connection;
@@ -155,7 +157,8 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
         },
         () => Answer("OnRequestPendingPurchaseFailed", Unreachable(PaymentErrorCode.PaymentStoreNotReachableError).ToJson()));
 
-    // One after the other, and the answer last: a delivery that came later would pass for that of a new purchase.
+    // Delivers the pending purchases one after the other, and then reports success. A purchase that was delivered after the
+    // report would be taken for a new one.
     private void Resolve(List<PaymentPurchase> pending, int index)
     {
         if (index == pending.Count)
@@ -176,7 +179,7 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
         next?.Invoke();
     }
 
-    // The world has checked what it signed when it was paid. From then on only the receipt counts.
+    // Restores a purchase from its receipt. The original signature is no longer needed: the world checked it at the payment.
     private PaymentPurchase Recall(PlayMoneyReceiptVO receipt) => new()
     {
         Product = products.GetValueOrDefault(receipt.productId)
@@ -217,7 +220,7 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
         }
     }
 
-    // Whoever has disconnected meanwhile hears no more.
+    // Drops the response if the game has disconnected from the store meanwhile.
     private void AskQuietly<TResponse>(ServerRequest<TResponse> request, Action<TResponse> answered, Action failed)
         where TResponse : ServerResponse
     {

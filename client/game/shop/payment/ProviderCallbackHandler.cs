@@ -1,8 +1,8 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
 /// <summary>
-/// Makes one answer of those of all stores. It has failed if one of them has, and comes when the last has answered; a purchase
-/// concerns one store only, so its answers are passed on at once.
+/// Combines the answers of all stores into one, which follows the last store's answer and is a failure if any store has failed. A
+/// purchase concerns one store only, so its answers are passed on at once.
 /// </summary>
 public sealed class ProviderCallbackHandler
 {
@@ -18,7 +18,7 @@ public sealed class ProviderCallbackHandler
 
     public void SetGameCallbacksHandler(IPaymentGameCallbacks gameCallbacks) => game = gameCallbacks;
 
-    /// <summary>Like the others, forgets what was answered to an earlier request.</summary>
+    /// <summary>Forgets the answers to an earlier request. So do the other methods that start a request.</summary>
     public void StartInitialization() => initialized.Clear();
 
     public void StartConnect() => connected.Clear();
@@ -98,7 +98,7 @@ public sealed class ProviderCallbackHandler
 
     public void OnConsumeFailed(PaymentPurchase purchase, PaymentError error) => game.OnConsumeFailed(purchase, error);
 
-    // Only the first answer of a store counts, but its error is the news.
+    // A store's first answer decides whether it has failed, but the latest error is the one that is reported.
     private void Fail(Dictionary<PaymentProviderTag, bool> answers, PaymentProviderTag tag, PaymentError error)
     {
         answers.TryAdd(tag, false);

@@ -41,7 +41,7 @@ public sealed partial class ShopService : IPaymentGameCallbacks
             ReportPending();
     }
 
-    // Neither a connection nor a purchase fails for that.
+    // Only the opening of the shop fails with this request. Connecting and buying continue without the pending purchases.
     void IPaymentGameCallbacks.OnPendingPurchaseRequestFailed(PaymentError error)
     {
         if (machine.CurrentApiState == ShopStates.Opening)

@@ -18,7 +18,8 @@ public sealed partial class ShopService : IShopService, IShopStateMachineActions
 
     public ShopService(IPaymentService payment, ICoroutineService routines)
     {
-        (this.payment, this.routines) = (payment, routines);
+        this.payment = payment;
+        this.routines = routines;
         machine = new ShopStateMachine(this);
     }
 
@@ -88,7 +89,7 @@ public sealed partial class ShopService : IShopService, IShopStateMachineActions
         }
 
         ReportWhatWasFetched();
-        // A logout stops the one of before.
+        // Starts the check unless it is still running. A logout stops it.
         if (disconnectionCheck is not { IsDone: false })
             disconnectionCheck = routines.StartCoroutine(CheckForDisconnection());
         callbacks.OnConnected();

@@ -64,7 +64,11 @@ public sealed class ShopStateMachine
         var data = machine.AddState(state).OnEntryAction(() =>
         {
             if (state is not (RequestingProducts or ResolvingPending))
-                (PreviousApiState, CurrentApiState) = (CurrentApiState, state);
+            {
+                PreviousApiState = CurrentApiState;
+                CurrentApiState = state;
+            }
+
             entry?.Invoke();
         });
         foreach (var (trigger, to) in transitions)

@@ -3,7 +3,8 @@ namespace Tessary.Client.Game.Shop.Premium;
 public readonly record struct PremiumConfirmationParams(int NeededPremium, Action? OnCancel, Action OnAccept)
 {
     /// <summary>
-    /// What is needed from second to second, and null once there is nothing left to buy; unset if it stays the same.
+    /// Returns the current price, which is updated every second, or null once there is nothing left to buy. Unset for a fixed
+    /// price.
     /// </summary>
     public Func<int?>? Price { get; init; }
 }

@@ -32,7 +32,8 @@ public sealed class PremiumCostsCalculator : SignalSubscriber, IPremiumCostsCalc
     public PremiumCostsCalculator(
         IPremiumConstantsModel constants, IUnitsTrainingModelDataProvider training, CityScenesLoadingFinishedSignal cityLoaded)
     {
-        (this.constants, this.training) = (constants, training);
+        this.constants = constants;
+        this.training = training;
         Subscribe(cityLoaded, OnCityLoaded);
     }
 

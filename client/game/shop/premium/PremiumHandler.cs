@@ -21,8 +21,8 @@ public interface IPremiumHandler
         bool willQueryForResourceUpdate = false);
 
     /// <summary>
-    /// The same for what ends a wait, at a price that runs down with it, in the question too. Once the wait is over by itself,
-    /// the question goes.
+    /// The same for ending a timer early. The price falls with the remaining time, also while the player is being asked. If the
+    /// timer ends by itself, the question closes.
     /// </summary>
     void Spend(Func<int> secondsLeft, Func<int, int> priceOfSeconds, Action onConfirmCall);
 
@@ -68,7 +68,7 @@ public sealed class PremiumHandler(
 
     public void SpendAgreed(int agreed, Action buy)
     {
-        // A double-click is one purchase, also where no question comes between its clicks.
+        // Ignores the second click of a double-click, which would buy again if no confirmation window is shown.
         if (agreed > 0)
             Stage.Current.Get<EventSystem>().SettleFirst();
         RequestOwners.Current.Buy(agreed, buy, price => AskAgain(price, buy));

@@ -8,7 +8,7 @@ using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>The builders' hut lends itself to more than building.</summary>
+/// <summary>The rules of the builders' hut for help by neighbours and for videos.</summary>
 public sealed class BuildersHutRules : OwnCityRules
 {
     public override void AddTo(OwnCityBehaviorConfiguration city)
@@ -19,7 +19,7 @@ public sealed class BuildersHutRules : OwnCityRules
     }
 }
 
-/// <summary>Neighbours lend the builders a hand, and they offer a bonus for watching a video.</summary>
+/// <summary>Shows when a neighbour has helped the builders, and when they offer a bonus for watching a video.</summary>
 public sealed class BuildersHutEnterRules : Rule
 {
     public BuildersHutEnterRules(IRuleCreator create)

@@ -85,14 +85,14 @@ public sealed class CityIncidentQuest(VideoAdCityIncidentVO vo, IQuestGiver? giv
 
     public bool SuitsChapter(int chapter) => vo.minChapter <= chapter && chapter <= vo.maxChapter;
 
-    /// <summary>As the player's present chapter has them.</summary>
+    /// <summary>The rewards for the player's current chapter.</summary>
     public IReadOnlyList<IReward> GetRewards() => getRewards();
 
     public List<IQuestProgress> GetRequirements() => conditionGroups.Values.First();
 
     public IQuestProgress GetRequirementById(int id) => GetRequirements()[0];
 
-    /// <summary>The thanks of who asked.</summary>
+    /// <summary>The reward window, in which the quest giver thanks the player.</summary>
     public IRewardScreenInfo GenerateRewardScreenInfo(IReadOnlyList<IReward> rewards) => new CityIncidentRewardScreenInfo(
         QuestGiverId, giver?.Name ?? "", AccomplishedHeadline, AccomplishedText ?? "", rewards);
 }

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>Whoever brings the videos. Its events come on the main thread, with the name of who served the video.</summary>
+/// <summary>
+/// The network that provides the videos. Its events are raised on the main thread, with the name of the video's provider.
+/// </summary>
 public interface IRewardedVideoNetwork
 {
     event Action<RewardedVideoError, string>? ShowFailed;
@@ -25,6 +27,6 @@ public interface IRewardedVideoNetwork
 public sealed record RewardedVideoError(int Code, string Description);
 
 /// <param name="UserId">Null before the player has a world.</param>
-/// <param name="HasConsent">To ads chosen by what the player does elsewhere.</param>
-/// <param name="MaySellData">Whether what it learns of the player may be passed on.</param>
+/// <param name="HasConsent">Whether the player has agreed to personalised ads.</param>
+/// <param name="MaySellData">Whether the network may pass on the player's data.</param>
 public sealed record RewardedVideoOptions(string? UserId, bool HasConsent, bool MaySellData);

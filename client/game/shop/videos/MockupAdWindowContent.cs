@@ -3,7 +3,9 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>Plays a video of the game's own. Only who watches it to the end can finish it.</summary>
+/// <summary>
+/// Plays a video of the game's own. The player must watch all of it before the button to finish becomes active.
+/// </summary>
 public sealed class MockupAdWindowContent : AbstractContent
 {
     private const string PLACEMENT_NAME = "mockup_window";
@@ -35,7 +37,7 @@ public sealed class MockupAdWindowContent : AbstractContent
         agent.StartMockupAd(PLACEMENT_NAME);
     }
 
-    // The game's clock stands still during a video.
+    // Counts the time by frames, because the game's clock stands still during a video.
     protected override void OnUpdate()
     {
         if (progress.Value >= progress.MaxValue)

@@ -41,7 +41,7 @@ public sealed class PracticeVideos(
 
     public void ShowRewardedVideo(string placement)
     {
-        // A logout forgets the agent.
+        // Registers the agent before each video, because a logout removes it from the model.
         manipulator.SetMockupVideoAdAgent(this);
         isPlaying = true;
         Opened?.Invoke(Provider);

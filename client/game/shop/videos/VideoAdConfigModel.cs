@@ -27,7 +27,9 @@ public interface IVideoAdConfigDataProvider
     IReadOnlyList<IBuildersBonusConfig> GetBuilderConfigs();
 }
 
-/// <summary>What videos bring. Two static tables and a list of the server's fill it, each its own share.</summary>
+/// <summary>
+/// The rewards for watching videos. Two static tables and a list from the server each fill a part of the model.
+/// </summary>
 public sealed class VideoAdConfigModel(
     IQuestGiverModelDataProvider questGivers,
     IWeightedRewardModelDataProvider weightedRewards,
@@ -35,7 +37,7 @@ public sealed class VideoAdConfigModel(
     IDefaultRewardVOConverter converter,
     IEffectConfigModelDataProvider effects) : InvalidatableModel, IVideoAdConfigModelManipulator, IVideoAdConfigDataProvider
 {
-    // Their table can come before those that the rewards are looked up in.
+    // Unconverted records, because their table may arrive before the tables that the conversion needs.
     private readonly Dictionary<VideoAdFeature, List<RewardVO>> rewardsForFeatures = [];
     private List<CityIncidentQuest> incidents = [];
     private List<IBuildersBonusConfig> buildersBonusConfigs = [];
@@ -43,7 +45,8 @@ public sealed class VideoAdConfigModel(
     public override void Invalidate()
     {
         rewardsForFeatures.Clear();
-        (incidents, buildersBonusConfigs) = ([], []);
+        incidents = [];
+        buildersBonusConfigs = [];
     }
 
     public void SetCityIncidentQuests(IReadOnlyList<VideoAdCityIncidentVO> incidents) => this.incidents =

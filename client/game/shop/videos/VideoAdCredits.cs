@@ -15,7 +15,7 @@ public sealed class VideoAdCredits(int creditsLeft, int remainingSeconds) : IVid
     public RemainingTime RemainingTimeUntilReset { get; } = new(remainingSeconds);
 }
 
-/// <summary>Never fewer.</summary>
+/// <summary>Credits that never run out.</summary>
 public sealed class UnlimitedVideoAdCredits : IVideoAdCredits
 {
     public int CreditsLeft

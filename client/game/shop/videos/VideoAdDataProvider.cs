@@ -19,7 +19,7 @@ public interface IVideoAdDataProvider
     /// <summary>Null until the player is known.</summary>
     string? GetUserId();
 
-    /// <summary>To ads chosen by what the player does elsewhere.</summary>
+    /// <summary>Whether the player has agreed to personalised ads.</summary>
     bool GetConsent();
 
     bool HasAvailableAd();

@@ -74,7 +74,7 @@ public sealed class VideoAdHobbyRoomMediator : AbstractContent
             return;
         }
 
-        // Its goods stay as they were chosen until it ends.
+        // The player cannot change the goods of a bonus while it is running.
         dropdownMediator.SetDropDownActive(false);
         countDownTimer.Stop();
         tween = Tween.To(

@@ -19,7 +19,8 @@ public sealed class BundleProductCard : AbstractProductCard
 
     protected override void UpdateProductInformation(ICashShopBrixProduct product)
     {
-        var (hasBonus, hasRewards) = (product.HasBonus, product.HasRewards());
+        var hasBonus = product.HasBonus;
+        var hasRewards = product.HasRewards();
         amount.Text = (product.PremiumAmount + product.BonusDiamonds).ToString();
         oldAmount.Text = product.PremiumAmount.ToString();
         bonusContainer.SetActive(hasBonus);
@@ -43,7 +44,8 @@ public sealed class BundleProductCard : AbstractProductCard
         bundleImage.Sprite = Images.GetBundleSprite(product);
         if (!isSingle || rewards is not [{ } single])
             return;
-        (extraRewardText.Text, extraRewardImage.Sprite) = ($"+{single.InfoText}", single.Sprite);
+        extraRewardText.Text = $"+{single.InfoText}";
+        extraRewardImage.Sprite = single.Sprite;
         rewardTooltip.SetReward(product.Rewards[0]);
     }
 }

@@ -9,10 +9,10 @@ public sealed class CashShopContentMediator : AbstractContent
 {
     private const float SCROLL_ANIMATION_DURATION = 0.25f, GiftScrollDuration = 0.5f;
 
-    // A narrower group is centred.
+    // From this share of the list's width, a group is aligned to the left. Narrower groups are centred.
     private const float WideGroup = 0.75f;
 
-    // The gift is the last card of the last group.
+    // The anchor at the end of the last group, where the gift is the last card.
     private const float AtLastCard = 1;
 
     [Wired] private readonly RecyclerScrollview list = null!;
@@ -47,7 +47,7 @@ public sealed class CashShopContentMediator : AbstractContent
         OnActiveItemChanged(Math.Max(list.ActiveItem, 0));
     }
 
-    /// <summary>At once; the first group if none has that offer.</summary>
+    /// <summary>Jumps to the group of that offer, or to the first group if none has it.</summary>
     public void DisplayGroupForOffer(string? offerId)
     {
         var index = Math.Max(model.GetAllCashShopGroups().ToList().FindIndex(group => group.OfferId == offerId), 0);
@@ -60,7 +60,7 @@ public sealed class CashShopContentMediator : AbstractContent
         }
         else if (cameForGift)
         {
-            // The store's prices may come after the scroll has begun.
+            // Jumps to the gift again, because the store's prices may arrive and rebuild the list while it scrolls there.
             list.SetPositionAnchoredLayout(tabs.Count - 1, AtLastCard);
         }
     }

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Rewards.Gifts;
 
 namespace Tessary.Client.Game.Shop.Window;
 
-/// <summary>The two sides of what is sold.</summary>
+/// <summary>The front and the back of a product's card.</summary>
 public sealed class FrontBackCardMediator : Component
 {
     [Wired] private readonly AbstractProductCard frontCard = null!;
@@ -29,7 +29,8 @@ public sealed class CashShopGroupMediator : SceneObjectWithSignalSubscriber
 
     public void Setup(ICashShopGroup group)
     {
-        (headline.Text, subtitle.Text) = (group.TabTitle, group.Title);
+        headline.Text = group.TabTitle;
+        subtitle.Text = group.Title;
         cardContainer.RemoveAllChildren();
         cards.Clear();
         foreach (var product in group.Products)

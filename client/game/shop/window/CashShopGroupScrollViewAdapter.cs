@@ -10,7 +10,7 @@ public sealed class CashShopGroupScrollViewAdapter(
 {
     private const float CardWidth = 290, Spacing = 18;
 
-    // As wide as two cards, so that none is cut at the list's end.
+    // The free space behind a short last group is two cards wide, so that no card is cut off at the list's end.
     private const float RoomAtEnd = 2 * (CardWidth + Spacing);
 
     public override float GetWidthForViewAtPosition(int itemIndex)

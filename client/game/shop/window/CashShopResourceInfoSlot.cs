@@ -12,7 +12,9 @@ public sealed class CashShopResourceInfoSlot : Component
 
     public void SetReward(IReward reward, IResourceInfo info)
     {
-        (resourceImage.Sprite, amountText.Text, nameText.Text) = (info.Sprite, info.InfoText ?? "", info.Name ?? "");
+        resourceImage.Sprite = info.Sprite;
+        amountText.Text = info.InfoText ?? "";
+        nameText.Text = info.Name ?? "";
         rewardTooltip.SetReward(reward);
     }
 }

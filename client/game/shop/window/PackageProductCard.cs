@@ -8,7 +8,8 @@ public sealed class PackageProductCard : AbstractProductCard
 
     protected override void UpdateProductInformation(ICashShopBrixProduct product)
     {
-        (title.Text, amount.Text) = (product.Title, product.PremiumAmount.ToString());
+        title.Text = product.Title;
+        amount.Text = product.PremiumAmount.ToString();
         productImage.Sprite = Images.GetSpriteForProduct(product);
     }
 }

@@ -8,7 +8,8 @@ public sealed class ChatMessageView : Component
 
     public void SetData(string message, string playerName, Color nameColor)
     {
-        (nameText.Text, nameText.Color) = (playerName, nameColor);
+        nameText.Text = playerName;
+        nameText.Color = nameColor;
         messageText.Text = message.Replace("&quot;", "\"");
     }
 

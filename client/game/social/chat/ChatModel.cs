@@ -21,7 +21,7 @@ public interface IChatModelGetter
     bool IsOutboundMessage(CoreChatMessage message);
 }
 
-/// <summary>What concerns a room that is not there changes nothing.</summary>
+/// <summary>Changes of an unknown room are ignored.</summary>
 public interface IChatModelSetter
 {
     void SetConnected(bool isConnected);

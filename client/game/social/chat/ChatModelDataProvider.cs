@@ -71,8 +71,9 @@ public sealed class ChatModelDataProvider(
     public IBasePlayer CreatePlayerFromChatUser(IChatUser user)
     {
         string? Read(string member) => user.Metadata[member]?.ToString();
-        var (portrait, race, name) = (Read(ChatConstants.PortraitIdJsonIdentifier), Read(ChatConstants.RACE_JSON_IDENTIFIER),
-            Read(ChatConstants.NAME_JSON_IDENTIFIER));
+        var portrait = Read(ChatConstants.PortraitIdJsonIdentifier);
+        var race = Read(ChatConstants.RACE_JSON_IDENTIFIER);
+        var name = Read(ChatConstants.NAME_JSON_IDENTIFIER);
         if (portrait is null || race is null || name is null)
         {
             ErrorTracking.Log(

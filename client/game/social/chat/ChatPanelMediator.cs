@@ -85,7 +85,7 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
             send.Execute(text, room.ChannelName);
         inputField.Text = "";
 
-        // Whoever has said something may well say more.
+        // Keeps the focus in the field, because the player may want to write another message.
         inputField.Select();
     }
 
@@ -100,7 +100,7 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
         {
             MarkAsRead(room);
 
-            // Behind a window nothing moves; the panel scrolls when it shows again.
+            // Behind a window the panel is inactive and cannot scroll. It scrolls when it is shown again.
             if (IsActiveAndEnabled)
                 StartRoutine(ScrollToEnd());
         }
@@ -114,7 +114,8 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
     {
         Return(shownMessages, messagePool);
         Return(shownDividers, dividerPool);
-        var (today, lastTitle) = (GameClock.UtcNow.AsLocalDateTime().Date, (string?)null);
+        var today = GameClock.UtcNow.AsLocalDateTime().Date;
+        string? lastTitle = null;
         foreach (var message in history)
         {
             if (chat.GetPlayer((int)message.SenderId) is not { } sender)
@@ -139,7 +140,7 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
             idle.SetActive(false);
     }
 
-    // The last first, so that each view gets the same message again.
+    // Returns the last view first: the pool hands out the latest returned view first, so each view gets the same message again.
     private static void Return(List<Node> shown, SceneNodePool pool)
     {
         for (var i = shown.Count - 1; i >= 0; i--)
@@ -164,7 +165,7 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
             : message.SenderId == ownPlayer.Id ? colors?.ChatOwnMessage : colors?.ChatOtherMessage) ?? Color.Black;
     }
 
-    // The height of the lines is known after the next layout.
+    // Waits one frame, because the height of the messages is only known after the next layout.
     private IEnumerator ScrollToEnd()
     {
         yield return null;

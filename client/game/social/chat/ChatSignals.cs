@@ -12,5 +12,5 @@ public sealed class ChatRoomHistorySetSignal : Signal<ChatRoomHistorySetSignal>;
 
 public sealed class ChatMarkRoomAsReadSignal : Signal<ChatMarkRoomAsReadSignal, ICoreChatChannel>;
 
-/// <summary>The chat knows the player, or by another name or portrait.</summary>
+/// <summary>The player has become known to the chat, or has another name or portrait there.</summary>
 public sealed class OwnChatPlayerWasChangedSignal : Signal<OwnChatPlayerWasChangedSignal>;

@@ -61,6 +61,6 @@ public sealed class CoreChatChannelListener(
 
     public void OnChannelDisposed(string channelName)
     {
-        // The room goes with its player, or with the next connection.
+        // The room is removed when the player leaves the channel, or with the next connection.
     }
 }

@@ -104,7 +104,7 @@ public sealed class CoreChatController(
         Subscribe(connected, OnStompClientConnected);
         Subscribe(disconnected, (_, _) => Disconnect());
 
-        // The channel may have been told of before the fellowship was.
+        // Adds the fellowship's channel if it was announced before the player's fellowship was known.
         Subscribe(joined, () => AddListeners(service?.GetAllChannels() ?? []));
     }
 

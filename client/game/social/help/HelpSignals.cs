@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Help;
 
-/// <summary>The player looks at another's buildings, or does not any more.</summary>
+/// <summary>The player has begun or stopped looking at another player's buildings.</summary>
 public sealed class NHModelChangedSignal : Signal<NHModelChangedSignal>;
 
 public sealed class OtherPlayerNHModelChangedSignal : Signal<OtherPlayerNHModelChangedSignal, IOtherPlayerNHModel>;

@@ -14,7 +14,7 @@ public sealed class NHChestRewardMediator : AbstractContent<List<IReward>>
 
     [Inject] private readonly ILargeIconRewardInfoFactory rewardInfos = null!;
 
-    /// <summary>Shows them once more.</summary>
+    /// <summary>Shows the rewards once more.</summary>
     [Callable]
     public void OpenPrize()
     {

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Social.Help;
 
 public interface INHModelDataProvider
 {
-    /// <summary>Whose buildings the player looks at, to help one of them.</summary>
+    /// <summary>The id of the player whose buildings are shown, so that one of them can be helped.</summary>
     int? ActiveOtherPlayerNHPlayerId { get; }
 
     IOtherPlayerNHModel? GetOtherPlayerNHModel(int playerId);

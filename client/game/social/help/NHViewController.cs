@@ -30,9 +30,15 @@ public sealed class NHViewController : SignalSubscriber
         IResourceInfoFactory resourceInfos, IGameStateModelDataProvider gameStates, IWorldMapDataProvider worldMap,
         IResourceModelDataProvider resources)
     {
-        (this.model, this.openDialog, this.closeDialog) = (model, openDialog, closeDialog);
-        (this.opening, this.showLabel, this.resourceInfos) = (opening, showLabel, resourceInfos);
-        (this.gameStates, this.worldMap, this.resources) = (gameStates, worldMap, resources);
+        this.model = model;
+        this.openDialog = openDialog;
+        this.closeDialog = closeDialog;
+        this.opening = opening;
+        this.showLabel = showLabel;
+        this.resourceInfos = resourceInfos;
+        this.gameStates = gameStates;
+        this.worldMap = worldMap;
+        this.resources = resources;
         Subscribe(changed, FollowModel);
         Subscribe(wasGiven, ShowReward);
     }

@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Social.Help;
 /// <summary>What the player could do for another.</summary>
 public interface IOtherPlayerNHModel
 {
-    /// <summary>None before the first answer.</summary>
+    /// <summary>Null before the first answer.</summary>
     IPlayer? Player { get; }
 
     /// <summary>The server has answered since it was asked last.</summary>

@@ -88,7 +88,7 @@ public sealed class Conversation(int id) : IConversation
 
     public DateTime UpdatedTimestamp { get; private set; } = DateTime.MinValue;
 
-    /// <summary>Of the last change that the server has told of.</summary>
+    /// <summary>The time of the last change that the server has reported, in UTC.</summary>
     public DateTime ServerTimestamp { get; set; } = DateTime.MaxValue;
 
     public ConversationType Type { get; private set; }
@@ -104,7 +104,9 @@ public sealed class Conversation(int id) : IConversation
 
     public void UpdateFromServer(MessageVO vo, IOwnPlayerModelDataProvider ownPlayer)
     {
-        (Subject, recipients, Initiator) = (vo.subject ?? "", vo.recipients ?? [], new BasePlayer(vo.initiator));
+        Subject = vo.subject ?? "";
+        recipients = vo.recipients ?? [];
+        Initiator = new BasePlayer(vo.initiator);
         Status = StatusOf(vo.status);
         Type = vo switch
         {
@@ -132,7 +134,7 @@ public sealed class Conversation(int id) : IConversation
         return status == "read" ? MessageStatus.READ : MessageStatus.NEW;
     }
 
-    // Only who has written something is known by more than the name.
+    // Recipients are known only by name. If the other player has written a post, its author has the other details too.
     private IBasePlayer? FindOtherPlayer(IOwnPlayerModelDataProvider ownPlayer) => Initiator!.Name != ownPlayer.Username
         ? Initiator
         : posts.FindLast(post => post.Author.Name != Initiator.Name)?.Author

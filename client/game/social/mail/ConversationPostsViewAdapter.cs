@@ -25,7 +25,7 @@ public sealed class ConversationPostsViewAdapter(
         if (data.LayoutHeight is { } height)
             view.Node.SetSize(Axis.Vertical, height);
 
-        // A letter is not sent again when its author takes another portrait.
+        // Shows the player's current portrait: the server does not send old posts again when the portrait changes.
         var portrait = data.Author.Id == ownPlayer.Id ? ownPlayer.PortraitId : data.Author.Avatar;
         view.Setup(data, portraits.GetPlayerPortrait(portrait), onPortraitClicked, onPostClicked);
     }

@@ -118,7 +118,7 @@ public sealed class MessageAddRecipientContentMediator : AbstractContent
             searchInput.Text = "";
             searchInput.Select();
 
-            // A fellow's name may have been typed in other letters.
+            // The player may have typed the name of a fellowship member in a different case.
             manipulator.AddRecipient(ownGuild.GetGuildMember(name)?.Name ?? name);
         });
         Subscribe(notFound, name =>

@@ -60,7 +60,8 @@ public sealed class MessageCreateContentMediator : AbstractContent
         subjectCharactersText.Text = Remaining(MessagesConstants.MAX_SUBJECT_LENGTH, draft.GetSubject());
         bodyCharactersText.Text = Remaining(MessagesConstants.MAX_MESSAGE_LENGTH, draft.GetBody());
 
-        var (names, isForFellowship) = (draft.GetRecipients(), draft.GetConversationType() == ConversationType.FELLOWSHIP);
+        var names = draft.GetRecipients();
+        var isForFellowship = draft.GetConversationType() == ConversationType.FELLOWSHIP;
         recipientsText.Text = string.Join(", ", names);
         recipientsHint.SetActive(names.Count == 0);
         groupRecipients.SetActive(!isForFellowship);

@@ -28,7 +28,7 @@ public interface IMessageDraftDataProvider
 /// <summary>Changes of the new message are announced; those of unsent answers are not.</summary>
 public interface IMessageDraftManipulator
 {
-    /// <summary>Neither twice, nor more than fit.</summary>
+    /// <summary>Ignores a name that is already in the list, and any name beyond the maximum number of recipients.</summary>
     void AddRecipient(string name);
 
     void RemoveRecipient(string name);
@@ -97,11 +97,16 @@ public sealed class MessageDraftModel(MessageDraftModelUpdatedSignal.Trigger upd
 
     public void RemoveAllRecipients() => ChangeRecipients([]);
 
-    public void CreateRecipientsBackup() => (recipientsBackup, haveRecipientsChanged) = (recipients, false);
+    public void CreateRecipientsBackup()
+    {
+        recipientsBackup = recipients;
+        haveRecipientsChanged = false;
+    }
 
     public void ApplyRecipientChanges()
     {
-        (recipientsBackup, haveRecipientsChanged) = ([], false);
+        recipientsBackup = [];
+        haveRecipientsChanged = false;
         updated.Fire();
     }
 
@@ -119,7 +124,8 @@ public sealed class MessageDraftModel(MessageDraftModelUpdatedSignal.Trigger upd
 
     public void SetTexts(string subject, string body)
     {
-        (this.subject, this.body) = (subject, body);
+        this.subject = subject;
+        this.body = body;
         updated.Fire();
     }
 
@@ -152,13 +158,18 @@ public sealed class MessageDraftModel(MessageDraftModelUpdatedSignal.Trigger upd
 
     private void ChangeRecipients(List<string> changed)
     {
-        (recipients, haveRecipientsChanged) = (changed, true);
+        recipients = changed;
+        haveRecipientsChanged = true;
         updated.Fire();
     }
 
     private void Clear()
     {
-        (subject, body, conversationType) = ("", "", ConversationType.GROUP);
-        (recipients, recipientsBackup, haveRecipientsChanged) = ([], [], false);
+        subject = "";
+        body = "";
+        conversationType = ConversationType.GROUP;
+        recipients = [];
+        recipientsBackup = [];
+        haveRecipientsChanged = false;
     }
 }

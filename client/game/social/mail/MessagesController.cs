@@ -56,7 +56,7 @@ public sealed class MessagesController(
 
         void End(bool isSent)
         {
-            // Whoever goes on writing meanwhile keeps that.
+            // Keeps the draft if the player has changed it since sending.
             if (isSent && draft.GetReplyDraft(conversation.Id) == text)
                 draftManipulator.SetReplyDraft(conversation.Id, "");
             onEnded();
@@ -74,7 +74,8 @@ public sealed class MessagesController(
     {
         if (!draft.CanSendMessage())
             return;
-        var (subject, body) = (draft.GetSubject(), draft.GetBody());
+        var subject = draft.GetSubject();
+        var body = draft.GetBody();
         ServerRequest request = draft.GetConversationType() == ConversationType.FELLOWSHIP
             ? new RequestMessageServiceSendGuildMessage(body, subject)
             : new RequestMessageServiceSendMessage(string.Join(", ", draft.GetRecipients()), body, subject);
@@ -83,7 +84,7 @@ public sealed class MessagesController(
 
         void End(bool isSent)
         {
-            // Whoever goes on writing meanwhile keeps that.
+            // Keeps the draft if the player has changed it since sending.
             if (isSent && (draft.GetSubject(), draft.GetBody()) == (subject, body))
                 draftManipulator.InvalidateDraftMessage();
             draftManipulator.SetSendInTransit(false);
@@ -158,7 +159,8 @@ public sealed class MessagesController(
             [new RequestMessageServiceFetchMessages(type.Folder, offset, last + 1)], _ => End(isAnswered: true),
             () => End(isAnswered: false));
 
-        // What was left out has moved to another place meanwhile. Asking once more is enough to find it.
+        // Conversations that the response lacks have moved to another position meanwhile. One more request for the list finds
+        // them.
         void End(bool isAnswered)
         {
             var missing = awaited.FindAll(id => messages.GetMailBox(type).GetConversation(id) is { IsUpToDate: false });

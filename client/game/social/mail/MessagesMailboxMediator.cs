@@ -49,7 +49,7 @@ public sealed class MessagesMailboxMediator : AbstractContent
         adapter?.UpdateData(Mailbox.GetAllConversations());
     });
 
-    // Only the badge tells of new mail.
+    // Reloads the conversations when the badge counts new mail, because the server announces new mail only by the badge.
     [Inject]
     private void WatchForMail(IIndicatorDetector badges, IndicatorsModelUpdatedSignal badgesUpdated) =>
         Subscribe(badgesUpdated, () =>

@@ -27,7 +27,7 @@ public interface IMessagesDataProvider
 {
     MessagesMailbox GetMailBox(MessagesMailboxType type);
 
-    /// <summary>Not twice, nor what the game itself has written.</summary>
+    /// <summary>False for a post that was already reported, and for one that the game itself has written.</summary>
     bool CanMessageBeReported(IMessagePost post);
 }
 
@@ -67,7 +67,8 @@ public sealed class MessagesModel(
     public void UpdateMessages(MessageListVO page)
     {
         var type = MessagesMailboxType.GetMailboxType(page.folder);
-        var (hasChanged, updated) = (false, new List<int>());
+        var hasChanged = false;
+        var updated = new List<int>();
         foreach (var vo in page.messages ?? [])
         {
             if (GetMailBox(type).GetConversation(vo.id) is not { } conversation)
@@ -106,7 +107,7 @@ public sealed class MessagesModel(
         foreach (var id in conversationIds)
             GetMailBox(type).GetConversation(id)?.IsWaitingForResponse = isWaiting;
 
-        // Rows that hear of an end without an answer would ask again at once, and for ever.
+        // Does not fire when the waiting ends without a response: the rows would repeat the request at once, and forever.
         if (isWaiting)
             mailboxUpdated.Fire(type);
     }

@@ -20,7 +20,8 @@ public sealed class NewsPageMediator : SceneObjectWithSignalSubscriber
 
     public void Setup(INewsConfig news, int index)
     {
-        (headline.Text, runningText.Text) = (news.Title, news.Message);
+        headline.Text = news.Title;
+        runningText.Text = news.Message;
         linkButton.Node.SetActive(news.ButtonText != "" && news.ButtonValue != "");
         linkButton.SetText(news.ButtonText);
         linkButton.OverwriteOnClickListener(() =>

@@ -17,7 +17,7 @@ public interface IInGameNotification
 
     bool IsRead { get; }
 
-    /// <summary>Translated; none for a type that the game does not know.</summary>
+    /// <summary>Translated; null for a type that the game does not know.</summary>
     string? Info { get; }
 
     InGameNotificationViewType InGameNotificationViewType { get; }

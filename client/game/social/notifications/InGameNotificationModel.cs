@@ -8,7 +8,7 @@ public interface IInGameNotificationManipulator
 
     void SetNotificationFilterGroupState(NotificationFilterGroup group, bool isShown);
 
-    /// <summary>Of all that is told of that player's help.</summary>
+    /// <summary>Changes the state of all notifications about that player's help.</summary>
     void UpdateNotificationHelpState(int otherPlayerId, NHInGameNotificationHelpState state);
 }
 

@@ -104,7 +104,8 @@ public sealed class GuildNotification(GuildNotificationVO vo, int ownPlayerId) :
     {
         get
         {
-            var (guild, name) = (vo.guild_name ?? "", OtherPlayer.Name ?? "");
+            var guild = vo.guild_name ?? "";
+            var name = OtherPlayer.Name ?? "";
             return (Type == GUILD_LEFT_TYPE, OtherPlayer.Id == ownPlayerId) switch
             {
                 (true, true) => this._("GUILDS|You are no longer part of the Fellowship %s", guild),

@@ -59,7 +59,7 @@ public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequ
         InGameNotificationsUpdatedSignal listUpdated, InGameNotificationUpdatedSignal updated,
         FeaturesUpdatedSignal featuresUpdated)
     {
-        // The handle is there or not, and shows its mark, before the panel has ever been opened.
+        // Sets up the handle and its badge already here, because both are visible before the panel is first opened.
         UpdateHandle();
         indicatorMediator.Init(IndicatorId.NOTIFICATIONS, IndicatorType.SYMBOL);
         Subscribe(listUpdated, OnNotificationsUpdated);
@@ -104,7 +104,7 @@ public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequ
         }
     }
 
-    // The server sends no names for them.
+    // The groups are named here, because the server sends no names for them.
     private string NameOf(NotificationFilterGroup group) => group.Id switch
     {
         "help" => this._("NOTIFICATIONS|Help"),

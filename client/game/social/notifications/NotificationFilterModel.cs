@@ -5,7 +5,9 @@ namespace Tessary.Client.Game.Social.Notifications;
 
 public interface INotificationFilterDataProvider
 {
-    /// <summary>Those that the player has come to need.</summary>
+    /// <summary>
+    /// The groups that the player can use: those without requirements, and those with at least one requirement unlocked.
+    /// </summary>
     List<NotificationFilterGroup> GetNotificationFilterGroups();
 }
 

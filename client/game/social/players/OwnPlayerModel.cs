@@ -90,9 +90,13 @@ public sealed class OwnPlayerModel(
     public void SetUserData(CityUserDataVO user)
     {
         var formerRace = Race;
-        (Id, Race, Username, CityName) = (user.player_id, Race.RaceForString(user.race), user.user_name, user.city_name);
+        Id = user.player_id;
+        Race = Race.RaceForString(user.race);
+        Username = user.user_name;
+        CityName = user.city_name;
         TechnologySection = new TechTreeTechnologySectionConfig(user.technologySection);
-        (TechnologySectionIndex, PortraitId) = (TechnologySection.Index, user.portrait_id);
+        TechnologySectionIndex = TechnologySection.Index;
+        PortraitId = user.portrait_id;
         if (Race != formerRace)
             raceUpdated.Fire();
         updated.Fire();
@@ -103,7 +107,8 @@ public sealed class OwnPlayerModel(
         var former = TechnologySectionIndex;
         if (index != former)
         {
-            (TechnologySectionIndex, TechnologySection) = (index, sections.GetResearchTechnologySectionConfigByIndex(index));
+            TechnologySectionIndex = index;
+            TechnologySection = sections.GetResearchTechnologySectionConfigByIndex(index);
             if (former != 0)
                 reachedChapter.Fire(TechnologySection);
         }
@@ -119,7 +124,8 @@ public sealed class OwnPlayerModel(
 
     public void SetRank(RankingVO ranking)
     {
-        (Rank, Points) = (ranking.rank, ranking.points);
+        Rank = ranking.rank;
+        Points = ranking.points;
         updated.Fire();
     }
 
@@ -137,7 +143,15 @@ public sealed class OwnPlayerModel(
 
     public override void Invalidate()
     {
-        (Id, TechnologySectionIndex, Rank, Points, IsNameChangeable) = (0, 0, 0, 0, false);
-        (Race, Username, CityName, TechnologySection, PortraitId) = (null, null, null, null, null);
+        Id = 0;
+        TechnologySectionIndex = 0;
+        Rank = 0;
+        Points = 0;
+        IsNameChangeable = false;
+        Race = null;
+        Username = null;
+        CityName = null;
+        TechnologySection = null;
+        PortraitId = null;
     }
 }

@@ -32,7 +32,7 @@ public sealed class PlayerNameController(
         if (!response.ResponseData)
             return;
 
-        // Whoever hears of the new account's name may ask for a password next, but not while the name can still change.
+        // Set first, because subscribers to the name may then offer the guest to register, but only once the name is final.
         player.IsNameChangeable = false;
         account.SetAccountName(playerName);
         player.SetUserName(playerName);

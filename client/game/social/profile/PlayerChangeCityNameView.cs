@@ -57,7 +57,7 @@ public sealed class PlayerChangeCityNameView : SceneObjectWithSignalSubscriber
         OnCityNameValidated?.Invoke(isValid);
     }
 
-    // The player's rank and points are news of the model too, and must not overwrite what is being typed.
+    // Keeps the text that the player is typing, because the signal also fires for changes of the player's rank and points.
     [Inject]
     private void Listen(PlayerModelUpdatedSignal playerUpdated) => Subscribe(playerUpdated, () =>
     {

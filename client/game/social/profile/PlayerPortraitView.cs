@@ -30,8 +30,11 @@ public sealed class PlayerPortraitView : SceneObjectWithSignalSubscriber
         }
     }
 
-    private void OnPortraitToggled(Sprite? picture, IPortraitConfig portrait) =>
-        (selected, previewImage.Sprite) = (portrait, picture);
+    private void OnPortraitToggled(Sprite? picture, IPortraitConfig portrait)
+    {
+        selected = portrait;
+        previewImage.Sprite = picture;
+    }
 
     private void Save()
     {

@@ -37,7 +37,8 @@ public sealed class ClickableRewardView : Component
     public void Setup(ClickableReward? reward)
     {
         shown = reward;
-        (icon.Sprite, amountText.Text) = (reward?.Icon, reward?.Amount ?? "");
+        icon.Sprite = reward?.Icon;
+        amountText.Text = reward?.Amount ?? "";
     }
 
     protected override void OnStart() => button.Clicked += () => shown?.Click(Node);

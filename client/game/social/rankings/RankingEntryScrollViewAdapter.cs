@@ -2,7 +2,9 @@ using Tessary.Client.Engine.Ui.Lists;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>A ranking whose own part lies far below the top has a line between the two.</summary>
+/// <summary>
+/// A list of ranks. If the player's own rank lies far below the top, a line separates the two parts of the list.
+/// </summary>
 public sealed class RankingEntryScrollViewAdapter<TData, TView>(
     Container container, IReadOnlyList<Template> templates, Action<TView, TData> fill)
     : AbstractTemplatesBasedViewAdapter<TData, TView>(templates, null) where TView : class

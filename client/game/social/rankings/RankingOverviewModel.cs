@@ -39,7 +39,7 @@ public interface IRankingOverviewManipulator
 /// <summary>Where the player's ranking points come from.</summary>
 public sealed class RankingOverviewModel : IRankingOverviewDataProvider, IRankingOverviewManipulator
 {
-    // In the order of the categories.
+    // In the order of `RankingOverviewCategory`.
     private static readonly (string Name, string Title)[] Categories =
     [
         ("required_population", "RANKING|Working Population"), ("culture_demand", "RANKING|Required Culture"),

@@ -7,7 +7,11 @@ public sealed class RankingOverviewRowMediator : Component
     [Wired] private readonly Image iconImage = null!;
     [Wired] private readonly Text nameText = null!, valueText = null!;
 
-    public void SetIcon(Sprite? sprite) => (iconImage.Sprite, iconImage.Enabled) = (sprite, sprite is not null);
+    public void SetIcon(Sprite? sprite)
+    {
+        iconImage.Sprite = sprite;
+        iconImage.Enabled = sprite is not null;
+    }
 
     public void SetName(string text) => nameText.Text = text;
 
@@ -35,6 +39,9 @@ public sealed class RankingOverviewTooltipMediator : TooltipContentMediator
     }
 
     [Inject]
-    private void Initialize(IRankingOverviewSpriteResolver resolver, IRankingOverviewDataProvider provider) =>
-        (sprites, rankings) = (resolver, provider);
+    private void Initialize(IRankingOverviewSpriteResolver resolver, IRankingOverviewDataProvider provider)
+    {
+        sprites = resolver;
+        rankings = provider;
+    }
 }

@@ -9,7 +9,9 @@ public abstract class RankingRow : Component
 
     protected void Show(IRanking ranking, string? name, bool isOwn, Action<Node> onClick)
     {
-        (rankText.Text, nameText.Text, pointsText.Text) = (ranking.Rank.ToString(), name ?? "", ranking.Points.ToString());
+        rankText.Text = ranking.Rank.ToString();
+        nameText.Text = name ?? "";
+        pointsText.Text = ranking.Points.ToString();
         ownMark.SetActive(isOwn);
         rowButton.RemoveAllListeners();
         rowButton.Clicked += () => onClick(rowButton.Node);

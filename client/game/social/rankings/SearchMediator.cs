@@ -31,10 +31,18 @@ public abstract class SearchMediator<T> : SceneObjectWithSignalSubscriber
 
     protected abstract int CharacterLimit { get; }
 
-    public void Setup(Action<IEnumerable<T>> result, Action? cleared = null) => (resultAction, clearedAction) = (result, cleared);
+    public void Setup(Action<IEnumerable<T>> result, Action? cleared = null)
+    {
+        resultAction = result;
+        clearedAction = cleared;
+    }
 
     /// <summary>The list is about to show something else.</summary>
-    public void Forget() => (HasResult, input.Text) = (false, "");
+    public void Forget()
+    {
+        HasResult = false;
+        input.Text = "";
+    }
 
     protected abstract IReadOnlyList<T> GetSearchResult();
 

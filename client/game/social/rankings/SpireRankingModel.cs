@@ -24,7 +24,7 @@ public interface ISpireRankingDataProvider : IRankingDataProvider<ISpireRanking>
 {
     int GuildId { get; }
 
-    /// <summary>What all have gathered.</summary>
+    /// <summary>The orbs that all members have gathered together.</summary>
     int TotalOrbs { get; }
 
     /// <summary>By points, the fewest first.</summary>
@@ -33,7 +33,7 @@ public interface ISpireRankingDataProvider : IRankingDataProvider<ISpireRanking>
 
 public interface ISpireRankingManipulator
 {
-    /// <summary>In place of what was known.</summary>
+    /// <summary>Replaces the whole ranking.</summary>
     void SetRanking(SpireRankingVO vo);
 }
 
@@ -49,7 +49,8 @@ public sealed class SpireRankingModel(SpireRankingUpdatedSignal.Trigger updated)
     public void SetRanking(SpireRankingVO vo)
     {
         Invalidate();
-        (GuildId, TotalOrbs) = (vo.guildId, vo.orbs);
+        GuildId = vo.guildId;
+        TotalOrbs = vo.orbs;
         List<ISpireRanking> members = [.. (vo.players ?? []).Select((player, index) => new SpireRanking(index + 1, player))];
         foreach (var equals in members.GroupBy(member => member.Points))
             GroupedRanking.Add(equals.Key, [.. equals]);
@@ -60,6 +61,7 @@ public sealed class SpireRankingModel(SpireRankingUpdatedSignal.Trigger updated)
     {
         base.Invalidate();
         GroupedRanking.Clear();
-        (GuildId, TotalOrbs) = (0, 0);
+        GuildId = 0;
+        TotalOrbs = 0;
     }
 }

@@ -21,9 +21,10 @@ public sealed class TournamentRankingInfoPanel : Component
     public void SetupRankingInfoPanel()
     {
         var own = currentRanks.GetCurrentPlayerRank(RankingType.Tournament);
-        (rankText.Text, pointsText.Text) = (own?.Rank.ToString() ?? "", own?.Points.ToString() ?? "");
+        rankText.Text = own?.Rank.ToString() ?? "";
+        pointsText.Text = own?.Points.ToString() ?? "";
 
-        // Their icons say nothing without them.
+        // Hides the icons together with the numbers, because they mean nothing alone.
         rankText.Node.Parent!.SetActive(own is not null);
         pointsText.Node.Parent!.SetActive(own is not null);
     }

@@ -19,11 +19,13 @@ public sealed class CauldronActiveEffectTooltipMediator : TooltipContentWithPara
         effectIcon.Sprite = sprites.GetPotionEffectIcon(effect.Config.EffectMetaData?.IconId);
         if (potionEffects.GetPotionEffectById(effect.Config.Source) is { } potion)
         {
-            (effectTitle.Text, effectDescription.Text) = (potion.Name, potion.Description);
-            (effectTechnicalTitle.Text, effectLevel.Text) = ($"{potion.TechnicalName}:", potion.Level.ToString());
+            effectTitle.Text = potion.Name;
+            effectDescription.Text = potion.Description;
+            effectTechnicalTitle.Text = $"{potion.TechnicalName}:";
+            effectLevel.Text = potion.Level.ToString();
         }
 
-        // A reduction's factor is negative.
+        // A negative factor, which stands for a reduction, already has its sign.
         effectStrength.Text = (effect.Factor < 0 ? "" : "+") + effect.Factor.AsFormattedPercentageWithOneDecimal();
     }
 }

@@ -50,7 +50,7 @@ public sealed class CauldronController(
         Subscribe(potionEffectsUpdated, OnPotionEffectsUpdated);
     }
 
-    /// <summary>No other window comes before what the answer has to show.</summary>
+    /// <summary>Holds back queued windows until those that follow from the answer have been shown.</summary>
     private void HoldQueueFor(ServerRequest request)
     {
         holdQueue.Execute(this, true);

@@ -43,7 +43,7 @@ public sealed class CauldronFormulaCalculator(
     ICauldronConfigDataProvider config, IPotionEffectDataProvider potionEffects, IEffectsModelDataProvider effects)
     : ICauldronFormulaCalculator
 {
-    // Reused, since the brewing screen reckons anew at every change.
+    // Reused between calls, because the brewing screen calculates anew at every change.
     private readonly Dictionary<CauldronIngredient, int> counts = [];
     private readonly List<double> weights = [];
 
@@ -74,7 +74,8 @@ public sealed class CauldronFormulaCalculator(
     {
         counts.Clear();
         var factor = isCalculatingWithEffects ? CostFactor : 1;
-        var (position, sum) = (0, 0);
+        var position = 0;
+        var sum = 0;
         foreach (var ingredient in recipe.GetListOfIngredients())
         {
             if (ingredient.IsPremium)
@@ -158,7 +159,7 @@ public sealed class CauldronFormulaCalculator(
         ((double)boost.PremiumBoostAmount / Values.SpellFragmentsPremiumBaseValue + 1) * boost.SpellFragmentAmount,
         Values.SpellFragmentsExponent);
 
-    // Grows in a line with the values of the ingredients, and exponentially with their factors.
+    // The weight grows linearly with the ingredients' values, and exponentially with their factors.
     private double WeightOf(IPotionEffect effect, CauldronRecipe recipe)
     {
         double value = 0, factor = 0;

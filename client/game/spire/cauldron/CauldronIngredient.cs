@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>Two are equal if their ids are.</summary>
+/// <summary>Two ingredients are equal if their ids are.</summary>
 /// <param name="isPremium">It is not fresh this week, and costs premium currency instead of witch points.</param>
 public sealed class CauldronIngredient(string id, bool isPremium, string name, string description)
     : IEquatable<CauldronIngredient>

@@ -13,7 +13,8 @@ public sealed class CauldronIngredientTooltipMediator : TooltipContentWithParamM
     public override void Init(CauldronIngredient ingredient)
     {
         base.Init(ingredient);
-        (ingredientName.Text, description.Text) = (ingredient.Name, ingredient.Description);
+        ingredientName.Text = ingredient.Name;
+        description.Text = ingredient.Description;
         statusText.Text = ingredient.IsPremium
             ? this._("CAULDRON|The Sorceress couldn't find fresh Ingredients of this kind this week.")
             : this._("CAULDRON|Luckily, the Sorceress could find fresh Ingredients of this kind this week.");

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Spire.Cauldron;
 
 public interface ICauldronIngredientsManipulator
 {
-    /// <summary>In any order; they are kept in their own.</summary>
+    /// <summary>Takes the ingredients in any order, and sorts them.</summary>
     void SetAvailableIngredients(List<IngredientVO> ingredients);
 }
 

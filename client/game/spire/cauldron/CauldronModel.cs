@@ -46,8 +46,13 @@ public sealed class CauldronModel
     private ITrophyGobletUsageResult? trophyGobletUsageResult;
     private bool reopenMagicAcademyAfterBrewing;
 
-    public override void Invalidate() =>
-        (cauldronData, availableIngredients, trophyGobletUsageResult, reopenMagicAcademyAfterBrewing) = (null, null, null, false);
+    public override void Invalidate()
+    {
+        cauldronData = null;
+        availableIngredients = null;
+        trophyGobletUsageResult = null;
+        reopenMagicAcademyAfterBrewing = false;
+    }
 
     public void SetCauldronData(ICauldronData data) => cauldronData = data;
 

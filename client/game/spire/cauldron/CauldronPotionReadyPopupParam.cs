@@ -2,5 +2,5 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <param name="OnSubmit">Brews.</param>
+/// <param name="OnSubmit">Starts the brewing.</param>
 public readonly record struct CauldronPotionReadyPopupParam(Action OnSubmit, ResourceCollection Costs, CauldronRecipe Recipe);

@@ -54,7 +54,7 @@ public interface IPotionEffect
     IReadOnlyList<PotionEffect.EffectCalculationValues> GetEffectCalculationValues();
 }
 
-/// <summary>Two are equal if their ids are.</summary>
+/// <summary>Two effects are equal if their ids are.</summary>
 public sealed class PotionEffect : IPotionEffect, IEquatable<IPotionEffect>
 {
     private readonly List<EffectCalculationValues> calculationValues = [];
@@ -64,9 +64,17 @@ public sealed class PotionEffect : IPotionEffect, IEquatable<IPotionEffect>
 
     public PotionEffect(PotionEffectVO vo) : this(vo.id)
     {
-        (IconId, Name, TechnicalName, Description) = (vo.iconId, vo.name, vo.techName, vo.description);
-        (Level, Boost, Duration, NextBoost, NextDuration) = (vo.level, vo.boost, vo.duration, vo.nextBoost, vo.nextDuration);
-        (WitchPointsInvested, TotalWitchPointsNeededForUpgrade) = (vo.witchPointsInvested, vo.upgradeCost);
+        IconId = vo.iconId;
+        Name = vo.name;
+        TechnicalName = vo.techName;
+        Description = vo.description;
+        Level = vo.level;
+        Boost = vo.boost;
+        Duration = vo.duration;
+        NextBoost = vo.nextBoost;
+        NextDuration = vo.nextDuration;
+        WitchPointsInvested = vo.witchPointsInvested;
+        TotalWitchPointsNeededForUpgrade = vo.upgradeCost;
         ResearchDiplomasRequired = vo.diplomasRequired;
         State = vo.state switch
         {
@@ -102,6 +110,8 @@ public sealed class PotionEffect : IPotionEffect, IEquatable<IPotionEffect>
 
     public override int GetHashCode() => Id.GetHashCode(StringComparison.Ordinal);
 
-    /// <summary>What each copy of an ingredient adds to the effect's weight among all: in a line, and as an exponent.</summary>
+    /// <summary>
+    /// What each unit of an ingredient adds to the effect's weight: the value linearly, the factor in the exponent.
+    /// </summary>
     public readonly record struct EffectCalculationValues(string IngredientId, int Value, int Factor);
 }

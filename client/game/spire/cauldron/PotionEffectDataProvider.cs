@@ -34,13 +34,14 @@ public sealed class PotionEffectDataProvider(IPotionEffectModelGetter model) : I
         [.. GetUnlockedPotionEffects() ?? [], .. GetTeasedPotionEffect() is { } teased ? [teased] : Array.Empty<IPotionEffect>()];
 
     public IPotionEffect? GetPotionEffectById(string? id) =>
-        GetAllVisiblePotionEffects().Find(effect => effect.Id == id) ?? Miss($"The potion effect with id {id} can not be found");
+        GetAllVisiblePotionEffects().Find(effect => effect.Id == id)
+        ?? ReportMissing($"The potion effect with id {id} can not be found");
 
     public IPotionEffect? GetPotionEffectForResearchDiplomas(int researchDiplomas) =>
         GetAllVisiblePotionEffects().ElementAtOrDefault(researchDiplomas - 1)
-        ?? Miss($"There is no potion effect for the research diploma amount of {researchDiplomas}");
+        ?? ReportMissing($"There is no potion effect for the research diploma amount of {researchDiplomas}");
 
-    private static IPotionEffect? Miss(string message)
+    private static IPotionEffect? ReportMissing(string message)
     {
         ErrorTracking.RecordException("PotionEffectNotFound", message);
         return null;

@@ -41,5 +41,9 @@ public sealed class PotionEffectModel : InvalidatableModel, IPotionEffectModelGe
                 $"Backend sent an update for potion effect \"{potionEffect.Id}\", which is not a known unlocked effect.");
     }
 
-    public override void Invalidate() => (unlockedPotionEffects, teasedPotionEffect) = (null, null);
+    public override void Invalidate()
+    {
+        unlockedPotionEffects = null;
+        teasedPotionEffect = null;
+    }
 }

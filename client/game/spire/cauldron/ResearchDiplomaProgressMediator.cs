@@ -44,14 +44,18 @@ public sealed class ResearchDiplomaProgressMediator : SceneObjectWithSignalSubsc
         if (section == 0)
             return;
         var technologies = sections.GetAllTechnologiesOfSection(section);
-        var (researched, total) = (technologies.Count(technology => technology.Progress.IsPaid), technologies.Count);
+        var researched = technologies.Count(technology => technology.Progress.IsPaid);
+        var total = technologies.Count;
         var isComplete = researched == total;
-        (progressSlider.MinValue, progressSlider.MaxValue, progressSlider.Value) = (0, total, researched);
+        progressSlider.MinValue = 0;
+        progressSlider.MaxValue = total;
+        progressSlider.Value = researched;
         progressBarBackground.Sprite = isComplete ? completeProgressBarBackground : incompleteProgressBarBackground;
         background.Sprite = isComplete ? completeBackground : incompleteBackground;
         progressOverview.SetActive(!isComplete);
         doneCheckmark.SetActive(isComplete);
-        (researchedTechnologiesAmount.Text, technologyAmountInChapter.Text) = (researched.ToString(), total.ToString());
+        researchedTechnologiesAmount.Text = researched.ToString();
+        technologyAmountInChapter.Text = total.ToString();
         clickTarget.RemoveAllListeners();
         clickTarget.Clicked += () => researchDiplomaTooltip.ShowTooltip(new ResearchDiplomaTooltipParameter(researched, total));
     }

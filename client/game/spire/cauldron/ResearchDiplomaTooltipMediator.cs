@@ -17,7 +17,8 @@ public sealed class ResearchDiplomaTooltipMediator : TooltipContentWithParamMedi
     {
         base.Init(param);
         var diploma = resourceInfos.GetResourceConfiguration(ResourceType.RESEARCH_DIPLOMAS);
-        (headlineText.Text, descriptionText.Text) = (diploma?.Name, diploma?.Description);
+        headlineText.Text = diploma?.Name;
+        descriptionText.Text = diploma?.Description;
         maxTechnologiesAmount.Text = param.MaxTechnologiesInChapter.ToString();
         researchedTechnologiesAmount.Text = param.ResearchedTechnologies.ToString();
         researchedTechnologiesAmount.Color =

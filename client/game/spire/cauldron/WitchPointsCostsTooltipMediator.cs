@@ -19,7 +19,8 @@ public sealed class WitchPointsCostsTooltipMediator : TooltipContentWithParamMed
     {
         if (resources.GetResourceConfiguration(ResourceType.WITCH_POINTS) is not { } points)
             return;
-        (headline.Text, description.Text) = (points.Name, points.Description);
+        headline.Text = points.Name;
+        description.Text = points.Description;
         basicCosts.Text = formulas.CalculateWitchPointCost(param, isCalculatingWithEffects: false).ToString();
         ancientWonderPower.Text =
             effects.GetFirstEffect(EffectActionName.CAULDRON_INGREDIENTS_COSTS_REDUCTION)?.Factor.AsFormattedPercentage();
@@ -29,6 +30,10 @@ public sealed class WitchPointsCostsTooltipMediator : TooltipContentWithParamMed
     [Inject]
     private void Initialize(
         IResourceModelDataProvider resourceModel, IEffectsModelDataProvider effectsModel,
-        ICauldronFormulaCalculator calculator) =>
-        (resources, effects, formulas) = (resourceModel, effectsModel, calculator);
+        ICauldronFormulaCalculator calculator)
+    {
+        resources = resourceModel;
+        effects = effectsModel;
+        formulas = calculator;
+    }
 }

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Spire.Chests;
 
 public sealed class SpireMysteryChestView : Component
 {
-    /// <summary>The animator knows them by their numbers.</summary>
+    /// <summary>The animator uses the numbers of these values.</summary>
     public enum MysteryChestViewState
     {
         Locked,
@@ -19,7 +19,7 @@ public sealed class SpireMysteryChestView : Component
 
     public event Action? OnClick;
 
-    /// <param name="isInitial">Leaps there.</param>
+    /// <param name="isInitial">Shows the state without an animation.</param>
     public void SetState(MysteryChestViewState newState, bool isInitial)
     {
         if (isInitial)
@@ -27,8 +27,11 @@ public sealed class SpireMysteryChestView : Component
         animator.SetInt("ViewState", (int)newState);
     }
 
-    public void SetChestSprites(Sprite? openChestSprite, Sprite? closedChestSprite) =>
-        (openChestImage.Sprite, closedChestImage.Sprite) = (openChestSprite, closedChestSprite);
+    public void SetChestSprites(Sprite? openChestSprite, Sprite? closedChestSprite)
+    {
+        openChestImage.Sprite = openChestSprite;
+        closedChestImage.Sprite = closedChestSprite;
+    }
 
     protected override void OnWake()
     {

@@ -11,7 +11,7 @@ public sealed class SpireCityView : Component
 
     public void SetSpireLocked(bool locked) => lockOverlay.TweenAlpha(locked ? 1 : 0, lockFadeTime).For(lockOverlay);
 
-    /// <summary>Without an action it takes no clicks.</summary>
+    /// <summary>Without an action, the spire ignores clicks.</summary>
     public void SetSpireClickedAction(Action? action)
     {
         button.RemoveAllListeners();

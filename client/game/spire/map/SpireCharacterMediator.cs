@@ -2,12 +2,10 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>
-/// The player's figure on the map. While it walks it takes no other errand, and forgets what was to follow that one.
-/// </summary>
+/// <summary>The player's figure on the map. While it walks, it ignores further calls together with their callbacks.</summary>
 public interface ISpireCharacter
 {
-    /// <summary>It stops before whoever waits at the point.</summary>
+    /// <summary>Stops before the figure that waits at the point.</summary>
     void MoveNextTo(int encounterId, Action callback);
 
     void MoveOntoEncounter(int encounterId, Action callback);
@@ -38,7 +36,7 @@ public sealed class SpireCharacterMediator : SceneObjectWithSignalSubscriber, IS
         Subscribe(mapUpdated, Place);
         Subscribe(dataUpdated, () =>
         {
-            // Whoever took up a fight or a talk again has not walked there.
+            // After a resumed battle or negotiation, the figure has not walked to the point yet, so it is placed there.
             if (spire.GetActiveSpirePoint()?.StatePointState == SpirePointState.Rewarding)
                 Place();
         });

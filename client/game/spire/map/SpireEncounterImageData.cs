@@ -12,7 +12,7 @@ public sealed class SpireEncounterImageData
 
     public Vector2 Position { get; set; } = SpireConstants.A_FAR_AWAY_VECTOR;
 
-    /// <summary>The lower lies on top.</summary>
+    /// <summary>Pictures with a lower value lie on top.</summary>
     public int SortingOrder { get; set; }
 
     /// <summary>How the player's figure walks here. It ends at the point; the last place but one lies before it.</summary>

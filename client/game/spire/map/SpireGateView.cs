@@ -32,7 +32,7 @@ public sealed class SpireGateView : Component
         timeReductionButton.Node.SetActive(state == SpireGateState.Active && hasItems && canHurry);
     }
 
-    /// <param name="isInstant">Leaps there, rather than playing how it comes to be.</param>
+    /// <param name="isInstant">Shows the state without the animation that leads to it.</param>
     public void ShowState(SpireGateState state, bool isInstant = false)
     {
         var trigger = state switch

@@ -2,13 +2,13 @@ namespace Tessary.Client.Game.Spire.Map;
 
 public interface ISpireMapLevelModelGetter
 {
-    /// <summary>From the lowest up. None, after a report, for an unknown id.</summary>
+    /// <summary>From the lowest up. Empty, and reported, for an unknown id.</summary>
     IReadOnlyCollection<ISpireLevelConfig> GetLevelsForMap(string id);
 }
 
 public interface ISpireMapLevelModelSetter
 {
-    /// <summary>The first of its number stays.</summary>
+    /// <summary>Does nothing if there is a level of that number already.</summary>
     void AddSpireLevel(ISpireLevelConfig config);
 }
 

@@ -46,13 +46,15 @@ public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscr
 
     public void Setup(int dataId, ISpireCharacter spireCharacter)
     {
-        (id, character) = (dataId, spireCharacter);
+        id = dataId;
+        character = spireCharacter;
         currentMapPointState = Point?.StatePointState ?? SpirePointState.Unavailable;
         view.ShowInstantly(currentMapPointState);
         var layout = settings.GetSpireEncounterImageData(spire.GetAssetId(), id);
         view.SetMapPointSprite(assets.GetUISprite(layout.ImagePath, SpireConstants.EncounterBundle));
         view.SetOnClick(OnClick);
-        // Away from what hangs in the upper right corner of the screen. On the left, the next one stands where it would lean to.
+        // On the right of the map, the bubble leans to the left, away from what hangs in the upper right corner of the screen. On
+        // the left it stays centred, because the next encounter stands to its right.
         view.SetBubble(spire.GetSpireMapPointConfig(id)?.BubbleText ?? "", Math.Max(0, layout.Position.X) * BubbleLean);
         Node.Position = layout.Position;
         if (layout.ChestImagePath == "")

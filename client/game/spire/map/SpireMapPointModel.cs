@@ -2,13 +2,13 @@ namespace Tessary.Client.Game.Spire.Map;
 
 public interface ISpireMapPointModelGetter
 {
-    /// <summary>All points of the map, in the order of the static data. None, after a report, of an unknown map.</summary>
+    /// <summary>All points of the map, in the order of the static data. Empty, and reported, for an unknown map.</summary>
     IReadOnlyList<ISpireMapPointConfig> GetSpireMapPointByMapId(string mapId);
 }
 
 public interface ISpireMapPointModelSetter
 {
-    /// <summary>The first with an id stays.</summary>
+    /// <summary>Does nothing if the map has a point of that id already.</summary>
     void AddSpireMapPointConfig(ISpireMapPointConfig config);
 }
 

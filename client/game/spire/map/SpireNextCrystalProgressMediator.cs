@@ -35,7 +35,7 @@ public sealed class SpireNextCrystalProgressMediator : SceneObjectWithSignalSubs
         Subscribe(rankingUpdated, OnRankingUpdated);
         Subscribe(dialogClosed, _ =>
         {
-            // Without a fellowship no orbs fly that could bring the news.
+            // After a won encounter, the bar waits for the orbs that fly to it. Without a fellowship there are none to wait for.
             if (isUpdatePending && !dialogs.HasOpenDialogs && !(isEncounterWon && fellowship.CanContributeToSpireProgress))
                 Animate();
         });

@@ -22,7 +22,8 @@ public sealed class SpireNextCrystalProgressView : Component
         ShowArrows(newProgressType);
         encounterArrows.Alpha = newProgressType == SpireMiniProgressType.PlayerProgress ? 1 : 0;
         slider.Value = newProgress;
-        (currentProgress, currentProgressType) = (newProgress, newProgressType);
+        currentProgress = newProgress;
+        currentProgressType = newProgressType;
     }
 
     /// <summary>Fills the bar first, if a crystal was reached on the way.</summary>
@@ -41,7 +42,8 @@ public sealed class SpireNextCrystalProgressView : Component
 
         AddStep(sequence, newProgressType, newProgress);
         sequence.For(this);
-        (currentProgress, currentProgressType) = (newProgress, newProgressType);
+        currentProgress = newProgress;
+        currentProgressType = newProgressType;
     }
 
     private void AddStep(Sequence steps, SpireMiniProgressType type, float target)

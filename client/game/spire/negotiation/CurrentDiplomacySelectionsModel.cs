@@ -49,7 +49,7 @@ public interface ICurrentDiplomacySelectionsManipulator
     /// <param name="optionSlotIndex">The place among the goods that the encounter allows.</param>
     void SelectResource(int frameIndex, int optionSlotIndex);
 
-    /// <summary>Tells nobody.</summary>
+    /// <summary>Fires no signal.</summary>
     void ClearSelections();
 
     void SelectJoker(int frameIndex, Resource jokerResource);

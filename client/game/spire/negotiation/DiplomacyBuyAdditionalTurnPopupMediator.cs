@@ -60,7 +60,8 @@ public sealed class DiplomacyBuyAdditionalTurnPopupMediator : AbstractContent
         leaveButton.OverwriteOnClickListener(Leave);
     }
 
-    // Not after the shop: from there the talk comes back, and makes its offer by itself.
+    // Reopens this popup if the player cancels or the server refuses. After a visit to the shop, the negotiation's own window
+    // does so.
     private void OfferAgain() =>
         openDialog.Execute(DialogConstants.BuyAdditionalTurnPopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
 }

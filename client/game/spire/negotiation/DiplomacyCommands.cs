@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Spire.Negotiation;
 
-/// <summary>Begins a negotiation, or goes on with it. Takes the point, as the others do.</summary>
+/// <summary>Begins a negotiation, or continues it. Takes the point's id, like the other commands here.</summary>
 public sealed class SpireGetDiplomacyDataCommand : Command<int>;
 
 /// <summary>Offers what was chosen.</summary>

@@ -68,7 +68,10 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
         Close();
     }
 
-    /// <summary>From the goods of a spirit that the player has turned to. Those offered unasked go with the talk.</summary>
+    /// <summary>
+    /// Closes the goods of a spirit that the player has chosen, and goes on to the next spirit. The goods that open by themselves
+    /// don't count: there, going back leaves the negotiation.
+    /// </summary>
     public bool GoBack()
     {
         if (!optionsTooltip.IsOpen || selections.ActiveFrameIndex == selections.NextFrameIndex())
@@ -144,7 +147,8 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
         UpdateAll();
     }
 
-    // A popup has hidden them. This window may close together with it. Once all is chosen, it may already be on its way.
+    // Shows the goods again that a popup has hidden. Waits a frame, because this window may close together with the popup. Does
+    // nothing once every spirit has a choice, because the offer may already have been sent.
     private IEnumerator OfferGoodsAgain()
     {
         yield return null;

@@ -41,12 +41,12 @@ public sealed class DiplomacyController(
 
     protected override void SubscribeToBus()
     {
-        Subscribe<ResponseSpireDiplomacyServiceSubmit>(reply => TakeIn(reply.ResponseData));
-        Subscribe<ResponseSpireDiplomacyServiceGetData>(reply => TakeIn(reply.ResponseData));
-        Subscribe<ResponseSpireDiplomacyServiceBuyExtraTurn>(reply => TakeIn(reply.ResponseData));
+        Subscribe<ResponseSpireDiplomacyServiceSubmit>(reply => Apply(reply.ResponseData));
+        Subscribe<ResponseSpireDiplomacyServiceGetData>(reply => Apply(reply.ResponseData));
+        Subscribe<ResponseSpireDiplomacyServiceBuyExtraTurn>(reply => Apply(reply.ResponseData));
     }
 
-    private void TakeIn(SpireDiplomacyVO vo)
+    private void Apply(SpireDiplomacyVO vo)
     {
         selectionsManipulator.ClearSelections();
         manipulator.SetCurrentSpireDiplomacyTurn(vo);

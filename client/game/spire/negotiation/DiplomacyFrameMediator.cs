@@ -8,8 +8,11 @@ public sealed class DiplomacyHistoryEntryView : Component
 {
     [Wired] private readonly Image resourceImage = null!, background = null!;
 
-    public void SetSprites(Sprite? resourceIcon, Sprite? backgroundSprite) =>
-        (resourceImage.Sprite, background.Sprite) = (resourceIcon, backgroundSprite);
+    public void SetSprites(Sprite? resourceIcon, Sprite? backgroundSprite)
+    {
+        resourceImage.Sprite = resourceIcon;
+        background.Sprite = backgroundSprite;
+    }
 }
 
 /// <summary>One spirit, what it was offered, and what it said to that.</summary>
@@ -18,7 +21,7 @@ public sealed class DiplomacyFrameMediator : SceneObjectWithSignalSubscriber
     [Wired] private readonly DiplomacyFrameView view = null!;
     [Wired] private readonly DiplomacyHistoryEntryView[] historyViews = [];
 
-    /// <summary>By the answers' numbers.</summary>
+    /// <summary>Indexed by <see cref="DiplomacyHistoryResult"/>.</summary>
     [Wired] private readonly List<Sprite> resultBackgrounds = [];
 
     [Inject] private readonly IDiplomacyDataProvider diplomacy = null!;

@@ -13,7 +13,7 @@ public interface IDiplomacyDataProvider
     /// <summary>None without a negotiation.</summary>
     int? GetNumberOfUnfinishedSpirits();
 
-    /// <summary>False for what a spirit has said that nobody wants.</summary>
+    /// <summary>False for a good of which a spirit has said that nobody wants it.</summary>
     bool IsResourceNeeded(ResourceType resourceType);
 
     bool HasUsedJoker();

@@ -12,7 +12,8 @@ public sealed class DiplomacyOptionSlotView : Component
 
     public void Setup(IResourceInfo resourceInfo, Action clickAction, bool isActive)
     {
-        (icon.Sprite, amountText.Text) = (resourceInfo.Sprite, resourceInfo.InfoText);
+        icon.Sprite = resourceInfo.Sprite;
+        amountText.Text = resourceInfo.InfoText;
         canvasGroup.Alpha = isActive ? 1 : inactiveOpacity;
         button.Interactable = isActive;
         button.OnClick = clickAction;

@@ -36,7 +36,9 @@ public sealed class DiplomacySelectionButton : SceneObjectWithSignalSubscriber
 
     public void Setup(int frameIndex, ISpireEncounter spireEncounter, DiplomacyOptionsTooltip diplomacyOptionsTooltip)
     {
-        (index, encounter, tooltip) = (frameIndex, spireEncounter, diplomacyOptionsTooltip);
+        index = frameIndex;
+        encounter = spireEncounter;
+        tooltip = diplomacyOptionsTooltip;
         ShowState(frameIndex == selections.NextFrameIndex() ? SelectionButtonState.Active : GetState());
     }
 

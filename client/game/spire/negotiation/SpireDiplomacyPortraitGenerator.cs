@@ -8,10 +8,10 @@ namespace Tessary.Client.Game.Spire.Negotiation;
 
 public interface ISpireDiplomacyPortraitGenerator
 {
-    /// <summary>The figure of the encounter at hand. It begins a new row.</summary>
+    /// <summary>The figure of the active encounter. Each call begins a new row, in which no figure comes twice.</summary>
     Sprite? GetActiveDiplomacyPortrait();
 
-    /// <summary>A figure that is not yet in the row, as long as there is one of that size.</summary>
+    /// <summary>A figure that is not in the row yet, as long as there is one of that size.</summary>
     Sprite? GetRandomDiplomacyPortrait(SpireMapPointSize mapPointSize);
 }
 
@@ -24,7 +24,7 @@ public sealed partial class SpireDiplomacyPortraitGenerator(
 
     private readonly HashSet<(SpireMapPointSize Size, int Number)> usedPortraits = [];
 
-    // Who comes back to a negotiation finds the same figures.
+    // Seeded with the point, so that a player who comes back to a negotiation finds the same figures.
     private readonly RandomSource seats = new();
 
     public Sprite? GetActiveDiplomacyPortrait()

@@ -5,13 +5,13 @@ public interface ISpireCrystalSetModelGetter
     /// <summary>By level, then by point.</summary>
     IReadOnlyList<ISpireCrystalConfig> GetOrderedCrystals(string mapId);
 
-    /// <summary>None, after a report, where there is no crystal.</summary>
+    /// <summary>Null, and reported, where there is no crystal.</summary>
     ISpireCrystalConfig? GetCrystal(string mapId, int level, int pointId);
 }
 
 public interface ISpireCrystalSetModelSetter
 {
-    /// <summary>The first set of a spire stays. Of two crystals at one point the later counts.</summary>
+    /// <summary>Does nothing if the spire has a set already. Of two crystals at one point, the later one counts.</summary>
     void AddSpireCrystalSet(string mapId, IEnumerable<ISpireCrystalConfig> crystals);
 }
 

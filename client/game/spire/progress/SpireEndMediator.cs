@@ -3,7 +3,7 @@ using Tessary.Client.Game.Spire.Chests;
 
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>The last guard is beaten.</summary>
+/// <summary>Shown when the player has beaten the last guard.</summary>
 public sealed class SpireEndMediator : AbstractContent
 {
     [Wired] private readonly Button backToCityButton = null!;

@@ -20,7 +20,9 @@ public interface ISpireMultiplayerDataProvider
 
     int GetCrystalProgressForFellowship();
 
-    /// <summary>The crystals that both have reached: the index of the next.</summary>
+    /// <summary>
+    /// How many crystals both the player and the fellowship have reached. This is also the index of the next crystal.
+    /// </summary>
     int GetLeastCrystalProgressForPlayerOrFellowship();
 
     int TotalOrbs { get; }
@@ -51,7 +53,8 @@ public sealed class SpireMultiplayerDataProvider(
 
     public float GetFellowshipProgress()
     {
-        var (orbs, deltas) = (TotalOrbs, crystals.GetOrbsDeltas());
+        var orbs = TotalOrbs;
+        var deltas = crystals.GetOrbsDeltas();
         for (var i = 0; i < deltas.Length; i++)
         {
             if (orbs <= deltas[i])

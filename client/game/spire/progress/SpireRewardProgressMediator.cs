@@ -44,8 +44,10 @@ public sealed class SpireRewardProgressMediator : AbstractContent
 
     private void Show(RunningSpireRound round)
     {
-        var (orbs, (point, level)) = (round.Orbs, round.LastCompletedPointId);
-        var (hasAll, participation) = (rounds.IsSpireRoundFinished(orbs), rounds.GetPlayerProgressState(point, level));
+        var orbs = round.Orbs;
+        var (point, level) = round.LastCompletedPointId;
+        var hasAll = rounds.IsSpireRoundFinished(orbs);
+        var participation = rounds.GetPlayerProgressState(point, level);
         progressView.StartTimer(round.RemainingTime);
         crystalsView.DestroyAllCrystals();
         ISpireCrystalConfig? next = null;

@@ -28,10 +28,11 @@ public sealed class SpireSidePanelCrystalMediator : SceneObjectWithSignalSubscri
     private ISpireCrystalConfig? crystal;
     private SpireCrystalRewardBubbleMediator bubble = null!;
 
-    /// <param name="rewardBubble">Shared by all: it goes to the next one to be reached.</param>
+    /// <param name="rewardBubble">Shared by all crystals: it moves to the next one to be reached.</param>
     public void Setup(ISpireCrystalConfig spireCrystalConfig, SpireCrystalRewardBubbleMediator rewardBubble)
     {
-        (crystal, bubble) = (spireCrystalConfig, rewardBubble);
+        crystal = spireCrystalConfig;
+        bubble = rewardBubble;
         rewardTooltip.SetParam(spireCrystalConfig);
         crystalView.SetOnClick(rewardTooltip.ShowTooltip);
         markerView.SetOnClick(rewardTooltip.ShowTooltip);

@@ -13,7 +13,7 @@ public interface ISpireRoundsDataProvider
 
     List<EndedSpireRound> GetEndedSpireRounds(string subtype);
 
-    /// <summary>For a player whose last completed point is that one of that level.</summary>
+    /// <summary>The state of the crystal for a player whose last completed point is the given one.</summary>
     SpireCrystalState GetCrystalState(ISpireCrystalConfig? crystal, int level, int pointId, int totalOrbs);
 
     /// <summary>Whether so many orbs reach the last crystal of the running spire.</summary>
@@ -40,7 +40,8 @@ public sealed class SpireRoundsDataProvider(ISpireRoundsModelGetter model, ISpir
         if (crystal is null || totalOrbs < crystal.OrbsNeeded)
             return SpireCrystalState.Locked;
 
-        // The encounters needed are counted over all levels, the points of each level from 1.
+        // Point ids start anew on each level, but PlayerProgressNeeded counts encounters over all levels. So the two can only be
+        // compared on the first level.
         var lastPoint = crystal.Level == 1 ? Math.Max(crystal.PointId, crystal.PlayerProgressNeeded) : crystal.PointId;
         return crystal.Level < level || (crystal.Level == level && pointId >= lastPoint)
             ? SpireCrystalState.Reached

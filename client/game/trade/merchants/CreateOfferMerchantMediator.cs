@@ -67,7 +67,8 @@ public sealed class CreateOfferMerchantMediator : AbstractCreateOfferMediator
 
     protected override void OnConfirmButtonClicked()
     {
-        var (offer, demand) = (new Resource(OfferedGood!, GetOfferAmount()), new Resource(DemandedGood!, GetDemandAmount()));
+        var offer = new Resource(OfferedGood!, GetOfferAmount());
+        var demand = new Resource(DemandedGood!, GetDemandAmount());
         spinner.SetActive(true);
         createTrade.Execute(trade.SelectedMerchant!.Id, offer, demand, hasTraded =>
         {
@@ -83,5 +84,9 @@ public sealed class CreateOfferMerchantMediator : AbstractCreateOfferMediator
         });
     }
 
-    private void ShowAmounts() => (offerAmount.Text, demandAmount.Text) = ($"{GetOfferAmount()}", $"{GetDemandAmount()}");
+    private void ShowAmounts()
+    {
+        offerAmount.Text = $"{GetOfferAmount()}";
+        demandAmount.Text = $"{GetDemandAmount()}";
+    }
 }

@@ -26,7 +26,8 @@ public sealed class MerchantsConfig(MerchantConfigVO vo)
     public float CooldownDuration => vo.cooldownDuration;
 
     /// <summary>
-    /// Above the highest level that is listed its terms hold, in a gap those of the lowest; null if none is listed.
+    /// A level above all listed ones has the terms of the highest, and a level in a gap those of the lowest. Null if none is
+    /// listed.
     /// </summary>
     public MerchantsConfigMetaData? GetCostForMainHallLevel(int mainHallLevel) =>
         merchantsConfigMetaData.Find(row => row.MainHallLevel == mainHallLevel)

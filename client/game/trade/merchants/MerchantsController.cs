@@ -36,7 +36,7 @@ public sealed class MerchantsController(IMerchantsModelDataProvider merchants, I
     [Inject]
     private void Listen(MerchantsUpdatedSignal updated) => Subscribe(updated, AskAgainAfterNextChange);
 
-    // One comes back from a trade, or his hire ends.
+    // Asks the server again when the next merchant returns from a trade or the next hire ends.
     private void AskAgainAfterNextChange()
     {
         Invalidate();

@@ -25,8 +25,11 @@ public sealed class MerchantsTradeViewModel(OpenDialogCommand openDialog)
 
     public MerchantsConfigMetaData? SelectedMetaData { get; private set; }
 
-    public void SetCurrentTrade(MerchantsConfig selectedMerchant, MerchantsConfigMetaData? selectedMetaData) =>
-        (SelectedMerchant, SelectedMetaData) = (selectedMerchant, selectedMetaData);
+    public void SetCurrentTrade(MerchantsConfig selectedMerchant, MerchantsConfigMetaData? selectedMetaData)
+    {
+        SelectedMerchant = selectedMerchant;
+        SelectedMetaData = selectedMetaData;
+    }
 
     public void OpenTrade(MerchantsConfig selectedMerchant, MerchantsConfigMetaData? selectedMetaData)
     {

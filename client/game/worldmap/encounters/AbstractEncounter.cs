@@ -61,7 +61,8 @@ public abstract class AbstractEncounter : IEncounterSetter
     protected AbstractEncounter(EncounterVO vo, UnitSquadVOConverter squads, OffsetCoordinate cellPosition)
         : this(vo.number, vo.enemyWaves, squads)
     {
-        (CellPosition, Theme) = (cellPosition, CellTypeHelper.GetCellType(cellPosition));
+        CellPosition = cellPosition;
+        Theme = CellTypeHelper.GetCellType(cellPosition);
         costs = ResourceCollectionBuilder.Init().WithVO(vo.costs).WithMinValue(1).BuildMutable();
         IsSolved = costs.IsEmpty();
     }
@@ -76,7 +77,7 @@ public abstract class AbstractEncounter : IEncounterSetter
         ];
     }
 
-    /// <summary>None if the static data does not describe it.</summary>
+    /// <summary>Null if the static data does not describe it.</summary>
     public EncounterConfig? Config { get; set; }
 
     public IReadOnlyList<IReward> Rewards { get; set; } = [];

@@ -107,7 +107,7 @@ public class EncounterPopupContentMediator : AbstractContent<IEncounter>
 
     private void Negotiate(bool isPremium)
     {
-        // Its window may have been asked twice before the first answer.
+        // An earlier click may already have paid for the encounter.
         if (encounter is { IsWaitingForResponse: false, IsSolved: false })
             negotiate.Execute(encounter, isPremium);
         Close();

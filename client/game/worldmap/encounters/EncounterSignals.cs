@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>The encounters of the province at that cell are others than before.</summary>
+/// <summary>The encounters of the province at that cell have changed.</summary>
 public sealed class ProvinceEncounterUpdatedSignal : Signal<ProvinceEncounterUpdatedSignal, OffsetCoordinate>;
 
 public sealed class SpireEncounterUpdatedSignal : Signal<SpireEncounterUpdatedSignal>;

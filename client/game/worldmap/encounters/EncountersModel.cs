@@ -15,7 +15,7 @@ public interface IEncountersModelGetter
     /// <summary>Whether those are the encounters of that cell.</summary>
     bool IsCurrentEncounterPosition(OffsetCoordinate cellPosition);
 
-    /// <summary>None for an unknown group.</summary>
+    /// <summary>Null for an unknown group.</summary>
     IReadOnlyList<EncounterConfig>? GetEncountersConfigsByType(string group);
 
     /// <summary>The premium price of the player's missing units of that kind. One that is not known is reported, and 0.</summary>

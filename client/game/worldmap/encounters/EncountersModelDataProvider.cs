@@ -8,7 +8,7 @@ public interface IEncountersModelDataProvider
     /// <summary>Of the province looked at last, in the server's order.</summary>
     IReadOnlyList<IEncounter> ProvinceEncounters { get; }
 
-    /// <summary>None until the spire has sent one.</summary>
+    /// <summary>Null until the spire has sent one.</summary>
     ISpireEncounter? SpireEncounter { get; }
 
     IGoodProvince? CurrentProvince { get; }
@@ -17,7 +17,7 @@ public interface IEncountersModelDataProvider
 
     bool IsCurrentEncounterPosition(OffsetCoordinate cellPosition);
 
-    /// <summary>None if the map has no goods province there.</summary>
+    /// <summary>Null if the map has no goods province there.</summary>
     IGoodProvince? GetProvinceForEncounterResult(UnlockEncounterResult result);
 
     IReadOnlyList<EncounterConfig>? GetEncountersConfigsByType(string group);

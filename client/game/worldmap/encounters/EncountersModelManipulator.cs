@@ -18,7 +18,7 @@ public interface IEncountersModelManipulator
 
     void ClearCurrentProvince();
 
-    /// <summary>Does nothing if another province's encounters are loaded, and tells nobody.</summary>
+    /// <summary>Does nothing if another province's encounters are loaded. Fires no signal.</summary>
     void SolveEncounter(OffsetCoordinate cellPosition, int encounterPosition);
 
     void SetEncounterIsWaitingForResponse(IEncounter? encounter, bool isWaiting);

@@ -45,7 +45,7 @@ public sealed class ProvinceScreenMediator : SceneObjectWithSignalSubscriber
         EncounterShown = true;
     }
 
-    /// <summary>None if there is no such place.</summary>
+    /// <summary>Null if there is no such place.</summary>
     public AbstractEncounterButton? GetEncounterButtonAtIndex(int index) => encounters.ElementAtOrDefault(index);
 
     protected override void OnStart() => exitButton.Clicked += leaveProvince.Execute;
@@ -64,7 +64,7 @@ public sealed class ProvinceScreenMediator : SceneObjectWithSignalSubscriber
         Subscribe(backPressed, OnBackButtonPressed);
     }
 
-    // A frame later, or the row of buttons below would take the same key for a way back from the map.
+    // Leaves a frame later. Otherwise the navigation buttons below would handle the same key press too, and leave the map.
     private void OnBackButtonPressed()
     {
         if (IsActiveAndEnabled && exitButton.IsInteractable)

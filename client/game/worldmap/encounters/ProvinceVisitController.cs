@@ -48,7 +48,7 @@ public sealed class ProvinceVisitController(
 
     public void RequestProvinceInfo(OffsetCoordinate cell)
     {
-        // The player may go on to another province meanwhile, whose own answer will follow.
+        // The player may have gone on to another province before the answer comes. Then only that province's answer counts.
         var request = latest = new RequestWorldMapServiceGetProvinceInformation(r: cell.Q, q: cell.R);
         Ask(
             request,
@@ -85,7 +85,7 @@ public sealed class ProvinceVisitController(
     {
         encountersManipulator.SolveEncounter(result.ProvincePosition, result.EncounterIndex);
 
-        // The map may have heard of it before the answer came.
+        // The map may have been updated before this answer came, and know already that the province is completed.
         if (encounters.GetProvinceForEncounterResult(result) is { IsCompleted: false } province)
             province.NumberOfCompletedEncounters++;
         encountersManipulator.SetEncounterIsWaitingForResponse(result.ProvincePosition, result.EncounterIndex, false);

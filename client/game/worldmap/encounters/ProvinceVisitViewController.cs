@@ -63,7 +63,10 @@ public sealed class ProvinceVisitViewController(
     protected override void Invalidate()
     {
         visit++;
-        (isResponseReceived, isWaitingForRewards, provinceScreenMediator, screen) = (false, false, null, null);
+        isResponseReceived = false;
+        isWaitingForRewards = false;
+        provinceScreenMediator = null;
+        screen = null;
         input.SetActive(true, this);
     }
 
@@ -81,7 +84,7 @@ public sealed class ProvinceVisitViewController(
         screen = scene;
         if (ofVisit != visit)
         {
-            // The player has left again before it was there.
+            // The player has left the province before its scene was loaded.
             Unload();
             return;
         }

@@ -21,7 +21,7 @@ public sealed class TournamentEncounterContentMediator : EncounterPopupContentMe
         foreach (var (index, star) in stars.Index())
             star.SetActive(index < province.Level);
 
-        // Who has won here before is thanked instead of asked.
+        // The headline asks for help. After a victory here, the description gives thanks instead.
         HeadlineText.Node.SetActive(province.Level == 0);
         DescriptionText.Node.SetActive(province.Level > 0);
     }

@@ -23,8 +23,11 @@ public sealed class TournamentProvinceModel
 
     public IReadOnlyList<IReward> Rewards { get; private set; } = [];
 
-    public void SetData(IReadOnlyList<IReward> rewards, int playerSquadSize) =>
-        (Rewards, PlayerSquadSize) = (rewards, playerSquadSize);
+    public void SetData(IReadOnlyList<IReward> rewards, int playerSquadSize)
+    {
+        Rewards = rewards;
+        PlayerSquadSize = playerSquadSize;
+    }
 
     public override void Invalidate() => Rewards = [];
 }

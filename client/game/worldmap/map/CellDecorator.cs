@@ -25,7 +25,7 @@ public sealed class CellDecorator(IWorldMapDataProvider worldMap)
     {
         var neighbour = worldMap.GetProvinceAt(HexGridUtils.GetNeighbourCellCoordinate(province.CellPosition, side));
 
-        // The towers of a city reach over its upper edges, and what grows there would cover them.
+        // The towers of a city reach over its upper edges, where plants would cover them.
         var isCity = province is IPlayerProvince { IsScouted: true, IsEmpty: false };
         return isCity || province.IsScouted != neighbour.IsScouted ? Borders[(int)side]
             : (province.IsScouted ? green : paper).GetTypeAt(province.CellPosition, side);

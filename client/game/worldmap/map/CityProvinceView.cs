@@ -23,7 +23,7 @@ public sealed class CityProvinceView : ProvinceView<IPlayerProvince, WorldMapInf
             ? CellTypeHelper.GetCityTile(owner.Level, owner.Player.Race)
             : CellTypeHelper.EMPTY_TILE);
 
-    // Later chapters than there are pictures for look like the last but one.
+    // A city whose level has no picture looks like one of the default level.
     protected override Sprite? FindTile() =>
         base.FindTile() ?? (Province is PlayerProvince { ProvincePlayerInformation: { } owner }
         ? Sprites.GetTileSprite(TileOfState(

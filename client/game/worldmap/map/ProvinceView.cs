@@ -6,14 +6,16 @@ public interface IProvinceView
 {
     Node Node { get; }
 
-    /// <summary>By which the pool knows it.</summary>
+    /// <summary>The name of its template, by which the pool stores it.</summary>
     string TemplateName { get; }
 
     /// <summary>Gives the panel back.</summary>
     void ResetView();
 }
 
-/// <summary>One cell of the map: its tile, and perhaps a panel over it. The panel's figures are those of its making.</summary>
+/// <summary>
+/// One cell of the map: its tile, and perhaps a panel over it. The panel shows the values from the time when it was made.
+/// </summary>
 /// <typeparam name="TPanel">The component on the panel's template.</typeparam>
 public abstract class ProvinceView<T, TPanel> : SceneObjectWithSignalSubscriber, IProvinceView
     where T : class, IWorldMapProvince where TPanel : Component

@@ -15,7 +15,7 @@ public sealed class TournamentProvinceView : ProvinceView<ITournamentProvince, W
     {
         ErrorTracking.Log($"Play province completed animation: {Province.Number} : {Province.Level} ");
 
-        // The next tournament may have begun since it was completed.
+        // The next tournament may have begun in the meantime, in which the province is at level 0 again.
         if (Panel is { } panel && Province.Level > 0)
             panel.PlayProvinceCompletedAnimation(Province.Level, onAnimationFinished);
         else

@@ -16,7 +16,9 @@ public sealed class TournamentStars : Component
             item.Node.SetActive(index < count);
     }
 
-    /// <summary>Shows and animates one; the nearest, and a report, if there is none at that place.</summary>
+    /// <summary>
+    /// Shows and animates the star at that place. If there is none, this is reported, and the nearest star plays.
+    /// </summary>
     public void Play(int index)
     {
         var place = Math.Clamp(index, 0, Count - 1);

@@ -25,7 +25,7 @@ public sealed class WorldMapAreaFactory
         }
     }
 
-    /// <summary>None, and a report, for a record that does not say where its area lies.</summary>
+    /// <summary>Null, and reported, for a record that does not say where its area lies.</summary>
     public WorldMapArea? CreateWorldMapArea(WorldMapAreaVO worldMapAreaVO)
     {
         try

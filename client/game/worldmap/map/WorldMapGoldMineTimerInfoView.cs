@@ -8,7 +8,11 @@ public sealed class WorldMapGoldMineTimerInfoView : Component
     private RemainingTime remaining = RemainingTime.ZERO;
     private int shownSeconds = -1;
 
-    public void UpdateTime(RemainingTime remainingTime) => (remaining, shownSeconds) = (remainingTime, -1);
+    public void UpdateTime(RemainingTime remainingTime)
+    {
+        remaining = remainingTime;
+        shownSeconds = -1;
+    }
 
     protected override void OnUpdate()
     {

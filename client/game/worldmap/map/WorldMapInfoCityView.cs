@@ -69,7 +69,8 @@ public sealed class WorldMapInfoCityView : Component
             && features.IsFeatureUnlocked(FeatureId.FELLOWSHIP));
         playerButtons.SetHasAncientWonder(owner.HasAncientWonder);
         helpUnavailableContainer.SetActive(state == ProvinceState.WaitingForNH);
-        (helpAgain, shownSeconds) = (RemainingTime.CreateRemainingTimeFor(owner.RemainingTime), -1);
+        helpAgain = RemainingTime.CreateRemainingTimeFor(owner.RemainingTime);
+        shownSeconds = -1;
     }
 
     /// <summary>Opens the fan, or says why it can't yet.</summary>

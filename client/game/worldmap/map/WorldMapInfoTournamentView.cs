@@ -30,7 +30,7 @@ public sealed class WorldMapInfoTournamentView : SceneObjectWithSignalSubscriber
         UpdateView();
     }
 
-    /// <summary>Everything that belongs to the province shown so far ends.</summary>
+    /// <summary>Ends everything that belongs to the province shown so far.</summary>
     public void UnsubscribeSignals()
     {
         timerButton.RemoveAllListeners();

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.WorldMap.Map;
 
 public interface IWorldMapModelGetter
 {
-    /// <summary>None until its area has been received.</summary>
+    /// <summary>Null until its area has been received.</summary>
     IPlayerProvince? PlayerProvince { get; }
 
     /// <summary>All that were received, in that order.</summary>

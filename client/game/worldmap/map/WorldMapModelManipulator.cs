@@ -20,7 +20,7 @@ public interface IWorldMapModelManipulator
 
     void UpdateIncompleteProvinces(List<GoodProvinceVO> goodProvinceVos);
 
-    /// <summary>Tells nobody.</summary>
+    /// <summary>Fires no signal.</summary>
     void Clear();
 }
 

@@ -58,7 +58,8 @@ public sealed class WorldMapPlayerButtonsMediator : Component, IBackHandler
             return;
         Node.SetActive(true);
         Opened.Buttons?.Hide();
-        (Opened.Buttons, isShown) = (this, true);
+        Opened.Buttons = this;
+        isShown = true;
         KillTweens();
         var centre = spawnPosition.LocalPosition;
         foreach (var (button, place) in fan)
@@ -90,7 +91,7 @@ public sealed class WorldMapPlayerButtonsMediator : Component, IBackHandler
         return true;
     }
 
-    /// <summary>The panel now belongs to another city.</summary>
+    /// <summary>Hides the buttons without an animation, because the panel now belongs to another city.</summary>
     public void HideAtOnce()
     {
         Forget();

@@ -47,7 +47,7 @@ public sealed class WorldMapPointerViewController : SceneObjectWithSignalSubscri
             scoutingPointer.Node.SetActive(false);
     }
 
-    // Whoever drags the map wants to look around here.
+    // A player who drags the map wants to look around, so the camera's flight ends.
     private void StopFlight(Vector2 lastPosition, Vector2 position, Vector2 deltaPosition, bool isOverUI) =>
         cameraMoverController.StopMovement();
 }

@@ -11,7 +11,7 @@ public sealed class WorldMapView : Component
     private const int MAX_NUMBER_OF_ACTIVE_PROVINCES = 3000;
     private const string DECORATION = "WorldMapTileDecoration";
 
-    // Whatever stands further down lies over what is behind it.
+    // Things further down on the map are drawn over those behind them.
     private const float DepthPerUnit = 1e-5f, DecorationDepth = -1;
 
     [Wired] private readonly Node worldMapGridTransform = null!;
@@ -32,9 +32,12 @@ public sealed class WorldMapView : Component
 
     private WorldMapViewData PanelParents => field ??= new WorldMapViewData(discoveredCitiesInfoParent, provincesInfoParent);
 
-    /// <summary>The highest number of tiles is met by clearing all of them, so the areas in view must follow.</summary>
+    /// <summary>
+    /// Draws areas that are new or have changed. If there are too many tiles, it first removes all of them, so the areas in view
+    /// must all be given.
+    /// </summary>
     /// <param name="areas">What is in view, or what has changed.</param>
-    /// <param name="isPartialAreaSet">They have changed, so those that are drawn already are drawn again.</param>
+    /// <param name="isPartialAreaSet">The areas have changed, so those that are drawn already are drawn again.</param>
     public void UpdateMapAreas(IReadOnlyList<IWorldMapArea> areas, bool isPartialAreaSet)
     {
         neighbourProvincesToUpdate.Clear();
@@ -59,7 +62,7 @@ public sealed class WorldMapView : Component
 
     public IProvinceView? GetProvinceView(IWorldMapProvince province) => activeProvinces.GetValueOrDefault(province.CellPosition);
 
-    /// <summary>Takes everything down. What grew where is remembered.</summary>
+    /// <summary>Gives all tiles back to the pool, but remembers the decorations.</summary>
     public void PoolOldProvinces()
     {
         foreach (var decoration in activeProvinceDecorations.Values.SelectMany(static edges => edges))
@@ -109,7 +112,7 @@ public sealed class WorldMapView : Component
             knownDecorations[key] = decorations = Decorator.CreateCellDecorations(province);
         if (!activeProvinceDecorations.TryGetValue(province.CellPosition, out var nodes))
         {
-            // The neighbour of what is drawn may lie out of sight.
+            // The neighbour may not be drawn itself, and then has nothing to update.
             if (isKnownOutdated)
                 return;
             activeProvinceDecorations[province.CellPosition] = nodes = new Node?[decorations.Length];
@@ -130,7 +133,8 @@ public sealed class WorldMapView : Component
         if (pool.GetObjectForType(DECORATION) is not { } node)
             return null;
         node.SetParent(worldMapGridTransform);
-        (node.LocalPosition, node.LocalDepth) = (position, DecorationDepth + position.Y * DepthPerUnit);
+        node.LocalPosition = position;
+        node.LocalDepth = DecorationDepth + position.Y * DepthPerUnit;
         node.SetActive(true);
         return node;
     }

@@ -151,7 +151,8 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
             areaFactory.GetAreaPosition(new Vector2(view.XMax + margin.X, view.YMin - margin.Y)));
         if (seen == visibleAreas && !isForceVisibleAreaUpdateRequired)
             return;
-        (visibleAreas, isForceVisibleAreaUpdateRequired) = (seen, false);
+        visibleAreas = seen;
+        isForceVisibleAreaUpdateRequired = false;
         UpdateVisibleAreas();
     }
 
@@ -167,7 +168,7 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
                 var area = worldMap.GetWorldAreaAt(new OffsetCoordinate(column, row));
                 areasToUpdate.Add(area);
 
-                // While the camera flies, what it passes is not worth fetching; the end of the flight asks again.
+                // Does not request areas that the camera only flies over. This method runs again at the end of the flight.
                 if (area is not VirtualWorldMapArea)
                     areasThatAreBeingRequested.Remove(area.Id);
                 else if (!cameraMoverController.IsMoving && areasThatAreBeingRequested.Add(area.Id))

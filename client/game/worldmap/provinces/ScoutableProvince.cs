@@ -29,7 +29,7 @@ public sealed class ScoutableProvince(ScoutProvinceVO vo) : WorldMapProvince(vo.
 
     public int Distance => vo.distance;
 
-    /// <summary>One that is not known counts as unlocked, and is reported.</summary>
+    /// <summary>An unknown state counts as unlocked, and is reported.</summary>
     public ScoutableProvinceState State
     {
         get

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.WorldMap.Provinces;
 /// <summary>What other features may ask about the world map.</summary>
 public interface IWorldMapDataProvider
 {
-    /// <summary>None until the map has been loaded.</summary>
+    /// <summary>Null until the map has been loaded.</summary>
     IPlayerProvince? OwnPlayerProvince { get; }
 
     IWorldMapProvince[] GetProvinces();

@@ -43,7 +43,7 @@ public sealed class ScoutAnotherWindowView : AbstractContent<IScoutData>
         base.OnDestroy();
     }
 
-    /// <summary>It may have arrived, or got faster, while the window is open.</summary>
+    /// <summary>The scout may arrive, or get faster, while the window is open.</summary>
     [Inject]
     private void Initialize(WorldMapCurrentScoutUpdateSignal scoutUpdated) => Subscribe(scoutUpdated, current =>
     {

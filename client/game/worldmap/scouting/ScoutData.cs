@@ -41,7 +41,8 @@ public sealed class ScoutData : IScoutData
     public void UpdateWithVO(ScoutVO vo)
     {
         IsOutdated = false;
-        (InstantCost, TotalTime) = (vo.instant_costs, vo.total_time);
+        InstantCost = vo.instant_costs;
+        TotalTime = vo.total_time;
         RemainingTime = RemainingTime.CreateRemainingTimeFor(vo.time_left);
         ErrorTracking.Log($"Received ScoutVO with time left: `{vo.time_left}`");
         CellPosition = new OffsetCoordinate(vo.destination.r, vo.destination.q);

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Inventory.InstantItems;
 
 namespace Tessary.Client.Game.WorldMap.Scouting;
 
-/// <summary>Always of the present scout, whatever it was opened with.</summary>
+/// <summary>Always shows the current scout, whatever parameter it was opened with.</summary>
 public sealed class ScoutingProgressWindowView : TimeProgressWindow<object?>
 {
     [Inject] private readonly IWorldMapScoutingModelGetters scouting = null!;

@@ -11,7 +11,8 @@ public sealed class ScoutingStateUpdater : SignalSubscriber
         IWorldMapScoutingModelGetters scouting, WorldMapFinishScoutingCommand finishScouting,
         WorldMapCurrentScoutUpdateSignal scoutUpdated, LogoutSignal logout)
     {
-        (this.scouting, this.finishScouting) = (scouting, finishScouting);
+        this.scouting = scouting;
+        this.finishScouting = finishScouting;
         Subscribe(scoutUpdated, _ => UpdateActiveScouting());
         Subscribe(logout, RemoveTimer);
     }

@@ -22,7 +22,7 @@ public abstract class TimeProgressWindow<T> : AbstractContent<T>
     /// <summary>In seconds.</summary>
     protected abstract int TotalTime { get; }
 
-    /// <summary>None if there is nothing to wait for.</summary>
+    /// <summary>Null if there is nothing to wait for.</summary>
     protected abstract RemainingTime? RemainingTime { get; }
 
     private int SecondsLeft => RemainingTime?.GetRemainingWholeSeconds() ?? 0;

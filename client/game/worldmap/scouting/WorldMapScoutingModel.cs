@@ -17,7 +17,7 @@ public interface IWorldMapScoutingModelGetters
 
 public interface IWorldMapScoutingModelSetters
 {
-    /// <summary>None when no scout is on its way. One with the same goal stays the same object.</summary>
+    /// <summary>Null if no scout is on its way. A scout with the same goal stays the same object.</summary>
     void UpdateScoutData(ScoutVO? vo);
 
     void UpdateScoutableProvinces(List<ScoutProvinceVO> provinces);
@@ -61,6 +61,7 @@ public sealed class WorldMapScoutingModel(
     public override void Invalidate()
     {
         byCell.Clear();
-        (ScoutableProvinceList, currentScoutData) = ([], null);
+        ScoutableProvinceList = [];
+        currentScoutData = null;
     }
 }

@@ -10,17 +10,20 @@ public sealed class ProvinceProgress
 
     public ProvinceProgress(ProvinceProgressVO vo, IRewardVOConverter rewards)
     {
-        (Encounters, Level, Number, Coordinate) = (vo.encounters, vo.level, vo.number, new OffsetCoordinate(vo.r, vo.q));
+        Encounters = vo.encounters;
+        Level = vo.level;
+        Number = vo.number;
+        Coordinate = new OffsetCoordinate(vo.r, vo.q);
         Rewards = rewards.ConvertRewards(vo.rewards);
         UpgradeTime = vo.upgradeTime;
     }
 
-    /// <summary>Those done at the present level.</summary>
+    /// <summary>The encounters done at the present level.</summary>
     public int Encounters { get; set; }
 
     public int Level { get; }
 
-    /// <summary>By which the player knows it.</summary>
+    /// <summary>The number that the player sees.</summary>
     public int Number { get; }
 
     public OffsetCoordinate Coordinate { get; }

@@ -43,7 +43,9 @@ public sealed class TournamentCheckpointsManipulator : SignalSubscriber, ITourna
         IDefaultRewardVOConverter rewards, ITournamentDataProvider tournament, ITournamentCheckpointsModelSetter model,
         SeasonalEventsUpdatedSignal eventsUpdated, LogoutSignal logout)
     {
-        (this.rewards, this.tournament, this.model) = (rewards, tournament, model);
+        this.rewards = rewards;
+        this.tournament = tournament;
+        this.model = model;
         Subscribe(eventsUpdated, UpdateCheckpoints);
         Subscribe(logout, () => checkpointVos = []);
     }

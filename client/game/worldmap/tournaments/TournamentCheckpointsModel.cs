@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>Each list is sorted by the points, which are its keys. None before it was set for the first time.</summary>
+/// <summary>Each list is sorted by the points, which are its keys. Null before it was set for the first time.</summary>
 public interface ITournamentCheckpointsModel
 {
     SortedList<int, ITournamentCheckpoint>? GetNormalCheckpoints();
@@ -44,11 +44,17 @@ public sealed class TournamentCheckpointsModel
         return allCheckpoints;
     }
 
-    public void SetCheckpoints(SortedList<int, ITournamentCheckpoint> checkpoints) =>
-        (this.checkpoints, allCheckpoints) = (checkpoints, null);
+    public void SetCheckpoints(SortedList<int, ITournamentCheckpoint> checkpoints)
+    {
+        this.checkpoints = checkpoints;
+        allCheckpoints = null;
+    }
 
-    public void SetBonusCheckpoints(SortedList<int, ITournamentCheckpoint> checkpoints) =>
-        (bonusCheckpoints, allCheckpoints) = (checkpoints, null);
+    public void SetBonusCheckpoints(SortedList<int, ITournamentCheckpoint> checkpoints)
+    {
+        bonusCheckpoints = checkpoints;
+        allCheckpoints = null;
+    }
 
     public override void Invalidate()
     {

@@ -28,7 +28,8 @@ public sealed class TournamentChestRewardsTooltipMediator : TooltipContentWithPa
     public override void Init(TournamentCheckPointTooltipParameter param)
     {
         base.Init(param);
-        (title.Text, pointsText.Text) = (param.Title, param.PointsText);
+        title.Text = param.Title;
+        pointsText.Text = param.PointsText;
         var points = param.ChestUnlockPoints.ToString(CultureInfo.CurrentCulture);
         unlockPointsText.Text = param.IsCheckpointActive ? $"{param.CurrentProgress}/{points}" : points;
         foreach (var info in param.RewardInfos)

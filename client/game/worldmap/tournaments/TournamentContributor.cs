@@ -14,7 +14,7 @@ public interface ITournamentContributor
     /// <summary>From 1.</summary>
     int Rank { get; }
 
-    /// <summary>None for someone who has left the fellowship.</summary>
+    /// <summary>Null for someone who has left the fellowship.</summary>
     IGuildMember? GuildMember { get; }
 
     int TrophyGoblets { get; }
@@ -22,11 +22,16 @@ public interface ITournamentContributor
 
 public sealed class TournamentContributor : ITournamentContributor
 {
-    public TournamentContributor(TournamentContributorVO vo, int rank, IGuildMember? guildMember) =>
-        (BasePlayer, Score, Rank, GuildMember, TrophyGoblets) =
-            (vo.player is null ? null : new BasePlayer(vo.player), vo.score, rank, guildMember, vo.trophyGoblets);
+    public TournamentContributor(TournamentContributorVO vo, int rank, IGuildMember? guildMember)
+    {
+        BasePlayer = vo.player is null ? null : new BasePlayer(vo.player);
+        Score = vo.score;
+        Rank = rank;
+        GuildMember = guildMember;
+        TrophyGoblets = vo.trophyGoblets;
+    }
 
-    /// <summary>The archive.</summary>
+    /// <summary>The fellowship's archive.</summary>
     public TournamentContributor(int score) => Score = score;
 
     public IBasePlayer? BasePlayer { get; }

@@ -20,7 +20,7 @@ public sealed class TournamentController(
 
     public void RequestUpdatePointsArchive() => MessageBus.SendBackendMessage(new RequestTournamentServiceGetPointsArchive());
 
-    /// <summary>The province opens at once. After a refusal the server says what is true of it.</summary>
+    /// <summary>Shows the province as open at once. If the server refuses, it sends the true state.</summary>
     public void RequestInstantUpgrade(ITournamentProvince province)
     {
         var (column, row) = province.CellPosition;

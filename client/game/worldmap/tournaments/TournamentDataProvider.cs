@@ -40,7 +40,7 @@ public interface ITournamentDataProvider
     /// <summary>The fellowship's.</summary>
     int GetTournamentPoints();
 
-    /// <summary>None before the first overview.</summary>
+    /// <summary>Null before the first overview.</summary>
     IReadOnlyList<IReward>? GetRewards();
 
     /// <summary>In seconds, with the player's bonuses.</summary>
@@ -52,7 +52,7 @@ public interface ITournamentDataProvider
     /// <inheritdoc cref="HasCompletedAllCheckpoints"/>
     bool HasCompletedNormalCheckpoints();
 
-    /// <summary>The same preference for each player and world apart.</summary>
+    /// <summary>The key of a preference that is separate for each player and world.</summary>
     string GetBonusAnimationPlayerPrefKey(string baseKey);
 
     /// <summary>Once in each tournament, when all normal chests are won.</summary>

@@ -19,8 +19,10 @@ public sealed class TournamentGuildContributionListSlot : Component
         ITournamentContributor contributor, Sprite? portrait, bool isOwnPlayer, Action<IGuildMember?, Node> onRowClicked,
         bool isCauldronUnlocked, int gobletAmount)
     {
-        (tournamentContributor, rowClickedAction) = (contributor, onRowClicked);
-        (avatarImage.Sprite, avatarImage.Color) = (portrait, Color.White);
+        tournamentContributor = contributor;
+        rowClickedAction = onRowClicked;
+        avatarImage.Sprite = portrait;
+        avatarImage.Color = Color.White;
         backgroundImage.Color = isOwnPlayer ? ownPlayerRowColor : Color.White;
         Write(
             contributor.BasePlayer?.Name, contributor.Score, contributor.Rank.ToString(CultureInfo.CurrentCulture),
@@ -32,8 +34,10 @@ public sealed class TournamentGuildContributionListSlot : Component
 
     public void SetupArchiveContribution(int usedArchivePoints, Sprite? archiveIcon, bool isCauldronUnlocked)
     {
-        (tournamentContributor, rowClickedAction) = (null, null);
-        (avatarImage.Sprite, avatarImage.Color) = (archiveIcon, archiveImageColor);
+        tournamentContributor = null;
+        rowClickedAction = null;
+        avatarImage.Sprite = archiveIcon;
+        avatarImage.Color = archiveImageColor;
         backgroundImage.Color = Color.White;
         Write(this._("FELLOWSHIPPROGRESS|Tournament archive"), usedArchivePoints, "", archiveTextColor);
         rowButton.Interactable = false;
@@ -49,7 +53,9 @@ public sealed class TournamentGuildContributionListSlot : Component
 
     private void Write(string? name, int score, string rank, Color color)
     {
-        (playerNameText.Text, scoreText.Text, rankText.Text) = (name, score.ToString(CultureInfo.CurrentCulture), rank);
+        playerNameText.Text = name;
+        scoreText.Text = score.ToString(CultureInfo.CurrentCulture);
+        rankText.Text = rank;
         playerNameText.Color = scoreText.Color = rankText.Color = color;
     }
 }

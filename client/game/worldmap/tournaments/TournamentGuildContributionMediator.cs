@@ -82,7 +82,7 @@ public sealed class TournamentGuildContributionMediator : SceneObjectWithSignalS
 
         guildMemberContextTooltip.HideTooltip(forceNonAnimated: true);
 
-        // Those who have left the fellowship still stand in the list.
+        // Players who have left the fellowship are still in the list, but have no menu.
         if (member is null || member.Id == ownPlayer.Id)
             return;
         guildMemberContextTooltip.ShowTooltip(

@@ -18,7 +18,7 @@ public interface ITournamentModelGetter
 
     int GetUsedArchivePoints();
 
-    /// <summary>None before the first overview.</summary>
+    /// <summary>Null before the first overview.</summary>
     IReadOnlyList<IReward>? GetRewards();
 
     /// <summary>In seconds, without the player's bonuses.</summary>
@@ -97,7 +97,11 @@ public sealed class TournamentModel : InvalidatableModel, ITournamentModelSetter
 
     public override void Invalidate()
     {
-        (tournamentOverview, playerOwnedContributor, provincesOverview) = (null, null, null);
-        (usedArchivePoints, tournamentPoints, tournamentProvinceUnlockTime) = (0, 0, 0);
+        tournamentOverview = null;
+        playerOwnedContributor = null;
+        provincesOverview = null;
+        usedArchivePoints = 0;
+        tournamentPoints = 0;
+        tournamentProvinceUnlockTime = 0;
     }
 }

@@ -37,7 +37,7 @@ public sealed class TournamentRewardProgressChestsView : Component
 
     public void Collapse(bool animated) => Resize(new Vector2(collapsedWidth, expandedSize.Y), animated, () =>
     {
-        // Evenly spread over the row, from the last one on; a short row keeps all.
+        // Keeps some chests, evenly spread over the row and beginning with the last. A short row keeps all.
         var step = Math.Max(1, tournamentChestViews.Count / visibleChestsOnCollapse);
         var kept = 0;
         foreach (var (index, chest) in Enumerable.Reverse(tournamentChestViews).Index())

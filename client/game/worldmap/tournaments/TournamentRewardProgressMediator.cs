@@ -27,7 +27,7 @@ public sealed class TournamentRewardProgressMediator : AbstractContent
     [Inject] private readonly OpenBonusReachedDialogCommand openBonusReachedDialog = null!;
     [Inject] private readonly SaveChestTransitionAnimationPlayedCommand saveChestTransition = null!;
 
-    // The chests stay as they were until their transition is seen.
+    // While this is set, the chests stay as they were, because the animation of their transition is yet to come.
     private bool isTransitionDue;
 
     protected override void SetupUI()
@@ -76,7 +76,7 @@ public sealed class TournamentRewardProgressMediator : AbstractContent
 
     private void RefreshUI()
     {
-        // A tournament that has ended takes its chests along, and this window with it.
+        // Once the tournament has ended, its chests are gone, and this window closes too.
         if (!tournament.IsRunning())
             return;
         var total = tournament.GetTournamentPoints();
@@ -95,7 +95,8 @@ public sealed class TournamentRewardProgressMediator : AbstractContent
 
         if (!overview.HasOverviewData())
             return;
-        var (hasPoints, canContribute) = (overview.GetOwnTournamentPoints() > 0, progression.CanContributeToTournamentProgress);
+        var hasPoints = overview.GetOwnTournamentPoints() > 0;
+        var canContribute = progression.CanContributeToTournamentProgress;
         tournamentRewardProgressView.SetProgressActive(canContribute && hasPoints);
         tournamentRewardProgressView.SetParticipationInfoText(hasPoints, canContribute);
     }

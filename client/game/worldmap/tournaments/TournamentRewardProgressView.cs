@@ -37,9 +37,9 @@ public sealed class TournamentRewardProgressView : RewardProgressView
 
     public void ActiveBonusSkin()
     {
-        Dress("ui_bg_tournament_big_left_bonus", leftBackgroundImage);
-        Dress("ui_bg_tournament_big_right_bonus", rightBackgroundImage);
-        Dress("ui_deco_tournament_flags_bonus", flagImages);
+        SetSprites("ui_bg_tournament_big_left_bonus", leftBackgroundImage);
+        SetSprites("ui_bg_tournament_big_right_bonus", rightBackgroundImage);
+        SetSprites("ui_deco_tournament_flags_bonus", flagImages);
     }
 
     protected override void OnStart()
@@ -53,7 +53,7 @@ public sealed class TournamentRewardProgressView : RewardProgressView
             CountDownTimer.Start(seconds, TimerTick, FinishedCallback);
     }
 
-    private void Dress(string spriteName, params AssetBundleImage[] images)
+    private void SetSprites(string spriteName, params AssetBundleImage[] images)
     {
         if (Assets.GetUISprite(spriteName, TournamentConstants.TOURNAMENTS_ASSET_BUNDLE_NAME) is not { } sprite)
             return;

@@ -41,7 +41,7 @@ public sealed class TournamentStatusHUDMediator : SceneObjectWithSignalSubscribe
 
     private void OnAllDialogClosed()
     {
-        // A tournament that has ended takes its chests along.
+        // Once the tournament has ended, its chests are gone.
         if (!isUIUpdatePending || !tournamentDataProvider.IsRunning())
             return;
         UpdateProgress();
@@ -56,8 +56,8 @@ public sealed class TournamentStatusHUDMediator : SceneObjectWithSignalSubscribe
         var isCompleted = tournamentDataProvider.HasCompletedAllCheckpoints();
         if (isCompleted)
             tournamentStatusHUDView.SetCompletedText(total);
-        var (value, max) = (
-            tournamentDataProvider.GetCurrentPointsForCheckpoint(), tournamentDataProvider.GetNeededPointsToNextCheckpoint());
+        var value = tournamentDataProvider.GetCurrentPointsForCheckpoint();
+        var max = tournamentDataProvider.GetNeededPointsToNextCheckpoint();
         if (isCompleted)
             value = max = Math.Max(1, max);
         if (isCompleted || !isInitialProgressSet)

@@ -22,7 +22,11 @@ public sealed class TournamentStatusHUDView : SceneObjectWithSignalSubscriber
 
     public void SetRelicImage(Sprite? sprite) => relicTypeImage.Sprite = sprite;
 
-    public void SetBonusUIActive() => (chestImage.Sprite, bannerImage.Sprite) = (bonusChestSprite, bonusBannerSprite);
+    public void SetBonusUIActive()
+    {
+        chestImage.Sprite = bonusChestSprite;
+        bannerImage.Sprite = bonusBannerSprite;
+    }
 
     /// <summary>What the full bar says.</summary>
     public void SetCompletedText(int totalPoints) =>

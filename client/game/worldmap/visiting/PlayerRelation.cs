@@ -47,7 +47,7 @@ public sealed class PlayerRelation : IPlayerRelation
 
     public bool Visible => RelationId != None;
 
-    /// <summary>None, and a note in the log, for an id that is not known.</summary>
+    /// <summary>Null, and logged, for an unknown id.</summary>
     public static IPlayerRelation? GetPlayerRelationForId(int id)
     {
         var relation = allRelations.GetValueOrDefault(id);

@@ -18,7 +18,7 @@ public interface IVisitedPlayersCityModelSetters
 
     void SetNextPlayerToVisit(IBasePlayer? player);
 
-    /// <summary>Drops the visited city, and tells nobody.</summary>
+    /// <summary>Drops the visited city. Fires no signal.</summary>
     void Reset();
 }
 
@@ -44,5 +44,9 @@ public sealed class VisitedPlayersCityModel(VisitedPlayersCityDataChangedSignal.
 
     public void Reset() => visitedCity = null;
 
-    public override void Invalidate() => (visitedCity, nextPlayer) = (null, null);
+    public override void Invalidate()
+    {
+        visitedCity = null;
+        nextPlayer = null;
+    }
 }

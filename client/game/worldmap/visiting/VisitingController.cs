@@ -59,7 +59,7 @@ public sealed class VisitingController(
         if (visitedCity.GetNextPlayerToVisit() is not { } player)
             return;
 
-        // The player may choose another city meanwhile.
+        // The player may choose another city before the answer comes. Then only that city's answer counts.
         var request = latest = new RequestOtherPlayerServiceVisitPlayer(player.Id);
         Ask(
             request,

@@ -59,7 +59,7 @@ public sealed class VisitingGameState(
         yield return base.Unload(nextState);
     }
 
-    /// <summary>So that two cities' pictures are never in memory together.</summary>
+    /// <summary>Releases the pictures, so that those of two cities are never in memory together.</summary>
     private void ReleaseCityAssets()
     {
         unloadCityAssets.Execute();

@@ -70,7 +70,7 @@ public sealed class GameClockTests : StageTest
     public void A_servers_impossible_date_is_not_believed()
     {
         var now = GameClock.UtcNow;
-        GameClock.Hear(DateTimeOffset.MaxValue);
+        GameClock.CatchUpWith(DateTimeOffset.MaxValue);
         Host.RunFor(2);
 
         Assert.Equal(now.AddSeconds(2), GameClock.UtcNow, TimeSpan.FromSeconds(0.1));

@@ -3,8 +3,8 @@ namespace Tessary.World.Features;
 internal sealed record BattleSquad(Unit Unit, int Size);
 
 /// <summary>
-/// Decides a battle at once. Who strikes first, from afar, or at a class that he is strong against has the better of it, so the
-/// choice of troops counts for more than their number.
+/// Decides a battle at once. Troops do better if they strike first, from afar, or at a class that they are strong against, so
+/// their choice counts for more than their number.
 /// </summary>
 internal sealed class Battle
 {
@@ -40,7 +40,7 @@ internal sealed class Battle
     {
         foreach (var fighter in Fighters.OrderBy(each => each.Unit.Weight).ThenBy(_ => chance.Next()).ToList())
         {
-            // The heavy ones need two rounds to come to blows, the light ones only one.
+            // Troops for close combat must first reach the enemy, which takes light ones one round and all others two.
             var isNear = Units.RangeOf(fighter.Unit) > 1 || round > (fighter.Unit.Weight > 1 ? 2 : 1);
             if (fighter.Alive > 0 && isNear && TargetOf(fighter) is { } target)
                 Strike(fighter, target);

@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 internal static class BattleService
 {
-    /// <summary>Only the spire's battles go on for a while; from any other there is nothing to run.</summary>
+    /// <summary>Gives up a battle in the spire. All other battles are decided at once.</summary>
     public static ArmyDetailsVO Retreat(Turn turn, RequestBattleServiceRetreat request)
     {
         SpireFights.Retreat(turn.City, request.battleId);

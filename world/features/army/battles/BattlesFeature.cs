@@ -3,7 +3,8 @@ namespace Tessary.World.Features;
 internal sealed class BattlesFeature : Feature
 {
     /// <summary>
-    /// Every loss and every recruit changes what fills the last squad up. The client was told when it entered a province.
+    /// The changed prices for filling up the last squad. Every loss and every recruit changes them, but the client asks for them
+    /// only when it enters a province.
     /// </summary>
     public override IEnumerable<ServerResponse> Lists(Turn turn) =>
         from price in Recruits.Prices(turn.City)

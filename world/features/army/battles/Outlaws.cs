@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Who lives in the wild: one kind of each class, in three levels.</summary>
+/// <summary>The enemies who live in the wild: one kind of each class, in three levels.</summary>
 internal static class Outlaws
 {
     private static readonly Unit[] Kinds =
@@ -16,10 +16,10 @@ internal static class Outlaws
         [.. Enumerable.Range(1, 3).SelectMany(level => Kinds.Select(unit => unit with { Level = level }))];
 
     /// <summary>
-    /// One kind leads each band, and every third squad guards it against those who would hunt it. So the right answer differs
-    /// from band to band.
+    /// Most squads of a band are of one kind. Every third is of the kind that beats this one's natural enemies, so the best army
+    /// differs from band to band.
     /// </summary>
-    /// <param name="lot">Tells the bands apart.</param>
+    /// <param name="lot">Any number; it chooses the kind.</param>
     public static IEnumerable<BattleSquad> Band(int lot, int squads, int level, int size) =>
         from place in Enumerable.Range(0, squads)
         let unit = Of((lot % Kinds.Length + (place % 3 == 2 ? 3 : 0)) % Kinds.Length, level)

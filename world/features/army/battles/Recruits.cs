@@ -23,7 +23,7 @@ internal static class Recruits
     private static UnitPremiumCostVO Price(City city, Unit unit) =>
         new() { unitId = unit.Id, cost = PriceOf(unit, Missing(city, unit)) };
 
-    /// <summary>As many as make the last squad full, or else a new one.</summary>
+    /// <summary>How many troops fill up the last squad, or make up a new one if that is full.</summary>
     private static int Missing(City city, Unit unit) =>
         SquadSizeOf(city, unit) - city.Stock[unit.BaseName] % SquadSizeOf(city, unit);
 }

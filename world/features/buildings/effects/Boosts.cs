@@ -41,7 +41,8 @@ internal static class Boosts
         select (building.Id, resource, Spells.Get(spell.Spell).Value);
 
     /// <summary>
-    /// Each boost is rounded up by itself, and spells come last and raise the whole, as the client does when it shows the yield.
+    /// Adds all boosts to a yield, as the client does when it shows the yield: each is rounded up by itself, and spells come last
+    /// and raise the whole.
     /// </summary>
     public static int Apply(City city, Building building, string resource, int amount)
     {

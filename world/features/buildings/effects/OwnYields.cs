@@ -27,7 +27,7 @@ internal sealed class OwnYields : Feature
         })),
     ];
 
-    /// <summary>For each building that has such a part, how much of which resource it is.</summary>
+    /// <summary>The part of the yield that each building makes by itself, for those that have one.</summary>
     public static IEnumerable<(int BuildingId, string Resource, int Amount)> Of(City city) =>
         from building in city.Buildings
         let part = building.Finished is { } finished ? Part(finished) : null

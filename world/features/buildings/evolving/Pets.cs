@@ -8,7 +8,7 @@ internal static class Pets
 
     public const int FirstEffect = 350, LeftoversEffect = 349;
 
-    /// <summary>Where a pet leaves seeds whenever one is fed, and how many.</summary>
+    /// <summary>The building that yields <see cref="Leftovers"/> seeds whenever a pet is fed.</summary>
     public const string Patch = "LettucePatch";
 
     public const int Leftovers = 3;

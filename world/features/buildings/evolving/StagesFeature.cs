@@ -2,7 +2,7 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>Buildings that grow by stages, with an item for each. Each brings as much as the first once more.</summary>
+/// <summary>Buildings that grow by stages, each of which takes an item. Every stage adds the first one's yield again.</summary>
 internal sealed class StagesFeature : Feature
 {
     private const int Stages = 5, Hour = 3600;

@@ -102,7 +102,8 @@ internal sealed class ExpiringFeature : Feature
         city.Stock.Add(Resources.Restoration, 2);
     }
 
-    // A client that hears of the new effects first never sees the power run out.
+    // Buildings that have just stopped are sent ahead of the new effects: a client that gets the effects first never sees the
+    // power run out.
     public override void CatchUp(Turn turn) => turn.Awaited.UnionWith(Expiry.CatchUp(turn.City));
 
     public override void Hear(Turn turn, Deed deed)

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Buildings that work for some days after they were built. What is left then is only pretty.</summary>
+/// <summary>Buildings that work for some days after their construction, and are only decoration then.</summary>
 internal static class Expiry
 {
     public static bool IsOver(City city, Building building) =>
@@ -17,8 +17,8 @@ internal static class Expiry
     /// <summary>By how many percent festivals raise coins and supplies.</summary>
     public static int Boost(City city) => Working(city).Sum(each => each.Building.Blueprint.Design.Boost);
 
-    /// <summary>An upgrade doesn't lengthen the power.</summary>
-    /// <returns>The wells that were put to rest just now.</returns>
+    /// <summary>Works out when each building's power ends. An upgrade doesn't extend it.</summary>
+    /// <returns>The ids of the wishing wells that have just stopped.</returns>
     public static List<int> CatchUp(City city)
     {
         foreach (var building in city.Buildings.Where(each => each.Blueprint.Design.LastingSeconds > 0))
@@ -34,7 +34,7 @@ internal static class Expiry
         foreach (var sold in city.PowerEnds.Keys.Where(id => !city.Owns(id)).ToArray())
             city.PowerEnds.Remove(sold);
 
-        // Clients put a well to rest when its power ends, whatever it had ready.
+        // Stops wishing wells whose power has ended, even with a yield ready, because clients do so by themselves.
         var ended = city.Buildings.FindAll(each => each.Blueprint.Design.Key == ExpiringFeature.Well
             && each is { Finished: not null, Activity: Activity.Producing } && IsOver(city, each));
         ended.ForEach(well => Production.WindUp(city, well));

@@ -1,9 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>What a wishing well grants: one of these, and nobody knows which.</summary>
+/// <summary>The rewards of wishing wells. Each time, a well grants one of them by chance.</summary>
 internal sealed class Wishes : Feature
 {
-    // The client finds the chances by the building.
+    // The pool is named after the well's blueprint, because the client looks up the chances by that name.
     private static readonly Pool Granted = new(
         "A_Evt_Wishing_Well_1",
         (25, Reward.Of(Resources.Knowledge, 1)),
@@ -15,6 +15,6 @@ internal sealed class Wishes : Feature
 
     public override IEnumerable<Pool> AddedPools => [Granted];
 
-    /// <summary>Follows from the work that is done, so asking again changes nothing.</summary>
+    /// <summary>The wish that a well's present work will grant. It is the same however often it is asked for.</summary>
     public static Reward Of(Building building) => Granted.Draw(new Random((int)building.Due + building.Id));
 }

@@ -29,19 +29,22 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     /// <summary>By how many percent each level of a portal raises its settlement's work.</summary>
     public static readonly int[] PortalBoosts = [0, 25, 50];
 
-    /// <summary>Clients explain the gr9's buildings by their base names, which therefore must not change.</summary>
+    /// <summary>
+    /// Begins the base names of its buildings. Clients find the explanations of the gr9's buildings by these names, which
+    /// therefore must not change.
+    /// </summary>
     public string Prefix { private get; init; } = "B_All_";
 
     /// <summary>Whether each of its buildings must touch the portal itself, rather than a neighbour that does.</summary>
     public bool KeepsToPortal { get; init; }
 
-    /// <summary>Whose company does as well as the portal's.</summary>
+    /// <summary>The role of other buildings that are as good a neighbour as the portal.</summary>
     public Role? AlsoKeepsTo { get; init; }
 
     public string[] Goods => [Good, .. Brings];
 
     /// <summary>
-    /// Whose goods belong to a chapter: those of the guests who came last. The chapters without guests have none.
+    /// The guests whose goods belong to a chapter: the last to have come by then. Null for a chapter without guests.
     /// </summary>
     public static GuestPeople? In(int chapter) => Chapter.All[chapter - 1].GuestRace is null ? null
         : All.LastOrDefault(people => Array.FindIndex(Chapter.All, each => each.GuestRace == people.Race) < chapter);

@@ -66,7 +66,9 @@ internal sealed class GuestsFeature : Feature
         Product Made(int option, string name, string resource, int hours, int amount) =>
             new(option, name, resource, hours * Hour, resource, amount, new Amounts { [Resources.Money] = 150 * amount });
 
-        var (dwarfs, fairies, constructs) = (GuestPeople.All[0], GuestPeople.All[1], GuestPeople.All[^1]);
+        var dwarfs = GuestPeople.All[0];
+        var fairies = GuestPeople.All[1];
+        var constructs = GuestPeople.All[^1];
         return
         [
             For(Role.Portal, dwarfs, "DwarfPortal", "Dwarven Gate", "Knock three times, and wipe your boots.") with
@@ -147,7 +149,7 @@ internal sealed class GuestsFeature : Feature
             return;
         foreach (var people in GuestPeople.All)
         {
-            // The sun gate takes more ground from then on.
+            // The Amuni's portal stays at level 1, because it takes more ground from level 2 on.
             TownPlan.Fill(city, people.Portal, level: people == GuestPeople.Amuni ? 1 : 2);
             TownPlan.Fill(city, people.Settlement, level: 2);
         }
@@ -179,7 +181,7 @@ internal sealed class GuestsFeature : Feature
 
     private static string SourceOf(GuestPeople people) => $"prosperity_{people.Race}";
 
-    // The client looks for them under the guests of the player's chapter.
+    // Files a good under the guests of every chapter that uses it, because the client looks under those of the player's chapter.
     private static Resource OfGuests(string id, string name, string description, string race) => new(
         new GoodConfigurationVO { id = id, name = name, description = description, limitStorage = true },
         string.Join(' ', Chapter.All.Where((_, index) => GuestPeople.In(index + 1)?.Race == race).Select(each => each.GuestRace)

@@ -3,7 +3,7 @@ using Tessary.World.Content;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The portal of the Amuni brings a city prestige. Each of their oases raises it, and their works need it to grow.
+/// The portal of the Amuni brings a city prestige. Each of their oases raises it, and their settlements need it to grow.
 /// </summary>
 internal sealed class Renown : Feature
 {
@@ -50,7 +50,7 @@ internal sealed class Renown : Feature
         city.Stock.Add("seeds", 30);
     }
 
-    /// <summary>The prestige that such a building brings, its oases' share included.</summary>
+    /// <summary>The prestige that a portal brings, raised by the city's oases.</summary>
     public static int Raise(City city, int prestige) => (int)MathF.Round((float)(1 + BonusOf(city)) * prestige);
 
     public override IEnumerable<EffectSourceVO> Sources(Turn turn) => [new() { name = Oases, value = BonusOf(turn.City) }];

@@ -36,7 +36,7 @@ internal static class CityProductionService
         return building is null ? new() { id = request.queueId ?? "", slots = [] } : BuildingRecords.QueueOf(turn.City, building);
     }
 
-    // One sweep of the finger names many buildings. One that has nothing to give must not spoil it for the others.
+    // The player collects from many buildings with one swipe. So a building with nothing to collect is no reason for a refusal.
     private static List<CityEntityResourceVO> Pickup(Turn turn, List<int>? ids) => (ids ?? []).ConvertAll(id => Pickup(turn, id));
 
     private static CityEntityResourceVO Pickup(Turn turn, int id) => new()

@@ -5,14 +5,14 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class Production
 {
-    /// <summary>Ends the work on a site.</summary>
+    /// <summary>Ends the construction of a building or of its next level.</summary>
     public static void Complete(City city, Building site, long since)
     {
         Rest(city, site with { IsUnpacked = false }, since);
         city.Did(new Built(city.Get(site.Id)));
     }
 
-    /// <summary>Leaves a building with nothing to do, which for a residence means collecting coins anew.</summary>
+    /// <summary>Ends a building's work. One that produces by itself, such as a residence, begins anew.</summary>
     public static void Rest(City city, Building building, long since)
     {
         var product = building.Blueprint.ProductOf(building.Option) ?? building.Blueprint.ProductOf(1);
@@ -57,7 +57,9 @@ internal static class Production
         city.Did(new Ordered(building, product.Asset, amount));
     }
 
-    /// <summary>Gives what went into the stores. What is not ready, or has no room, stays where it is.</summary>
+    /// <summary>
+    /// Collects a building's yield, and returns what went into the stores. What they have no room for stays in the building.
+    /// </summary>
     public static Amounts Pickup(City city, Building building)
     {
         if (building.Blueprint.Design.HasQueue)
@@ -71,7 +73,7 @@ internal static class Production
         var yield = new Amounts { [resource] = kept };
         if (kept < amount)
         {
-            // What comes with the yield comes once, with the last of it.
+            // Extras are paid only once, with the last part of the yield.
             Leave(city, building, resource, amount - kept);
             return yield;
         }
@@ -85,7 +87,7 @@ internal static class Production
         return yield;
     }
 
-    /// <summary>Returns the ingredients.</summary>
+    /// <summary>Cancels an order, and returns what it cost.</summary>
     public static void Cancel(City city, int id, int slot)
     {
         var building = city.Get(id);
@@ -109,7 +111,7 @@ internal static class Production
             Rest(city, building, city.NowAt(building));
     }
 
-    /// <summary>Costs nothing if the work has ended meanwhile.</summary>
+    /// <summary>Finishes a building's work for diamonds. Costs nothing if the work has ended meanwhile.</summary>
     public static void Hurry(City city, int id)
     {
         var building = city.Get(id);
@@ -139,8 +141,8 @@ internal static class Production
     }
 
     /// <summary>
-    /// Whoever ends a building's work calls this first: it pays out what is ready, whatever the stores hold, and returns the
-    /// ingredients of what is not. Then the building rests.
+    /// Ends a building's work before something else happens to it, such as an upgrade: pays out what is ready, even if the stores
+    /// are full, and returns the costs of what is not.
     /// </summary>
     public static void WindUp(City city, Building building)
     {
@@ -185,7 +187,8 @@ internal static class Production
     }
 
     /// <summary>
-    /// What the stores had no room for stays ready. A building that goes on by itself has that much of its next work done.
+    /// Keeps the part of a yield that the stores had no room for. A building that produces by itself gets it as a head start on
+    /// its next work.
     /// </summary>
     private static void Leave(City city, Building building, string resource, int rest)
     {
@@ -199,7 +202,7 @@ internal static class Production
             : building with { Option = 0, Special = product with { Option = 0, Amount = amount, Costs = [] } });
     }
 
-    /// <summary>What comes with the yield.</summary>
+    /// <summary>What building sets and wonders add to a yield.</summary>
     private static List<(string Resource, int Amount)> ExtrasOf(City city, Building building, string resource) =>
     [
         .. BuildingSet.Extras(building, resource, building.Product!.Amount),

@@ -16,10 +16,10 @@ internal static class Queues
         _ => 1,
     };
 
-    /// <summary>How often an order makes the product; 0 for an amount that is not made up of whole ones.</summary>
+    /// <summary>How often an order makes the product; 0 if the amount is not a multiple of the product's.</summary>
     public static int TimesOf(Product product, int amount) => amount % product.Amount == 0 ? amount / product.Amount : 0;
 
-    /// <summary>In the order of their slots; the first is being worked on.</summary>
+    /// <summary>The unfinished orders in the order of their slots. The first is being worked on.</summary>
     public static List<Order> Waiting(City city, Building building) =>
         city.Orders.FindAll(order => order.BuildingId == building.Id && Timeline.Remaining(city, building, order.Due) > 0);
 
@@ -37,7 +37,7 @@ internal static class Queues
             new Order(building.Id, product.Option, amount, seconds, (waiting.LastOrDefault()?.Due ?? city.Now) + seconds));
     }
 
-    /// <summary>What the stores have no room for stays ready.</summary>
+    /// <summary>Collects what is ready. What the stores have no room for stays ready.</summary>
     public static Amounts Pickup(City city, Building building)
     {
         var kept = Treasury.Collect(city, Ready(city, building));
@@ -58,7 +58,7 @@ internal static class Queues
         }
     }
 
-    /// <summary>Throws away what is ready and has no room.</summary>
+    /// <summary>Throws away what is ready but cannot be collected, because its store is full.</summary>
     public static void Discard(City city, Building building) => city.Orders.RemoveAll(order => IsReady(city, building, order)
         && Treasury.RoomFor(city, building.Blueprint.ProductOf(order.Option)!.Resource) == 0);
 
@@ -92,7 +92,7 @@ internal static class Queues
         return ready;
     }
 
-    // As the client rounds it, in single precision.
+    // How long an order takes, computed in single precision, so that it is rounded as in the client.
     private static int SecondsFor(City city, Blueprint producer, int seconds)
     {
         float FactorOf(string action) => (float)PotionKind.StrengthOf(city, action);

@@ -26,7 +26,7 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
     private static readonly Dictionary<string, (BuildingSet Set, SetMember Member)> ByDesign =
         All.SelectMany(set => set.Members, (set, member) => (set, member)).ToDictionary(each => each.member.Design);
 
-    /// <summary>What a building of a set adds to its yield, by those of the set that it touches.</summary>
+    /// <summary>What a building gives besides its yield for the other kinds of its set that it touches.</summary>
     public static IEnumerable<(string Resource, int Amount)> Extras(Building building, string resource, int amount) =>
         from bonus in Reached(building)
         where !bonus.RaisesYield
@@ -34,11 +34,11 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
             bonus.Type == SetBonus.Self ? resource : bonus.Type,
             bonus.Value > 0 ? bonus.Value : RoundUp((float)bonus.Factor * amount));
 
-    /// <summary>What is added before all other boosts.</summary>
+    /// <summary>By how much the set raises the yield itself. This is added before all other boosts.</summary>
     public static int Raise(Building building, int amount) =>
         RoundUp((float)Math.Round(Reached(building).Where(bonus => bonus.RaisesYield).Sum(bonus => bonus.Factor) * amount, 3));
 
-    /// <summary>Counts for each building of a set the others of it that it touches. Two of a kind count once.</summary>
+    /// <summary>Counts for each building of a set how many other kinds of the set it touches.</summary>
     public static void Recount(City city)
     {
         foreach (var building in city.Buildings.FindAll(each => ByDesign.ContainsKey(each.Blueprint.Design.Key)))
@@ -50,7 +50,7 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
         }
     }
 
-    /// <summary>The other kinds of its set that it touches, finished or not.</summary>
+    /// <summary>The buildings of other kinds of its set that it touches, finished or not.</summary>
     public static IEnumerable<Building> NeighboursOf(City city, Building building) => city.Buildings.Where(other =>
         other.Blueprint.Design.Key != building.Blueprint.Design.Key && Grid.Touch(building, other)
         && ByDesign.TryGetValue(other.Blueprint.Design.Key, out var its)
@@ -62,10 +62,10 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
     private static int RoundUp(float exact) => (int)MathF.Ceiling(exact);
 }
 
-/// <param name="X">Of its middle, in the picture of the whole set.</param>
+/// <param name="X">Where its middle is in the picture of the whole set.</param>
 internal sealed record SetMember(string Design, int X, int Y, params SetBonus[] Bonuses);
 
-/// <summary>The n-th of a building counts as soon as it touches n others of its set.</summary>
+/// <summary>A building's n-th bonus counts as soon as the building touches n other kinds of its set.</summary>
 /// <param name="Type">"self" for what the building yields, "multiple" for raising that itself, or a resource.</param>
 /// <param name="Factor">A share of the yield, for a bonus without a fixed value.</param>
 internal sealed record SetBonus(string Type, double Factor = 0, int Value = 0)

@@ -18,7 +18,7 @@ internal sealed class SetsFeature : Feature
         StaticTables.Of("city.SetOverviews", BuildingSet.All.Select(set => new SetOverviewVO
         {
             setId = set.Id,
-            // Those in front come last, since they are drawn in this order.
+            // Buildings in front come last, since the client draws them in this order.
             nodes = [.. set.Members.OrderBy(member => member.Y)
                 .Select(member => new SetOverviewNodeVO { baseName = NameOf(member), x = member.X, y = member.Y })],
         })),

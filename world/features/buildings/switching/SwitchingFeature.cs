@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>A home for guests of many trades, who work at whatever the player chooses.</summary>
+/// <summary>The college, a building that makes whichever of its products the player chooses.</summary>
 internal sealed class SwitchingFeature : Feature
 {
     private const int Hour = 3600;

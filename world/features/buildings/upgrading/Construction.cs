@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 internal static class Construction
 {
-    // The client's price is a moment older than ours and worked out in single precision.
+    // How much the client's price may be too low: it is a moment older than ours, and computed in single precision.
     private const int PriceTolerance = 1;
 
     public static int Place(City city, string? blueprintId, int x, int y, bool withDiamonds = false)
@@ -99,8 +99,8 @@ internal static class Construction
     }
 
     /// <summary>
-    /// Sells what stands. A site is called off: the building goes back into the inventory if it came from there, and else all
-    /// that it cost is returned, but for a wonder's.
+    /// Sells a finished building. The construction of a new one is cancelled: the building goes back into the inventory if it
+    /// came from there; else its costs are returned, except for a wonder.
     /// </summary>
     public static void Sell(City city, int id)
     {
@@ -115,7 +115,7 @@ internal static class Construction
 
         if (building.Finished is not null)
         {
-            // The client reckons with the room that there is before the yield comes in.
+            // The price is paid before the yield, because the client computes with the room that the stores have before it.
             Treasury.Collect(city, building.Blueprint.Resale);
             Production.WindUp(city, building);
         }

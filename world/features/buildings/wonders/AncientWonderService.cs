@@ -33,7 +33,8 @@ internal static class AncientWonderService
     public static void InvestKnowledgePointsBasedOnRuneShards(
         Turn turn, RequestAncientWonderServiceInvestKnowledgePointsBasedOnRuneShards request)
     {
-        var (owner, shards) = (request.ancientWonderOwnerId, request.runeShardRequestedAmount);
+        var owner = request.ancientWonderOwnerId;
+        var shards = request.runeShardRequestedAmount;
         if (shards is < 1 or > 1000)
             throw new RefusalException("No shards", "Choose at least one rune shard.");
         var design = Wonders.Find(Wonders.Owner(turn, owner).City, request.ancientWonderBaseName);
@@ -50,7 +51,8 @@ internal static class AncientWonderService
         var fellowship = turn.Player.Fellowship;
         if (owner == turn.PlayerId || fellowship == 0 || turn.Players.Find(owner)?.Fellowship != fellowship)
             throw new RefusalException("Not a fellow", "These points are for the wonders of your fellows.");
-        var (points, room) = (turn.City.Stock[Wonders.FreeKnowledge], Wonders.RoomForHelp(turn.For(owner)));
+        var points = turn.City.Stock[Wonders.FreeKnowledge];
+        var room = Wonders.RoomForHelp(turn.For(owner));
         var taken = Wonders.Invest(turn, owner, request.ancientWonderBaseName, room > 0 ? Math.Min(points, room) : points);
         Treasury.Pay(turn.City, Wonders.FreeKnowledge, taken);
         TellOfOther(turn, owner);
@@ -78,7 +80,7 @@ internal static class AncientWonderService
     public static List<AncientWonderContributionVO> GetContributions(Turn turn, RequestAncientWonderServiceGetContributions _) =>
         WonderRecords.Contributions(turn);
 
-    // The player's own phases follow by themselves.
+    // Sends the phases of another player's wonders. The player's own are sent automatically.
     internal static void TellOfOther(Turn turn, int ownerId)
     {
         if (ownerId != turn.PlayerId)

@@ -11,7 +11,7 @@ internal sealed partial class City
     /// <summary>Knowledge points that others have given to the wonders on <see cref="WonderHelpDay"/>.</summary>
     public int WonderHelp { get; set; }
 
-    /// <summary>What a wonder has given back of the magic of spells.</summary>
+    /// <summary>How much mana a wonder has given for cast spells so far.</summary>
     public int ManaFromSpells { get; set; }
 
     /// <summary>In days since 1970.</summary>

@@ -5,7 +5,7 @@ namespace Tessary.World.Features;
 /// <param name="PerStep">What every second level adds.</param>
 internal sealed record WonderEffect(string Wonder, string Action, double PerStep, string Icon, string Name, string Description)
 {
-    /// <summary>For an effect that adds a share rather than a number. The client wants such shares added to 1.</summary>
+    /// <summary>Whether the effect adds a share rather than a number. The client wants such shares added to 1.</summary>
     public bool IsShare { get; init; }
 
     /// <summary>The roles of the buildings that it works on, if not on the city as a whole.</summary>
@@ -64,7 +64,9 @@ internal static class WonderEffects
             "The crowd comes back sooner where there is music."),
     ];
 
-    /// <summary>A client without the switch goes on showing the number of visitors.</summary>
+    /// <summary>
+    /// Names the effect that replaces an older one, the number of visitors. A client without the feature flag shows the older.
+    /// </summary>
     public static IEnumerable<NewAwEffectVO> Successors =>
     [
         new()
@@ -97,7 +99,7 @@ internal static class WonderEffects
         ],
         });
 
-    /// <summary>What an effect has brought so far, where somebody counts.</summary>
+    /// <summary>How much effects have brought so far. Only mana is counted.</summary>
     public static List<EffectCounterVO> Counters(City city) =>
         [new() { effectId = First + Array.FindIndex(All, effect => effect.Action == Mana), counter = city.ManaFromSpells }];
 
@@ -124,7 +126,7 @@ internal static class WonderEffects
             : 0;
     }
 
-    /// <summary>What they add to a chest.</summary>
+    /// <summary>What wonders add to the chest of the workbench.</summary>
     public static IEnumerable<Reward> Gifts(City city)
     {
         if (Of(city, Relics) is > 0 and var relics
@@ -134,11 +136,11 @@ internal static class WonderEffects
             yield return Reward.Of(Resources.Catalyst, (int)catalysts);
     }
 
-    /// <summary>What they add to the city's score.</summary>
+    /// <summary>What wonders add to the city's score.</summary>
     public static int PointsOf(City city) => (int)Of(city, Fame);
 
     /// <summary>
-    /// What comes along when seeds, orcs or helping hands are collected. Which goods it is follows from the work that is done.
+    /// What wonders add when seeds, orcs or helping hands are collected. The good is random, but stays the same until then.
     /// </summary>
     public static Amounts Finds(City city, Building building, string resource)
     {

@@ -15,7 +15,7 @@ internal static class WonderQuarter
         city.WonderPhases["Wonder4"].Runes = 0b101_0110;
     }
 
-    /// <summary>Gives the cities that the world plays wonders at all stages, and some of them none.</summary>
+    /// <summary>Gives the cities of computer-run players wonders at different stages, or none.</summary>
     public static void Vary(City city, int number)
     {
         Building? Find(string key) => city.Buildings.Find(building => building.Blueprint.Design.Key == key);

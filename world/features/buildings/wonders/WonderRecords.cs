@@ -32,7 +32,7 @@ internal static class WonderRecords
     {
         var phase = owner.City.WonderPhases[design.Key];
 
-        // After the highest level there is nothing left to research, nor anybody to thank for it.
+        // A wonder of the highest level has nothing left to research, so its last phase is shown as completed runes.
         AbstractPhaseVO record = phase.NeedsRunes || phase.Level > WonderDesigns.Levels
             ? new RunesPhaseVO
             {
@@ -46,13 +46,14 @@ internal static class WonderRecords
                 receiverKpLimit = Wonders.RoomForHelp(owner),
                 contributions = Rows(asker, owner, phase),
             };
-        (record.playerId, record.entityBaseName) = (owner.PlayerId, design.BaseName);
-        (record.resourceId, record.isFavourite) =
-            (WonderDesigns.ShardsOf(design), owner.City.FavouriteWonders.Contains(design.Key));
+        record.playerId = owner.PlayerId;
+        record.entityBaseName = design.BaseName;
+        record.resourceId = WonderDesigns.ShardsOf(design);
+        record.isFavourite = owner.City.FavouriteWonders.Contains(design.Key);
         return record;
     }
 
-    // The owner first, then the helpers, then the places that still wait for one.
+    // The owner first, then the helpers, then the places with a prize that nobody has taken yet.
     private static List<ResearchContributionVO> Rows(Turn asker, Turn owner, WonderPhase phase)
     {
         List<ResearchContributionVO> rows =

@@ -12,13 +12,16 @@ internal static class Wonders
 
     public const int Day = 86_400;
 
-    // What the first places earn, each with its chest.
+    // The prizes of the players who help most, best first.
     private static readonly (string Chest, int BrokenShards, int Coins)[] Prizes =
         [("gold", 6, 40_000), ("silver", 4, 25_000), ("bronze", 2, 15_000), ("wood", 1, 8000)];
 
     public static int PrizePlaces => Prizes.Length;
 
-    /// <summary>Without those that stood at a level there is no more: they keep their phases until they are back.</summary>
+    /// <summary>
+    /// The wonders that a city can work on. Not among them are those whose building is set aside, because this version does
+    /// not know its level: their phases are kept until it is back.
+    /// </summary>
     public static IEnumerable<Design> Known(City city) => WonderDesigns.Of(city.People)
         .Where(design => city.Researched.Contains(design.Technology!)
             && !city.Absent.Exists(each => each.BlueprintId.StartsWith(design.BaseName, StringComparison.Ordinal)));
@@ -28,8 +31,8 @@ internal static class Wonders
         ?? throw new RefusalException("Unknown wonder", "Nobody here knows how to raise that wonder.");
 
     /// <summary>
-    /// Lets each phase follow from the level that stands in the city. While the builders work on the next one it stays as it is,
-    /// and serves again if they are called off.
+    /// Begins a new phase for each wonder that has reached a new level. While the next level is under construction the phase
+    /// stays as it is, and serves again if the construction is cancelled.
     /// </summary>
     public static void Align(City city)
     {
@@ -59,7 +62,7 @@ internal static class Wonders
         phase.Runes |= 1 << free.ElementAt((int)(city.Now % free.Count()));
     }
 
-    /// <param name="withDiamonds">They make up for the broken shards that are missing.</param>
+    /// <param name="withDiamonds">Whether diamonds make up for missing broken shards.</param>
     public static void ForgeRune(City city, Design design, bool withDiamonds)
     {
         var broken = Math.Min(city.Stock[BrokenShards], ShardsForRune);
@@ -72,19 +75,20 @@ internal static class Wonders
     /// <summary>How many more points others may give to this player's wonders today; -1 for any number.</summary>
     public static int RoomForHelp(Turn owner)
     {
-        // Some of the players whom the world plays would rather do it themselves.
+        // Only some computer-run players limit the help that they take.
         if (!Locals.IsLocal(owner.PlayerId) || owner.PlayerId % 5 != 0)
             return -1;
         return Math.Max(0, 25 - (owner.City.WonderHelpDay == owner.Now / Day ? owner.City.WonderHelp : 0));
     }
 
     /// <summary>
-    /// Adds as many of the points as the research still takes; the rest are lost. Answers with how many that were.
+    /// Adds as many of the points as the research still takes, and returns how many that were. The rest are lost.
     /// </summary>
     public static int Invest(Turn giver, int ownerId, string? baseName, int points)
     {
         var owner = Owner(giver, ownerId);
-        var (city, design) = (owner.City, Find(owner.City, baseName));
+        var city = owner.City;
+        var design = Find(city, baseName);
         var phase = city.WonderPhases[design.Key];
         var taken = Math.Min(points, phase.Missing);
         if (points < 1 || taken < 1 || phase.NeedsRunes)
@@ -124,7 +128,7 @@ internal static class Wonders
         : turn.Players.Find(ownerId) is not null ? turn.For(ownerId)
         : throw new RefusalException("Player not found", "Nobody here knows that player.");
 
-    /// <summary>The best first. The owner is no helper.</summary>
+    /// <summary>The other players who have given points to a wonder, most points first.</summary>
     public static IEnumerable<(int Player, int Points)> Helpers(int ownerId, WonderPhase phase) =>
         from given in phase.Given
         where given.Key != ownerId
@@ -142,7 +146,10 @@ internal static class Wonders
             throw new RefusalException("Enough for today", $"{owner.Player.Name} has had a lot of help today.", LimitReached);
         var today = owner.Now / Day;
         if (owner.City.WonderHelpDay != today)
-            (owner.City.WonderHelpDay, owner.City.WonderHelp) = (today, 0);
+        {
+            owner.City.WonderHelpDay = today;
+            owner.City.WonderHelp = 0;
+        }
         owner.City.WonderHelp += points;
     }
 

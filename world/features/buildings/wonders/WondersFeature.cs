@@ -103,7 +103,7 @@ internal sealed class WondersFeature : Feature
     private static ResponseEffectsServiceUpdateCounters CountersOf(Turn turn) =>
         new() { ResponseData = WonderEffects.Counters(turn.City) };
 
-    // Of one wonder that the player knows; before there is any, shards that fit nowhere.
+    // Gives runes of a random wonder that the player knows, or broken shards if there is none yet.
     private static void FindRunes(Turn turn, int amount)
     {
         Design[] known = [.. Wonders.Known(turn.City)];
@@ -111,7 +111,7 @@ internal sealed class WondersFeature : Feature
         Treasury.Receive(turn.City, runes, amount);
     }
 
-    // What a neighbour has given follows from the time, so nothing is given twice.
+    // Works out from the time how much each neighbour has given in total, and adds what is missing.
     private static void LetNeighboursHelp(Turn turn)
     {
         foreach (var phase in turn.City.WonderPhases.Values.Where(phase => !phase.NeedsRunes && phase.Missing > 0))
@@ -120,7 +120,7 @@ internal sealed class WondersFeature : Feature
             {
                 var visits = (turn.Now - phase.Since) / ((6 + 5 * number) * Hour);
                 var more = (int)Math.Min(visits * (3 + number), phase.Required / 6) - phase.Given.GetValueOrDefault(helper);
-                // The last points are left to the player.
+                // The last point is left to the player.
                 more = Math.Min(more, phase.Missing - 1);
                 if (more > 0)
                     phase.Given[helper] = phase.Given.GetValueOrDefault(helper) + more;

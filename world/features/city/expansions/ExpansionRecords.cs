@@ -30,9 +30,17 @@ internal static class ExpansionRecords
 
     private static CityEntityExpansionVO Offer(CityEntityExpansionVO offer, string type, string name, int amount)
     {
-        (offer.id, offer.base_name, offer.type, offer.category, offer.race) = (type, type, type, "expansions", "all");
-        (offer.name, offer.description) = (name, "Five by five fields of good building land.");
-        (offer.width, offer.length, offer.level, offer.amount) = (Grid.Square, Grid.Square, 1, amount);
+        offer.id = type;
+        offer.base_name = type;
+        offer.type = type;
+        offer.category = "expansions";
+        offer.race = "all";
+        offer.name = name;
+        offer.description = "Five by five fields of good building land.";
+        offer.width = Grid.Square;
+        offer.length = Grid.Square;
+        offer.level = 1;
+        offer.amount = amount;
         offer.requirements ??= new CityEntityRequirementsVO { resources = Resources.Record([]) };
         return offer;
     }

@@ -36,7 +36,7 @@ internal static class AdvancedCity
                 city, city.Buildings.Where(each => each.Blueprint.Role == role).MinBy(each => each.Blueprint.Level)!.Id);
     }
 
-    // The town is tall in the middle and low at its edge.
+    // Residences near the main hall have higher levels, so that the town is tall in the middle and low at its edge.
     private static int LevelOf(City city, Building building, Random chance) => building.Blueprint.Design switch
     {
         { Role: Role.TownHall } => 12,

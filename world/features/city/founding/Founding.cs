@@ -31,7 +31,7 @@ internal static class Founding
         return city;
     }
 
-    /// <summary>What the tutorial makes of a fresh city, with each feature's share.</summary>
+    /// <summary>Turns a fresh city into the one that the tutorial ends with, and adds each feature's share.</summary>
     public static void CompleteTutorial(City city, Random chance)
     {
         PlayTutorial(city);
@@ -48,7 +48,8 @@ internal static class Founding
     private static void PlayTutorial(City city)
     {
         LayFresh(city);
-        var (people, row) = (city.People, city.People.Pick(9, 8));
+        var people = city.People;
+        var row = people.Pick(9, 8);
 
         int Build(string design, int x, int y) => Finish(city, Construction.Place(city, Blueprints.Get(people, design).Id, x, y));
 
@@ -86,7 +87,11 @@ internal static class Founding
     {
         var people = city.People;
         city.IsTutorialPending = true;
-        (city.Buildings, city.Orders, city.Expansions, city.Invested, city.Researched) = ([], [], [], [], []);
+        city.Buildings = [];
+        city.Orders = [];
+        city.Expansions = [];
+        city.Invested = [];
+        city.Researched = [];
         city.Land = Expansions.Rectangle(15, 0, 15, 15);
         city.Stock = new Stock
         {

@@ -1,13 +1,13 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The ground plan of the advanced city, by which each people builds in its own way: that of the elves is the humans' in a
-/// mirror.
+/// The ground plan of the advanced city, with plots for the buildings of both peoples. The elves' city is the mirror image of
+/// the humans'.
 /// </summary>
 internal static class TownPlan
 {
-    // A capital or a digit marks the front corner of a plot, which a smaller building keeps to; small letters only show the rest
-    // of it. A blank is forest.
+    // Each mark of the legend, and each digit, stands at the front corner of a plot. A building that is smaller than its plot is
+    // put into that corner. Small letters only show the rest of a plot. A blank is forest.
     private static readonly string[] Rows =
     [
         "                                                  ",
@@ -105,9 +105,9 @@ internal static class TownPlan
 
     public static List<Cell> Land(People people) =>
         Expansions.Rectangle(0, 0, Grid.Size, Grid.Size).FindAll(corner => Rows[corner.Y][corner.X] != ' ').ConvertAll(
-            corner => Turn(people, corner));
+            corner => Mirror(people, corner));
 
-    /// <summary>Puts a building on each plot that the plan has for such ones.</summary>
+    /// <summary>Puts a building on each plot that the plan has for this kind.</summary>
     public static List<Building> Fill(City city, string key, int level = 1)
     {
         var blueprint = Blueprints.Get(city.People, key, level);
@@ -116,12 +116,12 @@ internal static class TownPlan
             .. from y in Enumerable.Range(0, Grid.Size)
                from x in Enumerable.Range(0, Grid.Size)
                where KeyAt(x, y) == key
-               let front = Turn(city.People, new Cell(x, y))
+               let front = Mirror(city.People, new Cell(x, y))
                select city.Add(blueprint, front.X + 1 - blueprint.Width, front.Y + 1 - blueprint.Length),
         ];
     }
 
-    private static Cell Turn(People people, Cell cell) => people.Pick(cell, new Cell(cell.Y, cell.X));
+    private static Cell Mirror(People people, Cell cell) => people.Pick(cell, new Cell(cell.Y, cell.X));
 
     private static string? KeyAt(int x, int y) =>
         Rows[y][x] is var mark && char.IsDigit(mark) ? Good.All[mark - '1'].Label : Legend.GetValueOrDefault(mark);

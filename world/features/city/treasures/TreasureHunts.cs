@@ -18,17 +18,22 @@ internal static class TreasureHunts
             hunt.HasIncident = true;
         if (EventPlays.RunningTheme(turn) is not var (running, _) || !turn.City.Occasions.GetValueOrDefault(running.Id))
         {
-            (hunt.Occasion, hunt.Chests) = (0, 0);
+            hunt.Occasion = 0;
+            hunt.Chests = 0;
             return;
         }
 
         if (hunt.Occasion != running.Id)
-            (hunt.Occasion, hunt.Chests, hunt.NextChest) = (running.Id, FirstChests, turn.Now + ChestPause);
+        {
+            hunt.Occasion = running.Id;
+            hunt.Chests = FirstChests;
+            hunt.NextChest = turn.Now + ChestPause;
+        }
         if (hunt.NextChest > turn.Now)
             return;
         var appeared = (turn.Now - hunt.NextChest) / ChestPause + 1;
-        (hunt.Chests, hunt.NextChest) = (
-            (int)Math.Min(MostChests, hunt.Chests + appeared), hunt.NextChest + appeared * ChestPause);
+        hunt.Chests = (int)Math.Min(MostChests, hunt.Chests + appeared);
+        hunt.NextChest += appeared * ChestPause;
     }
 
     public static List<RewardVO> Open(Turn turn)
@@ -45,10 +50,11 @@ internal static class TreasureHunts
     {
         if (!city.TreasureHunt.HasIncident)
             throw new RefusalException("Nobody calls for help", "Somebody else has been there already.");
-        (city.TreasureHunt.HasIncident, city.TreasureHunt.NextIncident) = (false, city.Now + IncidentPause);
+        city.TreasureHunt.HasIncident = false;
+        city.TreasureHunt.NextIncident = city.Now + IncidentPause;
     }
 
-    /// <summary>The client takes the count of a kind from how often it is named.</summary>
+    /// <summary>One record for each chest, because the client counts the records.</summary>
     public static IEnumerable<TreasureVO> Chests(City city) =>
         Enumerable.Range(0, city.TreasureHunt.Chests).Select(_ => new TreasureVO { type = OfEvent });
 

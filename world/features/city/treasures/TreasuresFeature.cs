@@ -9,11 +9,13 @@ internal sealed class TreasuresFeature : Feature
         turn.Responses.AddRange(Announce([.. TreasureHunts.Incident(turn.City)]));
 
     /// <summary>
-    /// Only what is new: an announcement lays out all of a kind again, even the chest that is just being opened.
+    /// Announces chests and incidents only when there are new ones: each announcement makes the client lay out all chests again,
+    /// even the one that is just being opened.
     /// </summary>
     public override IEnumerable<ServerResponse> Gains(Turn turn)
     {
-        var (before, now) = (turn.Before.City.TreasureHunt, turn.City.TreasureHunt);
+        var before = turn.Before.City.TreasureHunt;
+        var now = turn.City.TreasureHunt;
         return Announce(
         [
             .. now.Chests > before.Chests ? TreasureHunts.Chests(turn.City) : [],

@@ -3,8 +3,8 @@ using Tessary.World.Storage;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What takes place when. On the day the world was made all of it does; then each recurs after its pause. Nothing is stored: it
-/// follows from the clock and from the world's <see cref="Origin"/>.
+/// Tells which events take place when. All of them begin on the day the world is made, and recur after a pause. Nothing is
+/// stored: the dates follow from the clock and from the world's <see cref="Origin"/>.
 /// </summary>
 internal readonly struct Calendar(Origin origin, long now)
 {
@@ -33,10 +33,10 @@ internal readonly struct Calendar(Origin origin, long now)
 
     public Occasion? Running(Recurring kind) => Latest(kind) is var latest && latest.End > now ? latest : null;
 
-    /// <summary>The next to begin.</summary>
+    /// <summary>The next event of a kind to begin.</summary>
     public Occasion Next(Recurring kind) => Get(kind, Latest(kind).Number + 1);
 
-    /// <summary>The one that is on, or else the one that ended last.</summary>
+    /// <summary>The event of a kind that runs now, or else the one that ended last.</summary>
     public Occasion Latest(Recurring kind)
     {
         var (days, pause) = RhythmOf(kind);
@@ -57,8 +57,8 @@ internal readonly struct Calendar(Origin origin, long now)
         var (type, subType) = kind switch
         {
             Recurring.Spire => ("spireEvent", "spireEvent"),
-            Recurring.Tournament => ("tournament", Good.All[Turned(number, Good.All.Length)].Id),
-            Recurring.Season => ("seasonPass", Seasons[Turned(number, Seasons.Length)]),
+            Recurring.Tournament => ("tournament", Good.All[PlaceInRotation(number, Good.All.Length)].Id),
+            Recurring.Season => ("seasonPass", Seasons[PlaceInRotation(number, Seasons.Length)]),
             Recurring.Challenge => ("challengeEvent", "challengeEvent"),
             Recurring.FellowshipAdventure => ("multiplayerEvent", "multiplayerEvent"),
             _ => CurrencyEvent(number),
@@ -80,10 +80,10 @@ internal readonly struct Calendar(Origin origin, long now)
     {
         var first = origin.FirstEvent;
         var asked = Array.FindIndex(CurrencyEvents, each => each.SubType == first);
-        var index = asked < 0 ? Turned(number, CurrencyEvents.Length) : (asked + number) % CurrencyEvents.Length;
+        var index = asked < 0 ? PlaceInRotation(number, CurrencyEvents.Length) : (asked + number) % CurrencyEvents.Length;
         return (CurrencyEvents[index].Type, CurrencyEvents[index].SubType);
     }
 
-    // Where a rotation begins is left to chance.
-    private int Turned(int number, int length) => (int)(((uint)origin.Seed + number) % length);
+    // The world's seed decides where a rotation begins.
+    private int PlaceInRotation(int number, int length) => (int)(((uint)origin.Seed + number) % length);
 }

@@ -3,7 +3,8 @@ namespace Tessary.World.Features;
 internal sealed class CalendarFeature : Feature
 {
     /// <summary>
-    /// Notes what has begun, each in place of the last of its kind and some time after the player has seen the last news.
+    /// Announces to the player the events that have begun. Each replaces the last of its kind, and comes only some time after the
+    /// announcement before it.
     /// </summary>
     public override void CatchUp(Turn turn)
     {
@@ -14,7 +15,7 @@ internal sealed class CalendarFeature : Feature
             turn.City.OccasionsEnded.Add(ended);
         }
 
-        // Whoever never heard of any has none of their pictures yet.
+        // Before the very first announcement there is a pause too, in which the client can download the event's pictures.
         if (turn.City.HeardOfOccasionAt == 0 && SeasonalEvents.Unheard(turn).Any())
             turn.City.HeardOfOccasionAt = turn.Now;
         foreach (var occasion in SeasonalEvents.Unheard(turn).ToList())
@@ -23,8 +24,10 @@ internal sealed class CalendarFeature : Feature
                 return;
             var isIntroduced = SeasonalEvents.IntroductionsLeft(turn) > 0;
             if (isIntroduced)
-                (turn.City.IntroductionsThatDay, turn.City.HeardOfOccasionAt) = (
-                    SeasonalEvents.IntroductionsToday(turn) + 1, turn.Now);
+            {
+                turn.City.IntroductionsThatDay = SeasonalEvents.IntroductionsToday(turn) + 1;
+                turn.City.HeardOfOccasionAt = turn.Now;
+            }
             foreach (var past in noted.Keys.Where(id => turn.Calendar.Find(id).Kind == occasion.Kind).ToList())
                 noted.Remove(past);
             noted.Add(occasion.Id, !isIntroduced);
@@ -33,7 +36,8 @@ internal sealed class CalendarFeature : Feature
 
     public override void StartUp(Turn turn, StartupVO data)
     {
-        // The client makes a farewell of a tournament's end. Of all else that ended it has yet to hear at all.
+        // Of the events that have ended only tournaments are sent, because the client shows how they end. It knows nothing yet of
+        // the others.
         data.seasonal_events = [
             .. SeasonalEvents.TellEnds(turn).Where(ended => ended.type == "tournament"), .. SeasonalEvents.Of(turn)];
         data.season = SeasonOn(DateTimeOffset.FromUnixTimeSeconds(turn.Now));

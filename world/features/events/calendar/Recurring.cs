@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What comes and goes by the calendar.</summary>
+/// <summary>The kinds of events that recur by the calendar.</summary>
 internal enum Recurring
 {
     Spire,

@@ -12,11 +12,13 @@ internal static class SeasonalEvents
             Recurring.FellowshipAdventure,
     ];
 
-    /// <summary>What is on without the player having heard of it, in the order in which they will.</summary>
+    /// <summary>The events that run but were not announced to the player yet, in the order in which they will be.</summary>
     public static IEnumerable<Occasion> Unheard(Turn turn) => ByInterest.Select(turn.Calendar.Running).OfType<Occasion>()
         .Where(today => !turn.City.Occasions.ContainsKey(today.Id) && TakeUp(turn, today) is not null);
 
-    /// <summary>From when on the player may hear of another. As long as they have not begun the last, that moves on.</summary>
+    /// <summary>
+    /// When the next event may be announced. That moves on for as long as the player has not begun the last one.
+    /// </summary>
     public static long NextNewsAt(Turn turn)
     {
         var isWaiting = turn.City.Occasions.Any(each => !each.Value && turn.Calendar.Find(each.Key).End > turn.Now);
@@ -28,7 +30,7 @@ internal static class SeasonalEvents
 
     public static int IntroductionsLeft(Turn turn) => Math.Max(0, turn.Realm.IntroductionsADay - IntroductionsToday(turn));
 
-    /// <summary>The one that is on, if the player has heard of it.</summary>
+    /// <summary>The event of a kind that runs now, if it was announced to the player.</summary>
     public static Occasion? Running(Turn turn, Recurring kind) =>
         turn.Calendar.Running(kind) is { } running && turn.City.Occasions.ContainsKey(running.Id) ? running : null;
 
@@ -42,7 +44,7 @@ internal static class SeasonalEvents
 
     public static ServerResponse Total(Turn turn) => new ResponseSeasonalEventsServiceGetEvents { ResponseData = [.. Of(turn)] };
 
-    /// <summary>Any that is to be told of, or has just ended.</summary>
+    /// <summary>The record of an event that the client knows of, or that was the latest of its kind.</summary>
     public static SeasonalEventVO? Find(Turn turn, int id) => Of(turn).Find(each => each.eventId == id)
         ?? Enum.GetValues<Recurring>().Select(turn.Calendar.Latest).Where(latest => latest.Id == id)
             .Select(latest => RecordOf(turn, latest)).FirstOrDefault();
@@ -50,7 +52,9 @@ internal static class SeasonalEvents
     /// <summary>A season lasts in the client until the next takes its place.</summary>
     public static bool IsOver(Turn turn, Occasion occasion) => occasion.Kind != Recurring.Season && occasion.End <= turn.Now;
 
-    /// <summary>What has ended since the player last heard of it. Each end is told once, since windows close on it.</summary>
+    /// <summary>
+    /// The events that have ended since the player was last told. Each end is told only once, since windows close on it.
+    /// </summary>
     public static List<SeasonalEventVO> TellEnds(Turn turn)
     {
         var ended = turn.City.OccasionsEnded;
@@ -62,7 +66,9 @@ internal static class SeasonalEvents
     {
         if (TakeUp(turn, occasion) is not { } record)
             return null;
-        (record.eventId, record.type, record.subType) = (occasion.Id, occasion.Type, occasion.SubType);
+        record.eventId = occasion.Id;
+        record.type = occasion.Type;
+        record.subType = occasion.SubType;
         var start = StartFor(turn, occasion);
         record.state = start > turn.Now ? "coming"
             : occasion.End <= turn.Now ? occasion.Kind == Recurring.Season ? "last" : "end"
@@ -77,7 +83,8 @@ internal static class SeasonalEvents
     private static SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
         Feature.All.Select(feature => feature.TakeUp(turn, occasion)).FirstOrDefault(taken => taken is not null);
 
-    // To the player, what they have not heard of is yet to come. Until then the client gets its pictures.
+    // For the client, an event that runs but was not announced yet starts with its announcement. Until then it can download the
+    // event's pictures.
     private static long StartFor(Turn turn, Occasion occasion)
     {
         var place = Unheard(turn).ToList().IndexOf(occasion);

@@ -11,7 +11,10 @@ internal static class SeasonalEventsService
     public static void ConfirmEventStarted(Turn turn, RequestSeasonalEventsServiceConfirmEventStarted request)
     {
         if (turn.City.Occasions.TryGetValue(request.seasonalEventId, out var hasBegun) && !hasBegun)
-            (turn.City.Occasions[request.seasonalEventId], turn.City.HeardOfOccasionAt) = (true, turn.Now);
+        {
+            turn.City.Occasions[request.seasonalEventId] = true;
+            turn.City.HeardOfOccasionAt = turn.Now;
+        }
         turn.Responses.Add(SeasonalEvents.Total(turn));
     }
 

@@ -10,7 +10,7 @@ internal static class ChestsService
         SeasonPass.Open(turn, request.chestId) ?? EventPlays.Buy(turn, request.chestId);
 
     /// <summary>
-    /// The client compares with what it shows when the answer arrives, so all that has changed goes ahead of it.
+    /// Sends all that has changed ahead of the answer, because the client compares the answer with what it shows by then.
     /// </summary>
     public static ChestRewardGroupVO OpenChestAndCollect(Turn turn, RequestChestsServiceOpenChestAndCollect request)
     {

@@ -37,8 +37,9 @@ internal static class EventChest
     ];
 
     /// <summary>
-    /// What they cost in payback, and what they are. No chest, parcel or day brings the first. They go with the prizes of the
-    /// pass, which bring the main building before its first growth. The last three come again for as long as the event lasts.
+    /// The prizes, and what each costs in payback. The first is a reward that no chest, parcel or day of the event gives. They
+    /// complement those of <see cref="RoyalPass"/>, which bring the main building before an item here makes it grow. The last
+    /// three are won again and again.
     /// </summary>
     public static readonly (int Cost, Reward Reward)[] Prizes =
     [
@@ -72,7 +73,7 @@ internal static class EventChest
 
     public static string PaidExchangeId(Theme theme) => $"episodic_reward_reroll_charge_premium_chest_{theme.Id}";
 
-    /// <summary>The prize that comes after so many.</summary>
+    /// <summary>The place in <see cref="Prizes"/> of the prize that comes after so many.</summary>
     public static int PrizeAfter(int won) =>
         won < Prizes.Length ? won : FirstRepeated + (won - Prizes.Length) % (Prizes.Length - FirstRepeated);
 }

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Ranks all who play a currency event by their payback. Those whom the world plays gather theirs from hour to hour.
+/// Ranks all who play a currency event by their payback. Computer-run players gather theirs from hour to hour.
 /// </summary>
 internal static class EventLeagues
 {
@@ -41,7 +41,7 @@ internal static class EventLeagues
         },
     };
 
-    /// <summary>What the league is worth in which the player ended; nothing for those who never played.</summary>
+    /// <summary>The prize of the league in which the player ended; null for a player who has gathered no payback.</summary>
     public static PrizeOwed? Reached(Turn turn, Occasion ended)
     {
         var payback = turn.City.EventPlay.Payback;
@@ -83,7 +83,7 @@ internal static class EventLeagues
         ];
     }
 
-    // Between 0 and 1, and the same at every look.
+    // How eagerly a computer-run player takes part, from 0 to 1. A hash, so that it stays the same without being saved.
     private static double Zeal(int seed, int occasion, int number)
     {
         var mixed = unchecked((uint)seed * 0x9E3779B1 ^ (uint)occasion * 0x85EBCA6B ^ (uint)(number + 1) * 0xC2B2AE35);

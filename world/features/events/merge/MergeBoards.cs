@@ -5,7 +5,7 @@ internal static class MergeBoards
 {
     public const int Cooldown = 15 * 60;
 
-    // Makes the client ask for the whole board.
+    // The error code that makes the client ask for the whole board.
     private const int OutOfStep = 20000;
 
     public static MergeTheme Theme(Turn turn) =>
@@ -13,7 +13,8 @@ internal static class MergeBoards
 
     public static void Move(Turn turn, int from, int to)
     {
-        var (theme, pieces) = (Theme(turn), turn.City.MergeBoard.Pieces);
+        var theme = Theme(turn);
+        var pieces = turn.City.MergeBoard.Pieces;
         if (from == to || to is < 1 or > MergeBoard.Size || !pieces.TryGetValue(from, out var moved))
             throw Refuse("This piece cannot go there.");
         if (!pieces.TryGetValue(to, out var target))
@@ -23,7 +24,8 @@ internal static class MergeBoards
         }
         else if (target != moved)
         {
-            (pieces[from], pieces[to]) = (target, moved);
+            pieces[from] = target;
+            pieces[to] = moved;
         }
         else
         {
@@ -52,10 +54,11 @@ internal static class MergeBoards
         }
     }
 
-    /// <summary>Whoever orders something takes the first pieces that fit.</summary>
+    /// <summary>Completes an order with the first pieces on the board that fit.</summary>
     public static List<RewardVO> Complete(Turn turn, string chest)
     {
-        var (theme, board) = (Theme(turn), turn.City.MergeBoard);
+        var theme = Theme(turn);
+        var board = turn.City.MergeBoard;
         var slot = OpenSlot(turn, theme, chest);
         var kind = board.Orders[slot].Kind;
         foreach (var wanted in theme.WantedBy(kind))
@@ -121,7 +124,7 @@ internal static class MergeBoards
         };
     }
 
-    /// <summary>Something else than what the slots ask for already; it gets harder with every order that is done.</summary>
+    /// <summary>A random order of a kind that no slot has yet. The more orders are done, the harder it can be.</summary>
     private static MergeOrder Next(Turn turn, long opensAt)
     {
         var board = turn.City.MergeBoard;

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What a request has changed on the board follows as <see cref="MergeEventsFeature.Gains"/>.</summary>
+/// <summary>Changes to the board are sent after the answer, by <see cref="MergeEventsFeature.Gains"/>.</summary>
 internal static class MergeEventService
 {
     public static void GetOverview(Turn turn, RequestMergeEventServiceGetOverview _) =>

@@ -7,7 +7,8 @@ internal sealed class MergeEventsFeature : Feature
     /// <summary>The cells that have changed, with all orders.</summary>
     public override IEnumerable<ServerResponse> Gains(Turn turn)
     {
-        var (before, now) = (turn.Before.City.MergeBoard, turn.City.MergeBoard);
+        var before = turn.Before.City.MergeBoard;
+        var now = turn.City.MergeBoard;
         var changed = before.Pieces.Keys.Union(now.Pieces.Keys)
             .Where(position => before.Pieces.GetValueOrDefault(position) != now.Pieces.GetValueOrDefault(position)).Order()
             .ToList();

@@ -1,13 +1,13 @@
 namespace Tessary.World.Features;
 
-/// <param name="Links">The names of its pieces, each of which two make the next.</param>
+/// <param name="Links">The names of its pieces. Two of the same make the next.</param>
 internal sealed record MergeChain(string Id, string Name, string Description, params string[] Links)
 {
     public string Piece(int rank) => $"{Id}_{rank}";
 }
 
-/// <param name="Id">Also that of its picture in the client's templates.</param>
-/// <param name="Chain">Whose first pieces it makes.</param>
+/// <param name="Id">Also the id of its picture in the client's templates.</param>
+/// <param name="Chain">The place of the chain whose first pieces it makes.</param>
 internal sealed record MergeGenerator(string Id, string Name, string Description, int Chain);
 
 /// <summary>A merge event's world: what lies on the board, who makes it and who wants it.</summary>
@@ -54,8 +54,11 @@ internal sealed record MergeTheme : Theme
         : base(id, name, greeting, instructions, "", currency, payback, currency.Item1, [], help)
     {
         HasPrizeChests = false;
-        (this.chains, this.generators, this.customers, this.supplies, this.draws) = (
-            chains, generators, customers, supplies, draws);
+        this.chains = chains;
+        this.generators = generators;
+        this.customers = customers;
+        this.supplies = supplies;
+        this.draws = draws;
     }
 
     public string SupplyId => $"{Id}_supplies";
@@ -148,7 +151,7 @@ internal sealed record MergeTheme : Theme
             ? chain.Piece(rank + 1)
             : null;
 
-    /// <summary>Whoever makes the first pieces of this piece's chain.</summary>
+    /// <summary>The id of the generator that makes the first pieces of this piece's chain.</summary>
     public string GeneratorOf(string piece) =>
         Array.Find(generators, each => piece.StartsWith(chains[each.Chain].Id + "_", StringComparison.Ordinal))!.Id;
 

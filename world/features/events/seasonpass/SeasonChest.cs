@@ -7,7 +7,7 @@ internal static class SeasonChest
 
     public const int PassPrice = 950, PassExperience = 500;
 
-    /// <summary>What opens for a blessing. The last is only for those with the pass.</summary>
+    /// <summary>The chests that open for a blessing. The last is only for those with the pass.</summary>
     public static readonly (string Name, (int Percent, Reward Reward)[] Contents)[] Blessed =
     [
         ("Chest of Abundance",

@@ -12,7 +12,7 @@ internal static class SeasonPass
     public static Reward[] WithPass =>
         [Reward.Token("season_pass"), Reward.Of(SeasonQuests.Experience, SeasonChest.PassExperience)];
 
-    /// <summary>Null until the player has been told of it.</summary>
+    /// <summary>The season that runs now; null until it was announced to the player.</summary>
     public static Occasion? Running(Turn turn) => SeasonalEvents.Running(turn, Recurring.Season);
 
     /// <summary>
@@ -20,7 +20,8 @@ internal static class SeasonPass
     /// </summary>
     public static void CatchUp(Turn turn)
     {
-        var (city, running) = (turn.City, Running(turn));
+        var city = turn.City;
+        var running = Running(turn);
         if (city.SeasonPlay.Occasion != (running?.Id ?? 0))
         {
             End(turn);
@@ -40,7 +41,8 @@ internal static class SeasonPass
         if (play.Week != today / DaysOfWeek)
         {
             Collect<SeasonQuests.WeeklyQuests>(turn);
-            (play.Week, play.WeeklyCollected) = (today / DaysOfWeek, 0);
+            play.Week = today / DaysOfWeek;
+            play.WeeklyCollected = 0;
             Set(city, SeasonQuests.Charges, SeasonQuests.Exchanges);
             SeasonQuests.DealWeekly(turn);
         }
@@ -48,7 +50,8 @@ internal static class SeasonPass
         if (play.Day != today)
         {
             EndDay(turn);
-            (play.Day, play.HasOpenedDailyChest) = (today, false);
+            play.Day = today;
+            play.HasOpenedDailyChest = false;
             Set(city, SeasonQuests.Keys, 0);
             SeasonQuests.DealDaily(turn);
         }
@@ -92,7 +95,9 @@ internal static class SeasonPass
     {
         if (chest is null || !Array.Exists(SeasonTheme.All, theme => chest.EndsWith(theme.Id, StringComparison.Ordinal)))
             return null;
-        var (city, play, season) = (turn.City, Playing(turn), Running(turn)!.SubType);
+        var city = turn.City;
+        var play = Playing(turn);
+        var season = Running(turn)!.SubType;
         if (chest == SeasonChest.DailyId(season))
         {
             if (play.HasOpenedDailyChest || city.Stock[SeasonQuests.Keys] < SeasonQuests.Daily)
@@ -119,7 +124,7 @@ internal static class SeasonPass
         return turn.Give(Reward.Chest(chest));
     }
 
-    /// <summary>Null for any other event.</summary>
+    /// <summary>The chests of the season that runs now; null if the id is that of any other event.</summary>
     public static List<ChestRotationVO>? Rotation(Turn turn, int occasionId) =>
         Running(turn) is { } season && season.Id == occasionId ? Rotation(season) : null;
 
@@ -159,7 +164,8 @@ internal static class SeasonPass
 
     private static void EndDay(Turn turn)
     {
-        var (city, play) = (turn.City, turn.City.SeasonPlay);
+        var city = turn.City;
+        var play = city.SeasonPlay;
         Collect<SeasonQuests.DailyQuests>(turn);
         if (play.Day < 0 || play.HasOpenedDailyChest || city.Stock[SeasonQuests.Keys] < SeasonQuests.Daily)
             return;
@@ -170,7 +176,8 @@ internal static class SeasonPass
 
     private static void End(Turn turn)
     {
-        var (city, play) = (turn.City, turn.City.SeasonPlay);
+        var city = turn.City;
+        var play = city.SeasonPlay;
         if (play.Occasion == 0)
             return;
         EndDay(turn);

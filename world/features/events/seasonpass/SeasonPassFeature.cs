@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 
 internal sealed class SeasonPassFeature : Feature
 {
-    // An advanced city has little left to the last level.
+    // The experience that an advanced city begins with, which is almost enough for the last level.
     private const int HeadStart = 6700;
 
     private const int BonusEffect = 395;

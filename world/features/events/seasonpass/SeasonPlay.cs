@@ -19,7 +19,7 @@ internal sealed class SeasonPlay
     /// <summary>The week that the weekly quests are of.</summary>
     public int Week { get; set; } = -1;
 
-    /// <summary>What is still to come this week, by the plan's id.</summary>
+    /// <summary>The weekly quests that are still to come, by their plans' ids.</summary>
     public List<int> Queue { get; set; } = [];
 
     public int WeeklyCollected { get; set; }

@@ -66,7 +66,7 @@ internal abstract class SeasonQuests : QuestKind
         FillRow(city);
     }
 
-    /// <summary>Puts another quest in its place.</summary>
+    /// <summary>Replaces a weekly quest by another.</summary>
     public static void Exchange(Turn turn, int id)
     {
         var city = turn.City;
@@ -91,7 +91,7 @@ internal abstract class SeasonQuests : QuestKind
 
     private static IEnumerable<QuestPlan> Draw(Turn turn, QuestPlan[] plans)
     {
-        // Neither without fellows nor in its pause can anyone win in a tournament.
+        // To win in a tournament, the player must be in a fellowship while a tournament runs.
         var canJoust = turn.Player.Fellowship != 0 && turn.Calendar.Running(Recurring.Tournament) is not null;
         return plans
             .Where(plan => plan.IsPossible && plan.Chapter <= Research.ChapterOf(turn.City))

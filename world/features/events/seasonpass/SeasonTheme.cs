@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 /// <param name="Id">Its subtype.</param>
 internal sealed record SeasonTheme(string Id, string Name, string Greeting, string[] Instructions)
 {
-    /// <summary>They take turns.</summary>
+    /// <summary>The themes of the seasons, which take turns.</summary>
     public static readonly SeasonTheme[] All =
     [
         new(

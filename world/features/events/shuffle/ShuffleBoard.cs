@@ -10,7 +10,7 @@ internal sealed class ShuffleBoard
 
     private const int Revealed = 2;
 
-    /// <summary>What lies in the last three packages besides, one of each.</summary>
+    /// <summary>What may be in the three packages besides <see cref="Always"/>: one reward of each row.</summary>
     private static readonly Reward[][] Others =
     [
         [Reward.Flexible("coins"), Reward.Flexible("supplies"), Reward.Flexible("goods")],
@@ -28,7 +28,7 @@ internal sealed class ShuffleBoard
 
     public List<ShufflePackage> Packages { get; set; } = [];
 
-    /// <summary>Whether the player still looks at the prizes.</summary>
+    /// <summary>Whether the packages still lie open, and wait to be shuffled.</summary>
     public bool CanShuffle { get; set; }
 
     /// <summary>How many boards the player has shuffled. Every third is a lucky one.</summary>
@@ -37,7 +37,7 @@ internal sealed class ShuffleBoard
     /// <summary>Whether the next package gives double.</summary>
     public bool IsDouble { get; set; }
 
-    /// <summary>What each payback on a lucky board gives besides.</summary>
+    /// <summary>How much more payback each find gives: 1 on a lucky board, else 0.</summary>
     public int Bonus => (CanShuffle ? Shuffles + 1 : Shuffles) % 3 == 0 ? 1 : 0;
 
     public void LayOut(Random chance)

@@ -10,7 +10,7 @@ internal static class ShuffleEvents
             ? turn.City.ShuffleBoard
             : throw new RefusalException("Event over", "This event has ended.", RefusalException.JustEnded);
 
-    /// <summary>What is in a closed package stays the world's secret.</summary>
+    /// <summary>The board as the client is told of it, without what is in closed packages.</summary>
     public static ShuffleEventVO Describe(Turn turn)
     {
         var board = turn.City.ShuffleBoard;
@@ -40,7 +40,9 @@ internal static class ShuffleEvents
         if (board.Packages.ElementAtOrDefault(position) is not { State: ShufflePackage.Hidden } package)
             throw new RefusalException("Nothing to open", "There is no closed package there.");
         Treasury.Pay(turn.City, EventChest.Currency, Price);
-        (package.State, package.IsDoubled, board.IsDouble) = (ShufflePackage.Collected, board.IsDouble, false);
+        package.State = ShufflePackage.Collected;
+        package.IsDoubled = board.IsDouble;
+        board.IsDouble = false;
         var reward = Content(turn, package);
         var group = new ChestRewardGroupVO { openedChestRewards = [], grandPrizeRewards = [] };
         if (reward.Id == EventChest.Payback)
@@ -84,7 +86,7 @@ internal static class ShuffleEvents
     public static void Tell(Turn turn) =>
         turn.Responses.Add(new ResponseShuffleEventServiceUpdateShuffleEvent { ResponseData = Describe(turn) });
 
-    /// <summary>Without the board's bonus, which the client adds by itself.</summary>
+    /// <summary>What is in a package, without the board's bonus, which the client adds by itself.</summary>
     private static Reward Content(Turn turn, ShufflePackage package)
     {
         var reward = package.Reward.Type == EventChest.Exclusive ? EventPlays.ExclusiveOf(turn)! : package.Reward;

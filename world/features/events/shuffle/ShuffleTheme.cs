@@ -13,7 +13,7 @@ internal sealed record ShuffleTheme(
 
     private const int NewBoardPrice = 10, ExchangePrice = 10;
 
-    /// <summary>They charge with every package, and the full charge pays for one use.</summary>
+    /// <summary>Helpers that charge with every package that is opened. A full charge pays for one use.</summary>
     public static readonly (string Id, int Cap, string Special, string Name, string Description)[] Powers =
     [
         (
@@ -144,7 +144,7 @@ internal sealed record ShuffleTheme(
             return null;
         }
 
-        // The buttons beside the board look at what is left when the board arrives.
+        // Sent ahead of the board, because the buttons beside it read the stock when the board arrives.
         turn.Responses.Add(new ResponseCityResourcesServiceGetResources { ResponseData = ResourceRecords.Stock(turn.City) });
         ShuffleEvents.Tell(turn);
         return [];

@@ -13,7 +13,7 @@ internal sealed class TileBoard
     /// <summary>The number of the leftmost column.</summary>
     public int First { get; set; }
 
-    /// <summary>From the left, and each from the top.</summary>
+    /// <summary>The columns from left to right, each from top to bottom.</summary>
     public List<List<TileCell>> Columns { get; set; } = [];
 
     public int Last => First + Columns.Count - 1;
@@ -49,7 +49,7 @@ internal sealed class TileBoard
         return cleared;
     }
 
-    /// <summary>Moves on once the last column is reached; gives the columns that are left behind.</summary>
+    /// <summary>Moves the board on, and returns the columns that are left behind.</summary>
     public List<List<TileCell>> Advance(TileTheme theme, Random chance)
     {
         var left = Columns.GetRange(0, Width - Kept);

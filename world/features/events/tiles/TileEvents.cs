@@ -40,7 +40,7 @@ internal static class TileEvents
         return found;
     }
 
-    /// <summary>Marks everything that lies in the dark.</summary>
+    /// <summary>Marks all cells that hide something.</summary>
     public static void Reveal(Turn turn)
     {
         Treasury.Pay(turn.City, TileTheme.Charge, TileTheme.MostCharges);
@@ -105,7 +105,7 @@ internal static class TileEvents
         return (found, prizes);
     }
 
-    // Tells of each cell that has come to look different.
+    // Changes the board, and sends the cells that look different afterwards.
     private static void Change<T>(Turn turn, Func<T> change, out T result)
     {
         var board = turn.City.TileBoard;

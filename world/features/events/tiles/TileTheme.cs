@@ -16,8 +16,11 @@ internal sealed record TileTheme(
 
     public static readonly (int Price, int[] Tools)[] Packs = [(36, [3, 0, 0]), (68, [2, 2, 0]), (112, [2, 1, 2])];
 
-    /// <summary>How often each chest is found, in percent, and whose chest on the stage it is like.</summary>
-    private static readonly (int Share, int Kind)[] Chests3 = [(60, 0), (30, 2), (10, 4)];
+    /// <summary>
+    /// For each of <see cref="Finds"/>, how often it is found, in percent, and which of <see cref="EventChest.Kinds"/> has the
+    /// same contents.
+    /// </summary>
+    private static readonly (int Share, int Kind)[] FoundChests = [(60, 0), (30, 2), (10, 4)];
 
     private static readonly (string Title, string Headline, string[] Steps) Exclusive = (
         "Daily Exclusive", "Something special each day",
@@ -121,7 +124,7 @@ internal sealed record TileTheme(
     ];
 
     public override IEnumerable<Pool> Pools =>
-        Chests3.Select((each, index) => Pool.OfChest(FindId(index), EventChest.Kinds[each.Kind].Contents));
+        FoundChests.Select((each, index) => Pool.OfChest(FindId(index), EventChest.Kinds[each.Kind].Contents));
 
     public override IEnumerable<AbstractStaticDataComponentVO> Components =>
     [
@@ -190,10 +193,10 @@ internal sealed record TileTheme(
 
         free[0].Reward = Reward.Of(EventChest.Payback, chance.Next(100) < 20 ? 2 : 1);
         if (chance.Next(100) < 35)
-            free[1].Reward = Reward.Chest(FindId(Pick(chance, [.. Chests3.Select(each => each.Share)])));
+            free[1].Reward = Reward.Chest(FindId(Pick(chance, [.. FoundChests.Select(each => each.Share)])));
         if (chance.Next(100) < 40)
             free[2].Reward = Reward.Of(TileTool.All[Pick(chance, [65, 20, 15])].Id, 1);
-        // Without a power to show it, some of what lies ahead gives itself away.
+        // In an event without the power to reveal hidden things, some of them are revealed from the start.
         foreach (var cell in free)
             cell.IsRevealed = !HasPower && cell.Reward is not null && chance.Next(100) < 30;
         return column;

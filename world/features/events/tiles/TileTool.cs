@@ -12,7 +12,7 @@ internal sealed record TileTool(string Id, int Gift, params string[] Shapes)
         new("tile_event_tool_adjacent", 1, "target", "radius"),
     ];
 
-    /// <summary>The rules by which the client shows what a drop would clear.</summary>
+    /// <summary>The rules by which the client shows what the tool would clear.</summary>
     public TileEventToolVO Record => new()
     {
         id = Id,

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Takes one resource, from all fellows together.</summary>
+/// <summary>A chest that the members of a fellowship fill together with one resource.</summary>
 internal sealed record AdventureChest(string Id, string Resource, int Amount)
 {
     private const int PriceOfItem = 8;

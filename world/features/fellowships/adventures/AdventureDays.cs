@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>What time does to an adventure: the fellows whom the world plays give something too, and at last it ends.</summary>
+/// <summary>
+/// What happens in an adventure as time passes: computer-run fellows give something too, and in the end there are prizes.
+/// </summary>
 internal static class AdventureDays
 {
     private const int SecondsPerGift = 1800, GiftsBefore = 8;
@@ -23,14 +25,22 @@ internal static class AdventureDays
         if (running is null)
             return;
         if (stand.Occasion != running.Id)
-            (stand.Occasion, stand.Size) = (running.Id, AdventureSize.For(turn, own));
+        {
+            stand.Occasion = running.Id;
+            stand.Size = AdventureSize.For(turn, own);
+        }
         LetFellowsGive(own, stand, GiftsBefore + (int)((turn.Now - running.Start) / SecondsPerGift));
     }
 
     private static void Close(AdventureStand stand)
     {
         stand.Results[stand.Occasion] = new(stand.Points, stand.IsStageDone ? stand.Stage : 0, [.. stand.Helpers]);
-        (stand.Occasion, stand.Stage, stand.IsStageDone, stand.Way, stand.Points, stand.Gifts) = (0, 1, false, "", 0, 0);
+        stand.Occasion = 0;
+        stand.Stage = 1;
+        stand.IsStageDone = false;
+        stand.Way = "";
+        stand.Points = 0;
+        stand.Gifts = 0;
         stand.Paid.Clear();
         stand.Helpers.Clear();
         stand.Pit.Clear();
@@ -38,7 +48,8 @@ internal static class AdventureDays
 
     private static void GivePrizes(Turn turn)
     {
-        var (city, stand) = (turn.City, turn.Shared<AdventureStand>(turn.City.AdventureFellowship));
+        var city = turn.City;
+        var stand = turn.Shared<AdventureStand>(city.AdventureFellowship);
         if (stand.Occasion == city.Adventure)
             Close(stand);
         if (stand.Results.TryGetValue(city.Adventure, out var result))
@@ -50,10 +61,11 @@ internal static class AdventureDays
                     ? AdventurePrizes.OfStage(result.Stage) : []]);
         }
 
-        (city.Adventure, city.AdventureFellowship) = (0, 0);
+        city.Adventure = 0;
+        city.AdventureFellowship = 0;
     }
 
-    // One of them never gives anything, and none fills a chest to the brim: that is left to people.
+    // Lets computer-run fellows fill chests in part. One of them never gives anything, and the rest is left to people.
     private static void LetFellowsGive(Fellowship own, AdventureStand stand, int due)
     {
         var givers = own.Members.Keys.Where(Locals.IsLocal).Order().Skip(1).ToList();

@@ -47,7 +47,7 @@ internal sealed record AdventurePlace(
             new("planks", 200)),
     ];
 
-    /// <summary>Three of them are open at a time. One that is done makes room for another.</summary>
+    /// <summary>The waypoints of the endless pit. Three are open at a time; when one is done, another opens.</summary>
     public static readonly AdventurePlace[] Pit =
     [
         new("pit_1", Orange, "magicswamp", "", 120, [], new(Horns, 5), new("steel", 120)),

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What earns the things that an adventure needs. Each quest begins anew as soon as it is collected.</summary>
+/// <summary>The quests that earn what an adventure needs. Each begins anew as soon as it is collected.</summary>
 [SavedAs("AdventureQuests")]
 internal sealed class AdventureQuests : QuestKind
 {
@@ -69,7 +69,7 @@ internal sealed class AdventureQuests : QuestKind
             Quests.Begin<AdventureQuests>(city, plan);
     }
 
-    /// <summary>What goes beyond the goal counts for the next time, so it can be collected several times at once.</summary>
+    /// <summary>Whether a quest goes on counting beyond its goal, so that it can be collected several times at once.</summary>
     public static bool IsOverspilling(QuestUnderway quest) =>
         quest.Kind is AdventureQuests && Overspilling.Contains(quest.PlanId);
 
@@ -87,7 +87,8 @@ internal sealed class AdventureQuests : QuestKind
     /// <summary>What it pays for all the times that it was done, after which it begins again with what is left over.</summary>
     public override List<Reward> Finish(Turn turn, QuestUnderway quest)
     {
-        var (plan, amount) = (quest.Plan, quest.Goals[0].Amount);
+        var plan = quest.Plan;
+        var amount = quest.Goals[0].Amount;
         var times = Math.Max(1, quest.Counts[0] / amount);
         var again = Quests.Begin<AdventureQuests>(turn.City, plan);
         again.Id = quest.Id;

@@ -17,7 +17,7 @@ internal static class AdventureRanks
         ];
     }
 
-    /// <summary>Behind all others, while the fellowship has no points.</summary>
+    /// <summary>The rank of a fellowship. Without points, it comes after all others.</summary>
     public static int RankOf(Turn turn, int fellowship, Occasion adventure)
     {
         var all = Of(turn, adventure);
@@ -30,7 +30,7 @@ internal static class AdventureRanks
         if (!isPrevious && latest.End <= turn.Now)
             return [];
 
-        // There was one before the first, too: the neighbours have lived here for long.
+        // Even the first adventure has one before it, in which only computer-run fellowships have taken part.
         var asked = isPrevious && latest.End > turn.Now
             ? turn.Calendar.Get(Recurring.FellowshipAdventure, latest.Number - 1) : latest;
         return
@@ -48,7 +48,7 @@ internal static class AdventureRanks
     private static int? PointsOf(AdventureStand stand, Occasion adventure) =>
         stand.Occasion == adventure.Id ? stand.Points : stand.Results.GetValueOrDefault(adventure.Id)?.Points;
 
-    // Fellowships without people in them travel at a pace of their own.
+    // The points of a fellowship of computer-run players alone, which grow with the time that has passed.
     private static int PaceOf(Turn turn, Fellowship fellowship, Occasion adventure)
     {
         if (!fellowship.Members.Keys.All(Locals.IsLocal))

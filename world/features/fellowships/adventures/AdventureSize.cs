@@ -3,12 +3,14 @@ namespace Tessary.World.Features;
 /// <summary>
 /// How much an adventure asks for of what a city makes, so that small cities have something to give and large ones notice.
 /// </summary>
-/// <param name="Suffix">Tells the chests apart.</param>
+/// <param name="Suffix">Ends the ids of its chests, which tells them from those of other sizes.</param>
 internal sealed record AdventureSize(int FromChapter, double Share, string Suffix)
 {
     public static readonly AdventureSize[] All = [new(0, 0.4, "_small"), new(8, 1, ""), new(15, 2.5, "_large")];
 
-    /// <summary>By the cities of the people in a fellowship. The world's own players give what they find.</summary>
+    /// <summary>
+    /// The size for a fellowship, by the average chapter of its members' cities. Computer-run players do not count.
+    /// </summary>
     public static int For(Turn turn, Fellowship fellowship)
     {
         var chapters = fellowship.Members.Keys.Where(id => !Locals.IsLocal(id)).Select(id => turn.Players.Find(id)?.Chapter ?? 0);

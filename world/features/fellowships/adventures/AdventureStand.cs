@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>How far a fellowship has come, one document for each.</summary>
+/// <summary>How far a fellowship has come in its adventure. Each fellowship has such a document.</summary>
 [SavedAs("AdventureStand")]
 internal sealed class AdventureStand
 {
@@ -12,7 +12,7 @@ internal sealed class AdventureStand
     /// <summary>The adventure's place in <see cref="AdventureSize.All"/>.</summary>
     public int Size { get; set; } = 1;
 
-    /// <summary>The stage's chest waits for somebody of rank.</summary>
+    /// <summary>Whether the stage is done, and its chest waits for a leader of the fellowship to open it.</summary>
     public bool IsStageDone { get; set; }
 
     /// <summary>The way that the leaders recommend, or "".</summary>
@@ -29,7 +29,7 @@ internal sealed class AdventureStand
     /// <summary>The waypoints that are open in the pit.</summary>
     public List<string> Pit { get; set; } = [];
 
-    /// <summary>How often the fellows whom the world plays have given something.</summary>
+    /// <summary>How often computer-run fellows have given something.</summary>
     public int Gifts { get; set; }
 
     /// <summary>How earlier adventures ended, by their ids, for members who have yet to get their prizes.</summary>

@@ -26,7 +26,8 @@ internal static class Adventures
     /// <param name="diamonds">What the player agreed to pay for the part that the stores lack.</param>
     public static void Pay(Turn turn, string chestId, int amount, int diamonds = 0)
     {
-        var (city, stand) = (turn.City, Require(turn));
+        var city = turn.City;
+        var stand = Require(turn);
         var (place, chest) = PlacesOf(stand).SelectMany(place => stand.ChestsOf(place).Select(chest => (place, chest)))
             .FirstOrDefault(each => each.chest.Id == chestId);
         if (place is null || !stand.IsOpen(place))
@@ -38,12 +39,13 @@ internal static class Adventures
             throw new RefusalException("Not enough resources", "Your stores do not hold enough for that.");
         Treasury.Pay(city, chest.Resource, amount - missing);
         Treasury.Pay(city, Resources.Premium, diamonds);
-        (city.Adventure, city.AdventureFellowship) = (stand.Occasion, turn.Player.Fellowship);
+        city.Adventure = stand.Occasion;
+        city.AdventureFellowship = turn.Player.Fellowship;
         Put(stand, place, chest, turn.PlayerId, amount);
         TellFellows(turn);
     }
 
-    /// <summary>Adds to a chest, with all that follows when it was the last bit.</summary>
+    /// <summary>Adds to a chest. If all chests of the waypoint are full then, it brings its points and leads on.</summary>
     public static void Put(AdventureStand stand, AdventurePlace place, AdventureChest chest, int player, int amount)
     {
         if (!stand.Paid.TryGetValue(chest.Id, out var paid))
@@ -70,7 +72,7 @@ internal static class Adventures
         PostStartupService.PayOwed(turn);
     }
 
-    /// <summary>Leaders whom the world plays see to the chest if no person in the fellowship may.</summary>
+    /// <summary>Opens the stage's chest for a fellowship in which only computer-run players may do so.</summary>
     public static void LetLeadersCollect(Turn turn)
     {
         if (Running(turn) is not null && StandOf(turn) is { IsStageDone: true } stand

@@ -20,7 +20,8 @@ internal sealed class PerksFeature : Feature
 
     public override void CatchUp(Turn turn)
     {
-        var (city, today) = (turn.City, turn.Now / Day);
+        var city = turn.City;
+        var today = turn.Now / Day;
         if (Locals.IsLocal(turn.PlayerId) || city.LastShareDay == today
             || Perk.AmountFor(turn, turn.Player, Perk.Knowledge) is not (> 0 and var share))
             return;

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What a fellowship makes of its experience.</summary>
+/// <summary>The levels and perks that a fellowship gets for its experience.</summary>
 internal static class Progression
 {
     public const int ExperiencePerHelp = 10;

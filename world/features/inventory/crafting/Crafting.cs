@@ -26,7 +26,7 @@ internal static class Crafting
             Renew(turn.City, turn.Chance);
     }
 
-    /// <summary>The recipe at work stays where it is.</summary>
+    /// <summary>Offers new recipes. The one that is being crafted keeps its place.</summary>
     public static void Renew(City city, Random chance)
     {
         var bench = city.Workbench;
@@ -53,7 +53,8 @@ internal static class Crafting
         foreach (var (item, amount) in recipe.Costs.Where(cost => IsItem(cost.Key)))
             Satchel.TakeAny(city, item.ToUpperInvariant(), amount);
         Treasury.Pay(city, new Amounts(recipe.Costs.Where(cost => !IsItem(cost.Key))), withDiamonds);
-        (bench.Active, bench.ActiveDue) = (recipeId, city.Now + recipe.Hours * 3600);
+        bench.Active = recipeId;
+        bench.ActiveDue = city.Now + recipe.Hours * 3600;
     }
 
     /// <summary>Returns the ingredients. What is finished cannot be cancelled.</summary>

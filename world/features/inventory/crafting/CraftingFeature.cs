@@ -31,7 +31,8 @@ internal sealed class CraftingFeature : Feature
 
     public static CraftVO Describe(Turn turn)
     {
-        var (city, bench) = (turn.City, turn.City.Workbench);
+        var city = turn.City;
+        var bench = city.Workbench;
         return new CraftVO
         {
             craftingSlots = [.. bench.Offer.Select(Recipe.Get).Select(recipe => new CraftingSlotVO
@@ -98,7 +99,7 @@ internal sealed class CraftingFeature : Feature
             })
         : [];
 
-    // A finished recipe tells of itself: the client counts down by its own clock.
+    // Nothing is sent when a recipe is finished, because the client counts down by its own clock.
     public override IEnumerable<ServerResponse> Totals(Turn turn) => Crafting.IsOpen(turn.City)
         ? [new ResponseCraftServiceGetCraftingData { ResponseData = Describe(turn) }]
         : [];

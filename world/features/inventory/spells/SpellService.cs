@@ -12,7 +12,8 @@ internal static class SpellService
 
     public static void CastSpellOnBuilding(Turn turn, RequestSpellServiceCastSpellOnBuilding request)
     {
-        var (city, spell) = (turn.City, Take(turn.City, request.spellId));
+        var city = turn.City;
+        var spell = Take(city, request.spellId);
         var building = city.Get(request.buildingId);
         if (building.Activity == Activity.UnderConstruction)
             throw new RefusalException("Builders at work", "Spells only work on finished buildings.");
@@ -41,7 +42,7 @@ internal static class SpellService
         return spell;
     }
 
-    // Casting it again adds to the time that is left.
+    // Casting a spell again adds to the time that is left.
     private static void Enchant(City city, Spell spell, int buildingId)
     {
         var running = city.Enchantments.Find(each => each.Spell == spell.Id && each.BuildingId == buildingId);

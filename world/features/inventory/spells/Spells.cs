@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <param name="Relic">What the academy makes it of; none for a spell that cannot be made.</param>
+/// <param name="Relic">What the academy makes it of; null for a spell that cannot be made.</param>
 /// <param name="Target">What it works on, for players.</param>
 /// <param name="Value">What it adds: a share of the yield, or a number.</param>
 internal sealed record Spell(

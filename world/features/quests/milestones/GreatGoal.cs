@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What all quests together lead to. The client knows these by their ids and shows them in a place of their own.
+/// A goal that is reached by finishing enough quests, except those of events and seasons. The client knows these goals by their
+/// ids, and shows them in a place of their own.
 /// </summary>
 internal sealed record GreatGoal(int Id, int Quests, string Title, string Text, string Thanks, params Reward[] Rewards)
 {
@@ -21,7 +22,7 @@ internal sealed record GreatGoal(int Id, int Quests, string Title, string Text, 
 
     public static int Count => All.Length;
 
-    /// <summary>Null before the first quest can be done, and once all are reached.</summary>
+    /// <summary>The goal that is next for a city; null during the tutorial, and once all are reached.</summary>
     public static GreatGoal? Of(City city) => city.IsTutorialPending ? null : All.ElementAtOrDefault(city.GreatGoalsReached);
 
     public bool IsReached(City city) => city.QuestsFinished >= Quests;

@@ -32,7 +32,7 @@ internal static class GameParts
 
     public const string CommunityWork = "work";
 
-    /// <summary>Watching a short video for a reward.</summary>
+    /// <summary>Short videos that players watch for a reward.</summary>
     public const string Videos = "video_ad";
 
     public static bool Has(this City city, string part) =>

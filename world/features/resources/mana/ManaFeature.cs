@@ -25,7 +25,8 @@ internal sealed class ManaFeature : Feature
 
     public override void CatchUp(Turn turn)
     {
-        var (city, today) = (turn.City, turn.Now / Day);
+        var city = turn.City;
+        var today = turn.Now / Day;
         if (city.ManaDay != 0 && today > city.ManaDay)
             city.Stock.Amounts[Resources.Mana] = (int)(city.Stock[Resources.Mana] * Math.Pow(
                 KeptOvernight + PotionKind.StrengthOf(city, PotionKind.Decay), today - city.ManaDay));

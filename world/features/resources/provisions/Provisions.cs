@@ -32,7 +32,7 @@ internal static class Provisions
     {
         var provided = building.Finished?.Provided(provision) ?? 0;
 
-        // To look for what raises it takes a walk through the whole city.
+        // Raise is called only if there is something to raise, because it goes through all buildings of the city.
         return provision == Resources.Prestige && provided > 0 ? Renown.Raise(city, provided) : provided;
     }
 }

@@ -3,8 +3,7 @@ using Tessary.World.Content;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Prosperity: markets bring it, and the houses that everybody wants to live in need it. Whoever shops there lends a hand, too,
-/// without which neither grows.
+/// Prosperity, which markets provide and terraces need. Markets also yield community work, which the upgrades of both cost.
 /// </summary>
 internal sealed class ProvisionsFeature : Feature
 {

@@ -1,17 +1,17 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Of each quality, a city makes one good better with its relics, later a sentient one and then an ascended one. The three follow
-/// each other in the chain, so that every relic is good for something.
+/// A boost by relics. For each quality, a city has one for a common good, and in later chapters one for a sentient and one for an
+/// ascended good. The three need relics of different chains, so that every relic is of use.
 /// </summary>
-/// <param name="Good">Whose relic boosts it.</param>
+/// <param name="Good">The good whose relics give the boost.</param>
 /// <param name="Type">The kind of the good: "common", "sentient" or "ascended".</param>
 /// <param name="Chapter">The research chapter that brings it.</param>
 internal sealed record RelicBoost(Good Good, string Type, int Chapter)
 {
     private static readonly (string Type, int ChapterBefore)[] Tiers = [("common", 0), ("sentient", 11), ("ascended", 17)];
 
-    /// <summary>The resource that is made better.</summary>
+    /// <summary>The resource of which the city makes more.</summary>
     public string Resource => Type == "common" ? Good.Id : Type + Good.Id;
 
     public static IEnumerable<RelicBoost> Of(City city) =>

@@ -29,7 +29,8 @@ internal static class DailyGift
         if (IsCollected(city))
             throw new RefusalException("Already collected", "The next gift will be there tomorrow.", AlreadyCollected);
         var given = turn.GiveWhatFits(Next(city));
-        (city.LastGiftDay, city.GiftsCollected) = (DayOf(city), city.GiftsCollected + 1);
+        city.LastGiftDay = DayOf(city);
+        city.GiftsCollected++;
         return given;
     }
 

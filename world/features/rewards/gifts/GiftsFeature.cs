@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 internal sealed class GiftsFeature : Feature
 {
-    /// <summary>A newcomer has enough to look at on the first day.</summary>
+    /// <summary>Gives no gift on the first day, when a newcomer has enough to look at.</summary>
     public override void Found(City city, StartingWorld start, Random chance) => city.LastGiftDay = DailyGift.DayOf(city);
 
     public override void StartUp(Turn turn, StartupVO data) => turn.Responses.AddRange(Totals(turn));

@@ -2,6 +2,6 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>What the player has taken up or closed, by its id.</summary>
+    /// <summary>The ids of the interstitials that the player has accepted or closed.</summary>
     public HashSet<string> InterstitialsAnswered { get; set; } = [];
 }

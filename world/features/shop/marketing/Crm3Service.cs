@@ -11,7 +11,7 @@ internal static class Crm3Service
     public static SuccessVO SuppressInterstitial(Turn turn, RequestCrm3ServiceSuppressInterstitial request) =>
         Answer(turn, request.targetId);
 
-    /// <summary>Whoever has only seen it may be shown it again.</summary>
+    /// <summary>Does nothing: an interstitial that the player has only seen may be shown again.</summary>
     public static SuccessVO MarkInterstitialSeen(Turn turn, RequestCrm3ServiceMarkInterstitialSeen _) => new();
 
     private static SuccessVO Answer(Turn turn, string id)

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Says once, when it will not get in the way, that something is on offer.</summary>
+/// <summary>Screens that point out a sale. The client shows them between other things, until the player has answered.</summary>
 internal static class Interstitials
 {
     private const int Hour = 3600;
@@ -15,7 +15,7 @@ internal static class Interstitials
             .OfType<Crm3InterstitialVO>().Where(interstitial => !turn.City.InterstitialsAnswered.Contains(interstitial.targetId)),
     ];
 
-    /// <summary>Ids of sales that are over will not come again.</summary>
+    /// <summary>Records that the player has answered a screen, and forgets the answers to sales that are over.</summary>
     public static void Answer(Turn turn, string? id)
     {
         if (id is null || !For(turn).Exists(interstitial => interstitial.targetId == id))
@@ -34,7 +34,7 @@ internal static class Interstitials
         turn, sale, 2, "inGameOffer", "bazaar", "The bazaar is in town",
         "Five bargains for diamonds, for as long as the awnings are up.");
 
-    // There are a few lengths to choose from. The client cuts them to the time that is left.
+    // The client's name for the countdown. It has a few lengths to choose from, and shortens them to the time that is left.
     private static string? CountdownOf(long secondsLeft) =>
         Array.Find(HoursOfCountdowns, hours => secondsLeft <= hours * Hour) is var hours and > 0 ? $"{hours}h_countdown" : null;
 
@@ -59,7 +59,7 @@ internal static class Interstitials
         {
             targetId = IdOf(sale),
 
-            // The closer its end, the less it waits.
+            // The closer the sale's end, the more occasions there are to show the screen.
             displayPoints =
             [
                 "backToCity", .. secondsLeft < 24 * Hour ? ["login"] : (string[])[], .. secondsLeft < 3 * Hour
@@ -73,6 +73,6 @@ internal static class Interstitials
         };
     }
 
-    // The client takes an address without "http:" for a secure one.
+    // The whole address, because the client takes one without "http:" for a secure one.
     private static string PictureOf(Turn turn, string name) => $"{turn.Realm.Addresses.Content}/files/{name}.webp";
 }

@@ -2,15 +2,15 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>By the feature's id.</summary>
+    /// <summary>The videos that were watched, by the id of the <see cref="VideoOffer"/>.</summary>
     public Dictionary<string, VideosWatched> Videos { get; set; } = [];
 
     public BuildersBonus? BuildersBonus { get; set; }
 }
 
-/// <param name="Day">On which they were watched, counted from the first of 1970.</param>
-/// <param name="Count">Begun on that day, whether or not they were watched to the end.</param>
-/// <param name="Begun">The one that has begun and brought nothing yet.</param>
+/// <param name="Day">The day on which they were watched, counted from the first of 1970.</param>
+/// <param name="Count">How many were begun on that day, whether or not they were watched to the end.</param>
+/// <param name="Begun">The id of the video that has begun, until it brings its reward.</param>
 internal sealed record VideosWatched(long Day, int Count, string? Begun = null);
 
 /// <summary>What the builders help with, and until when.</summary>

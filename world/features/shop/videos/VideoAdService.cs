@@ -30,14 +30,14 @@ internal static class VideoAdService
         }
     }
 
-    /// <summary>There was no video to show, which is not the player's fault.</summary>
+    /// <summary>Gives the reward without a video: there was none to show, which is not the player's fault.</summary>
     public static void Bypass(Turn turn, RequestVideoAdServiceBypass request)
     {
         var offer = VideoOffer.Get(request.featureId);
         Videos.Begin(turn.City, offer, request.context.adId);
         if (offer.Id == VideoOffer.Builders)
         {
-            // Nobody has said what they should help with.
+            // The request does not say what the builders should help with. So there is no reward, and the video does not count.
             Videos.TakeBack(turn.City, offer, request.context.adId);
             turn.Responses.Add(Videos.Describe(turn.City));
             return;

@@ -14,7 +14,7 @@ internal sealed record VideoOffer(string Id, int Limit, params Reward[] Rewards)
         new(Healing, 4, Reward.Item(InstantItem.VideoRemedy)), new(Builders, 4),
     ];
 
-    /// <summary>The limit only says how much a bar would hold.</summary>
+    /// <summary>Whether players can watch any number a day. The limit then only says how much a bar would hold.</summary>
     public bool IsEndless { get; init; }
 
     public static VideoOffer Get(string? id) => Array.Find(All, offer => offer.Id == id)

@@ -22,14 +22,14 @@ internal static class Chat
         "Count me in!", "That calls for a lantern feast.", "My scouts found a very rude goose.", "Agreed, and well said.",
     ];
 
-    /// <summary>What a client gets that has begun to listen.</summary>
+    /// <summary>Greets a client that has subscribed to the chat, and names its channels.</summary>
     public static void Greet(Turn turn)
     {
         var channels = new JsonObject();
         if (turn.Players.FindFellowship(turn.Player.Fellowship) is { } own)
             channels[NameOf(own)] = new JsonObject { ["metadata"] = new JsonObject() };
         turn.Send(new PluginFrame(
-            Plugin, "connected", "", new JsonObject { ["userMetadata"] = About(turn.Player), ["channels"] = channels }));
+            Plugin, "connected", "", new JsonObject { ["userMetadata"] = MetadataOf(turn.Player), ["channels"] = channels }));
     }
 
     /// <summary>Takes a frame of a client. One that does not concern the player's own fellowship changes nothing.</summary>
@@ -59,7 +59,7 @@ internal static class Chat
         }
     }
 
-    /// <summary>Lets those fellows speak whom the world plays and whose time has come.</summary>
+    /// <summary>Posts the messages of computer-run fellows that are due.</summary>
     public static void Deliver(Turn turn)
     {
         if (turn.Player.Fellowship == 0 || turn.Players.FindFellowship(turn.Player.Fellowship) is not { } own)
@@ -89,7 +89,7 @@ internal static class Chat
             Plugin, "user-joined", NameOf(fellowship), new JsonObject { ["users"] = new JsonArray(User(player)) }));
     }
 
-    /// <summary>While the player still is a member, who has to hear it too.</summary>
+    /// <summary>To be called while the player is still a member, because the player has to be told, too.</summary>
     public static void TellLeaving(Turn turn, Player player, Fellowship fellowship) => Tell(turn, fellowship, new PluginFrame(
         Plugin, "user-left", NameOf(fellowship), new JsonObject { ["userIds"] = new JsonArray(player.Id) }));
 
@@ -101,7 +101,7 @@ internal static class Chat
         Membership.TellMembers(turn, own);
         Tell(turn, own, new PluginFrame(
             Plugin, "update-other-user-metadata", NameOf(own),
-            new JsonObject { ["user"] = turn.PlayerId, ["metadata"] = About(turn.Player) }));
+            new JsonObject { ["user"] = turn.PlayerId, ["metadata"] = MetadataOf(turn.Player) }));
     }
 
     private static string NameOf(Fellowship fellowship) => Prefix + fellowship.Id.ToString(CultureInfo.InvariantCulture);
@@ -109,7 +109,7 @@ internal static class Chat
     private static PluginFrame Answer(string method, Fellowship fellowship, JsonObject payload) => new(
         method == "who" ? Plugin : Questions, method, NameOf(fellowship), new JsonObject { ["payload"] = payload });
 
-    // Nodes are read lazily, so hand-made text fails only here.
+    // JSON nodes are parsed only when they are read, so malformed text from a client fails here.
     private static string? Read(Func<JsonNode?> member)
     {
         try
@@ -157,7 +157,7 @@ internal static class Chat
         Tell(turn, fellowship, new PluginFrame(Plugin, "send", NameOf(fellowship), Line(line, "message")) { Id = line.Id });
     }
 
-    // Of former members too: the client skips the lines of people whom it does not know.
+    // Also names former members who have written something: the client skips the lines of people whom it does not know.
     private static void TellHistory(Turn turn, Fellowship own, JsonObject body)
     {
         var room = turn.Shared<ChatRoom>(own.Id);
@@ -191,9 +191,9 @@ internal static class Chat
         ["customData"] = new JsonObject { ["customJsonDataString"] = line.Data },
     };
 
-    private static JsonObject User(Player player) => new() { ["id"] = player.Id, ["metadata"] = About(player) };
+    private static JsonObject User(Player player) => new() { ["id"] = player.Id, ["metadata"] = MetadataOf(player) };
 
-    private static JsonObject About(Player player) => new()
+    private static JsonObject MetadataOf(Player player) => new()
     {
         ["public_name"] = player.Name,
         ["public_portrait_id"] = player.Portrait,

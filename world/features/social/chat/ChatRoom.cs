@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What a fellowship talks about.</summary>
+/// <summary>The chat of a fellowship.</summary>
 [SavedAs("ChatRoom")]
 internal sealed class ChatRoom
 {
@@ -9,10 +9,10 @@ internal sealed class ChatRoom
     /// <summary>The newest last.</summary>
     public List<ChatLine> Lines { get; set; } = [];
 
-    /// <summary>What members whom the world plays are about to say.</summary>
+    /// <summary>Lines that computer-run members are about to write.</summary>
     public List<ComingLine> Coming { get; set; } = [];
 
-    /// <summary>By player, in Unix milliseconds.</summary>
+    /// <summary>When each player last read the chat, in Unix milliseconds.</summary>
     public Dictionary<int, long> Seen { get; set; } = [];
 }
 

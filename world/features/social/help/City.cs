@@ -14,6 +14,6 @@ partial class City
     /// <summary>Constructions to come that neighbours will lend a hand with.</summary>
     public int HelpedBuilders { get; set; }
 
-    /// <summary>When one of the world's own fellows will help next.</summary>
+    /// <summary>When a computer-run fellow will help next.</summary>
     public long NextHelp { get; set; }
 }

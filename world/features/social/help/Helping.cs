@@ -72,7 +72,7 @@ internal static class Helping
         }
     }
 
-    /// <summary>The first whom a player helps is always grateful, and later every few.</summary>
+    /// <summary>Thanks a player with a chest: always for the first help, and later now and then.</summary>
     public static void Thank(Turn helper)
     {
         if (helper.Shared<HelpGiven>(helper.PlayerId).To.Count == 0 || helper.Chance.Next(HelpsPerChest) == 0)
@@ -98,7 +98,7 @@ internal static class Helping
 
     public static void Remember(Turn turn, int helper, int helped) => turn.Shared<HelpGiven>(helper).To[helped] = turn.Now;
 
-    /// <summary>A share of the work is done by a neighbour, if one has offered to.</summary>
+    /// <summary>How long a construction takes. It is shorter if a neighbour has offered help, which is used up by it.</summary>
     public static int Shorten(City city, int seconds)
     {
         if (city.HelpedBuilders == 0 || seconds == 0)

@@ -18,7 +18,7 @@ internal sealed class NeighbourlyHelpFeature : Feature
 
     public override IEnumerable<Pool> AddedPools => [Helping.Thanks];
 
-    /// <summary>Ends what is over, and lets the world's own fellows help the player now and then.</summary>
+    /// <summary>Ends help whose time is over, and lets computer-run fellows help the player now and then.</summary>
     public override void CatchUp(Turn turn)
     {
         var city = turn.City;

@@ -54,7 +54,8 @@ internal static class NeighbourlyHelpService
     /// <summary>Takes the coins that neighbours have left in the main hall.</summary>
     public static void Pickup(Turn turn, RequestNeighbourlyHelpServicePickup request)
     {
-        var (city, hall) = (turn.City, turn.City.Find(Role.TownHall)!);
+        var city = turn.City;
+        var hall = city.Find(Role.TownHall)!;
         if (city.HelpedHall == 0 || request.entityIds is not [var id] || id != hall.Id)
             throw new RefusalException("Nothing to collect", "No neighbor has left anything here.");
         if (Treasury.RoomFor(city, Resources.Money) == 0)

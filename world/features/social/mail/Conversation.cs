@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 [SavedAs("Conversation")]
 internal sealed class Conversation
 {
-    /// <summary>Writes for the world itself. No player has that id.</summary>
+    /// <summary>The author of letters from the world itself. No player has that id.</summary>
     public const int Support = -1;
 
     public int Id { get; set; }

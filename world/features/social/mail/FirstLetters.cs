@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What lies in a mailbox when it is opened for the first time. An old city has had friends for long.</summary>
+/// <summary>The letters in a new mailbox. A city in a later chapter also gets older conversations.</summary>
 internal static class FirstLetters
 {
     private const int Hour = 3_600;
@@ -140,7 +140,7 @@ internal static class FirstLetters
 
     private static void Send(Turn turn, Sample sample, int neighbour)
     {
-        // Nobody who is a person writes what they did not say.
+        // Only a fellowship without people will do, so that no person seems to have written this.
         var fellowship = sample.Kind == Kind.Fellowship
             ? turn.Players.Fellowships.Find(each => each.Members.Count > 0 && each.Members.Keys.All(Locals.IsLocal))
             : null;

@@ -2,7 +2,7 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>Counts what was ever written in this world, so that each has an id of its own.</summary>
+/// <summary>Counts all conversations and letters of a world, so that each gets an id of its own.</summary>
 [SavedAs("PostOffice")]
 internal sealed class PostOffice
 {
@@ -63,8 +63,11 @@ internal static class Mail
     {
         var id = ++turn.Shared<PostOffice>().Conversations;
         var conversation = turn.Shared<Conversation>(id);
-        (conversation.Id, conversation.Subject, conversation.Initiator) = (id, subject, initiator);
-        (conversation.Recipients, conversation.Fellowship) = (recipients, fellowship);
+        conversation.Id = id;
+        conversation.Subject = subject;
+        conversation.Initiator = initiator;
+        conversation.Recipients = recipients;
+        conversation.Fellowship = fellowship;
         return conversation;
     }
 
@@ -86,7 +89,7 @@ internal static class Mail
                 continue;
             mailbox.Unseen.Add(conversation.Id);
 
-            // Whoever has a city open in this request is told of the new badge.
+            // Opens the reader's city, because only then is the reader told of the new badge.
             if (reader != turn.PlayerId)
                 _ = turn.For(reader).City;
         }
@@ -94,7 +97,7 @@ internal static class Mail
         return letter;
     }
 
-    /// <summary>Lets those neighbours write whose time has come.</summary>
+    /// <summary>Posts the answers of neighbours that are due.</summary>
     public static void Deliver(Turn turn)
     {
         var coming = turn.Shared<Mailbox>(turn.PlayerId).Coming;
@@ -107,13 +110,13 @@ internal static class Mail
         }
     }
 
-    /// <summary>The player has another name, by which all are to know their letters.</summary>
+    /// <summary>Sends the player's conversations to all their readers again, because the player has a new name.</summary>
     public static void SendAnew(Turn turn)
     {
         var conversations = turn.Shared<Mailbox>(turn.PlayerId).Envelopes.Keys.Select(id => turn.Shared<Conversation>(id));
         foreach (var reader in conversations.SelectMany(ReadersOf).Distinct().ToList())
         {
-            // All alike, so that they stay in their order.
+            // Changes all envelopes alike, so that the conversations keep their order.
             foreach (var envelope in turn.Shared<Mailbox>(reader).Envelopes.Values)
                 envelope.Changed++;
             _ = turn.For(reader).City;
@@ -125,7 +128,7 @@ internal static class Mail
 
     private static bool IsPerson(int playerId) => playerId > 0 && !Locals.IsLocal(playerId);
 
-    // One neighbour in a letter between two, up to three in a round.
+    // Plans the answers of neighbours. In a conversation with several of them, up to three will answer.
     private static void ExpectAnswers(Turn turn, Conversation conversation)
     {
         var coming = turn.Shared<Mailbox>(turn.PlayerId).Coming;

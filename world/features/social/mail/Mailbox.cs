@@ -1,18 +1,18 @@
 namespace Tessary.World.Features;
 
-/// <summary>What one player keeps of the conversations.</summary>
+/// <summary>A player's conversations, and what the player has done with them.</summary>
 [SavedAs("Mailbox")]
 internal sealed class Mailbox
 {
     public bool IsOpen { get; set; }
 
-    /// <summary>By conversation.</summary>
+    /// <summary>The conversations in the mailbox, by their ids.</summary>
     public Dictionary<int, Envelope> Envelopes { get; set; } = [];
 
     /// <summary>Conversations with news that came since the player last looked into the mailbox.</summary>
     public HashSet<int> Unseen { get; set; } = [];
 
-    /// <summary>The reasons given, by letter.</summary>
+    /// <summary>The reasons for which the player has reported letters, by the letters' ids.</summary>
     public Dictionary<int, string> Reports { get; set; } = [];
 
     public HashSet<int> Ignored { get; set; } = [];
@@ -22,7 +22,9 @@ internal sealed class Mailbox
 
     public IEnumerable<KeyValuePair<int, Envelope>> NewestFirst => Envelopes.OrderByDescending(each => each.Value.Changed);
 
-    /// <summary>Notes a change, later than any before it: the client only takes what is newer than what it has.</summary>
+    /// <summary>
+    /// Gives a conversation a later time of change than all others have: the client only takes what is newer than what it has.
+    /// </summary>
     public Envelope Touch(int conversation, long now)
     {
         var changed = Math.Max(now, 1 + Envelopes.Values.Select(each => each.Changed).DefaultIfEmpty().Max());

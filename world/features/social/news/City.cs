@@ -2,6 +2,6 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>The ids of those that are still current.</summary>
+    /// <summary>The ids of the news that the player has read, as long as it is current.</summary>
     public HashSet<int> ReadNews { get; set; } = [];
 }

@@ -7,6 +7,6 @@ partial class City
 
     public int LastNotice { get; set; }
 
-    /// <summary>Whether there are some that the player has not been shown.</summary>
+    /// <summary>How many notices the player has not been shown.</summary>
     public int UnseenNotices { get; set; }
 }

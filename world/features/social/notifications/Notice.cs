@@ -21,7 +21,7 @@ internal sealed class Notice
 
     public bool IsRead { get; set; }
 
-    /// <summary>Of the building, wonder or fellowship that it is about.</summary>
+    /// <summary>The name of the building, wonder or fellowship that it is about.</summary>
     public string Name { get; set; } = "";
 
     public int Building { get; set; }

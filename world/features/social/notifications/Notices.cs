@@ -7,14 +7,14 @@ internal static class Notices
 
     private const int MaxNotices = 60;
 
-    /// <summary>Nobody needs to be told who is played by the world.</summary>
+    /// <summary>Adds a notice for a player. Computer-run players get none.</summary>
     public static void Tell(Turn turn, Notice notice)
     {
         if (Locals.IsLocal(turn.PlayerId))
             return;
         notice.Happened = turn.Now;
 
-        // Whoever gives points one by one has helped once.
+        // If a player gives points to a wonder several times in a row, these notices become one.
         if (notice.Type == Notice.WonderHelped
             && turn.City is { UnseenNotices: > 0, Notices: [.., { Type: Notice.WonderHelped } last] }
             && (last.Player, last.Building) == (notice.Player, notice.Building))
@@ -67,7 +67,9 @@ internal static class Notices
                 new AncientWonderResearchFinishedNotificationVO { entityId = notice.Building, entityName = notice.Name },
             _ => new GuildNotificationVO { guild_name = notice.Name },
         };
-        (record.id, record.type, record.is_read) = (notice.Id, notice.Type, notice.IsRead);
+        record.id = notice.Id;
+        record.type = notice.Type;
+        record.is_read = notice.IsRead;
         record.timestamp = (int)notice.Happened;
         record.other_player = turn.Players.Find(notice.Player) is { } player ? PlayerRecords.WithPlace(turn, player) : null;
         return record;

@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 internal static class NotificationService
 {
-    /// <summary>All count as read from now on.</summary>
+    /// <summary>Returns all notices, and marks them as read.</summary>
     public static List<AbstractNotificationVO> GetAllNotifications(Turn turn, RequestNotificationServiceGetAllNotifications _)
     {
         var records = Notices.DescribeAll(turn);

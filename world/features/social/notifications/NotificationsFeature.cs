@@ -16,7 +16,7 @@ internal sealed class NotificationsFeature : Feature
         Group("events", "seasonpass", [], Notice.SeasonChest, Notice.SeasonEnd, Notice.CauldronBrewing, Notice.CauldronEnd),
     ]))];
 
-    /// <summary>Much has happened to an old city.</summary>
+    /// <summary>Gives the advanced city some older notices.</summary>
     public override void Found(City city, StartingWorld start, Random chance)
     {
         if (start != StartingWorld.Advanced)
@@ -37,7 +37,8 @@ internal sealed class NotificationsFeature : Feature
 
         void Remember(int hoursAgo, int neighbour, Notice notice)
         {
-            (notice.Player, notice.Happened) = (Locals.IdAt(neighbour), city.Now - hoursAgo * Hour);
+            notice.Player = Locals.IdAt(neighbour);
+            notice.Happened = city.Now - hoursAgo * Hour;
             Notices.Add(city, notice);
         }
     }

@@ -46,10 +46,10 @@ internal sealed class Fellowship
     /// <summary>Applications and invitations that nobody has answered.</summary>
     public List<MembershipRequest> Requests { get; set; } = [];
 
-    /// <summary>Since when each person has been a member, in Unix seconds. The world's own have always been there.</summary>
+    /// <summary>When members joined, in Unix seconds. Computer-run players who have always been members are missing.</summary>
     public Dictionary<int, long> Joined { get; set; } = [];
 
-    /// <summary>Members whose titles a person has decided on. The world's own leaders leave them as they are.</summary>
+    /// <summary>Members whose titles a person has decided on. Computer-run leaders leave these titles as they are.</summary>
     public HashSet<int> Decided { get; set; } = [];
 
     /// <summary>The members' roles, by player id.</summary>

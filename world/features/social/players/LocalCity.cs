@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The city of a player whom the world plays. Early ones are those that a newcomer has; later ones are as much of the advanced
-/// city as the chapter allows, from the Main Hall outwards.
+/// The city of a computer-run player. In the first chapters it is that of a newcomer; later it is as much of the advanced city as
+/// the chapter allows, from the Main Hall outwards.
 /// </summary>
 internal static class LocalCity
 {

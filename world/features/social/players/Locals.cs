@@ -3,8 +3,8 @@ using Tessary.World.Accounts;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The players whom the world itself plays: a few hundred of both peoples at all stages, most of them in fellowships. They follow
-/// from the seed, so nothing of them is stored until something changes them. Nobody can log in as one, or take their names.
+/// The computer-run players: a few hundred of both peoples at all stages, most of them in fellowships. They follow from the seed,
+/// so nothing of them is stored until something changes them. Nobody can log in as one of them, or take their names.
 /// </summary>
 internal sealed class Locals(int seed)
 {
@@ -13,7 +13,7 @@ internal sealed class Locals(int seed)
 
     private const int FirstId = 1_000_000;
 
-    /// <summary>The last fellowship has a member in every seat. Those who came latest are in it.</summary>
+    /// <summary>Players from this number on join the last fellowship until it is full.</summary>
     private const int FirstOfMany = 270;
 
     private const int Day = 86_400;
@@ -68,7 +68,7 @@ internal sealed class Locals(int seed)
     private readonly Lazy<(Dictionary<int, Player> Players, HashSet<string> Names, Dictionary<int, Fellowship> Fellowships)> all =
         new(() => Settle(seed));
 
-    /// <summary>What their fellowships and cities may be called.</summary>
+    /// <summary>All names that their fellowships and cities can have.</summary>
     public static IEnumerable<(string English, string German)> Names =>
     [
         .. from band in Bands
@@ -83,14 +83,14 @@ internal sealed class Locals(int seed)
 
     public IReadOnlyCollection<int> FellowshipIds => all.Value.Fellowships.Keys;
 
-    /// <summary>The one who came as that number, or 0.</summary>
+    /// <summary>The id of the player with that number, counted from 0; 0 if there is none.</summary>
     public static int IdAt(int number) => number < Count ? FirstId + number : 0;
 
     public static bool IsLocal(int playerId) => playerId is >= FirstId and < FirstId + Count;
 
     public bool HasName(string name) => all.Value.Names.Contains(name);
 
-    /// <summary>Only to be looked at; see <see cref="Players"/> for what may have become of them.</summary>
+    /// <summary>As the seed has made them, and not to be changed. <see cref="Players"/> knows what has become of them.</summary>
     public Player? Find(int playerId) => all.Value.Players.GetValueOrDefault(playerId);
 
     /// <inheritdoc cref="Find"/>
@@ -156,7 +156,7 @@ internal sealed class Locals(int seed)
                 Fellowship = fellowship,
                 HasWonder = chapter > 4,
 
-                // Every fourth place is kept for the people who will come.
+                // Leaves every fourth place free for people.
                 Site = number + number / 3 + 1,
             };
             if (fellowship > 0)

@@ -5,7 +5,7 @@ internal static class PlayerRecords
 {
     public static BasePlayerVO Short(Player player) => Fill(new BasePlayerVO(), player);
 
-    /// <param name="turn">Who is told.</param>
+    /// <param name="turn">The turn of the player who is told.</param>
     public static PlayerVO Of(Turn turn, Player player) => Fill(new PlayerVO(), turn, player);
 
     /// <inheritdoc cref="Of"/>
@@ -25,16 +25,22 @@ internal static class PlayerRecords
     /// <summary>Fills in what every record of a player begins with.</summary>
     public static T Fill<T>(T record, Player player) where T : BasePlayerVO
     {
-        (record.player_id, record.name, record.avatar, record.race) = (player.Id, player.Name, player.Portrait, player.Race);
+        record.player_id = player.Id;
+        record.name = player.Name;
+        record.avatar = player.Portrait;
+        record.race = player.Race;
         return record;
     }
 
     private static PlayerVO Fill(PlayerVO record, Turn turn, Player player)
     {
         Fill(record, player);
-        (record.score, record.rank) = (player.Score, turn.Players.RankOf(player));
-        (record.city_name, record.profile_text) = (player.CityName, player.ProfileText);
-        (record.is_guest, record.is_active) = (player.IsGuest, PlayersFeature.IsActive(player, turn.Now));
+        record.score = player.Score;
+        record.rank = turn.Players.RankOf(player);
+        record.city_name = player.CityName;
+        record.profile_text = player.ProfileText;
+        record.is_guest = player.IsGuest;
+        record.is_active = PlayersFeature.IsActive(player, turn.Now);
         record.guild_info = FellowshipOf(turn, player);
         return record;
     }

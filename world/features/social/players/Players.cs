@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Everybody who lives in the world, as one of them meets the others. It makes no difference who is played by a person. What is
-/// changed of a <see cref="Player"/> or a <see cref="Fellowship"/> here is saved with the request.
+/// Everybody who lives in the world, from the view of one player. People and computer-run players are treated alike. Changes to
+/// a <see cref="Player"/> or a <see cref="Fellowship"/> from here are saved with the request.
 /// </summary>
 internal sealed class Players(Turn turn)
 {
@@ -16,8 +16,10 @@ internal sealed class Players(Turn turn)
             .Select(GetFellowship).Where(fellowship => fellowship.Id != 0),
     ];
 
-    /// <summary>Those that something has happened to. No other one has members who are people, or unanswered requests.</summary>
-    public List<Fellowship> StirredFellowships =>
+    /// <summary>
+    /// The fellowships that have changed since the world was made. Only these can have people as members, or unanswered requests.
+    /// </summary>
+    public List<Fellowship> ChangedFellowships =>
         [.. turn.SharedIds<Fellowship>().Select(id => GetFellowship((int)id)).Where(fellowship => fellowship.Id != 0)];
 
     /// <summary>Null if nobody has that id, or only plays in another world.</summary>
@@ -29,7 +31,7 @@ internal sealed class Players(Turn turn)
 
     public Fellowship? FindFellowship(int id) => GetFellowship(id) is { Id: not 0 } fellowship ? fellowship : null;
 
-    /// <summary>Who lives at a cell of this player's own map.</summary>
+    /// <summary>The player whose city lies at a cell of this player's own map.</summary>
     public Player? At(int column, int row)
     {
         if (Sites.At(column, row, seenFrom: turn.Player.Site) is not { } site)
@@ -43,7 +45,7 @@ internal sealed class Players(Turn turn)
     /// <summary>The cell where this player finds the other's city.</summary>
     public (int Column, int Row) CellOf(Player other) => Sites.CellOf(other.Site, seenFrom: turn.Player.Site);
 
-    /// <summary>The other people whose cities lie no more than so many cells away, as last saved. Only to be looked at.</summary>
+    /// <summary>The other people whose cities lie within that many cells, as last saved. They must not be changed.</summary>
     public IEnumerable<Player> PeopleWithin(int distance) =>
         from id in turn.Shared<Residents>().Ids
         where id != turn.PlayerId
@@ -68,7 +70,7 @@ internal sealed class Players(Turn turn)
         return better + 1;
     }
 
-    /// <summary>Everybody, the best first. Only to be looked at: <see cref="Find(int)"/> gives one who may be changed.</summary>
+    /// <summary>Everybody, best first. They must not be changed: <see cref="Find(int)"/> gives a player who may be.</summary>
     public IEnumerable<Player> Ranked()
     {
         var opened = Opened().Order(Roll.Order).ToList();
@@ -106,7 +108,7 @@ internal sealed class Players(Turn turn)
         fellowship.Joined[player.Id] = turn.Now;
     }
 
-    /// <summary>Lets everybody hear who plays just now: what has changed may be on their screens.</summary>
+    /// <summary>Tells all players who are online of this request's changes, which may concern what is on their screens.</summary>
     public void TellEverybody()
     {
         foreach (var id in turn.Shared<Residents>().Ids.Where(id => turn.Realm.IsOnline(id)))
@@ -114,7 +116,7 @@ internal sealed class Players(Turn turn)
         _ = turn.City;
     }
 
-    // What this request may have changed is not on the roll yet.
+    // The players whom this request has opened. What it has changed of them is not on the roll yet.
     private List<Player> Opened() =>
         turn.OpenedIds<Player>().ToList().ConvertAll(id => Get((int)id)).FindAll(player => player.Id != 0);
 

@@ -8,23 +8,28 @@ internal sealed class PlayersFeature : Feature
 
     public override IEnumerable<StaticTables.Table> Tables => [StaticTables.Of("Avatar", Portraits.Records())];
 
-    /// <summary>Whoever the world plays always is.</summary>
+    /// <summary>Whether the player has played in the last seven days. Computer-run players are always active.</summary>
     public static bool IsActive(Player player, long now) => Locals.IsLocal(player.Id) || now - player.LastSeen < 7 * Day;
 
-    /// <summary>Keeps what others may know of the player.</summary>
+    /// <summary>Updates what others may know of the player.</summary>
     public override void CatchUp(Turn turn)
     {
         if (Locals.IsLocal(turn.PlayerId))
             return;
-        var (player, city, account) = (turn.Player, turn.City, turn.Account);
+        var player = turn.Player;
+        var city = turn.City;
+        var account = turn.Account;
         if (player.Id == 0)
         {
             var residents = turn.Shared<Residents>().Ids;
-            (player.Id, player.Site) = (account.Id, 4 * residents.Count);
+            player.Id = account.Id;
+            player.Site = 4 * residents.Count;
             residents.Add(account.Id);
         }
 
-        (player.Name, player.IsGuest, player.Race) = (account.Name, account.IsGuest, city.Race);
+        player.Name = account.Name;
+        player.IsGuest = account.IsGuest;
+        player.Race = city.Race;
         if (turn.Sid != "")
             player.LastSeen = turn.Now - turn.Now % Day;
         player.Chapter = Research.ChapterOf(city);

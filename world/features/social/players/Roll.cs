@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Everybody who lives in a world, as they are saved. Only to be looked at.</summary>
+/// <summary>Everybody who lives in a world, as last saved. These players must not be changed.</summary>
 internal sealed class Roll
 {
     /// <summary>The best come first.</summary>

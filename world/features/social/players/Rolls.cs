@@ -4,8 +4,8 @@ using Tessary.World.Storage;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The rolls of all worlds. Each player's rank depends on all others, so they are read once and then follow what is saved. Used
-/// within a transaction only.
+/// The rolls of all worlds. Each player's rank depends on all others, so everybody is read once, and then updated whenever a
+/// player is saved. Used within a transaction only.
 /// </summary>
 internal sealed class Rolls(Database database, Locals locals)
 {

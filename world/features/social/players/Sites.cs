@@ -6,17 +6,18 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class Sites
 {
-    // Far beyond anybody's city.
+    // The outermost ring of places, far beyond anybody's city.
     private const int Edge = 10_000;
 
-    // One step from a place to the next, in axial coordinates, clockwise; and the same on the grid of places alone.
+    // The six steps from a place to its neighbours, clockwise: in axial coordinates of the map, and on the grid of places alone.
     private static readonly (int U, int V)[] Steps = [(2, -1), (1, 1), (-1, 2), (-2, 1), (-1, -1), (1, -2)];
     private static readonly (int I, int J)[] Turns = [(1, 0), (0, 1), (-1, 1), (-1, 0), (0, -1), (1, -1)];
 
     /// <summary>The cell where a player finds the other's city.</summary>
     public static (int Column, int Row) CellOf(int site, int seenFrom)
     {
-        var ((i, j), (i0, j0)) = (PlaceOf(site), PlaceOf(seenFrom));
+        var (i, j) = PlaceOf(site);
+        var (i0, j0) = PlaceOf(seenFrom);
         var (u, v) = ((i - i0) * Steps[0].U + (j - j0) * Steps[1].U, (i - i0) * Steps[0].V + (j - j0) * Steps[1].V);
         return (u, v + (u >> 1));
     }
@@ -37,7 +38,8 @@ internal static class Sites
             return (0, 0);
         var ring = RingOf(site);
         var (side, along) = Math.DivRem(site - FirstOf(ring), ring);
-        var (start, turn) = (Turns[side], Turns[(side + 2) % 6]);
+        var start = Turns[side];
+        var turn = Turns[(side + 2) % 6];
         return (start.I * ring + turn.I * along, start.J * ring + turn.J * along);
     }
 
@@ -48,7 +50,8 @@ internal static class Sites
             return ring == 0 ? 0 : null;
         for (var side = 0; ; side++)
         {
-            var (start, turn) = (Turns[side], Turns[(side + 2) % 6]);
+            var start = Turns[side];
+            var turn = Turns[(side + 2) % 6];
             var (x, y) = (i - start.I * (int)ring, j - start.J * (int)ring);
             var along = turn.I == 0 ? y * turn.J : x * turn.I;
             if (along >= 0 && along < ring && (x, y) == (turn.I * along, turn.J * along))

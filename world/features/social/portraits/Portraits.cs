@@ -2,7 +2,7 @@ namespace Tessary.World.Features;
 
 internal static class Portraits
 {
-    /// <summary>Those that can only be won.</summary>
+    /// <summary>The portraits that can only be won.</summary>
     private static readonly string[] Prizes = ["bard", "storyteller", "herald", "champion"];
 
     private static readonly string[] Humans = ["farmer", "baker", "gardener", "smith", "sailor"];
@@ -27,7 +27,7 @@ internal static class Portraits
 
     public static string Of(People people) => people.Pick("portraitIdHumans", "portraitIdQueen");
 
-    /// <summary>One of those that a player of that chapter may have; one of the taken only if no other is left.</summary>
+    /// <summary>A portrait that is open to players of that chapter, and not taken if there is such a one.</summary>
     public static string Of(People people, int chapter, int number, HashSet<string> taken)
     {
         var open = All.Where(each => IsOpenTo(each, people.Id, chapter)).ToList();

@@ -21,7 +21,8 @@ internal static class RankingService
 
     public static RankingListVO GetRankingList(Turn turn, RequestRankingServiceGetRankingList request)
     {
-        var (size, filter) = (Math.Clamp(request.entriesPerPage, 0, MaxEntries), (request.filter ?? "").Trim());
+        var size = Math.Clamp(request.entriesPerPage, 0, MaxEntries);
+        var filter = (request.filter ?? "").Trim();
         if (filter == "")
             return ListOf(request.type, Page(turn, request.type, Math.Max(request.pageNumber, 0) * size, size));
         bool Fits(string name) => name.Contains(filter, StringComparison.OrdinalIgnoreCase);

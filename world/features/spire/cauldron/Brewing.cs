@@ -8,7 +8,8 @@ internal static class Brewing
     /// <summary>False without goblets: then nothing is brewed, and nothing spent.</summary>
     public static bool Brew(Turn turn, List<string>? recipe, int fragments, int premium)
     {
-        var (city, kettle) = (turn.City, turn.City.Kettle);
+        var city = turn.City;
+        var kettle = city.Kettle;
         if (!city.Has(GameParts.Cauldron) || !new CauldronWeek(turn).IsBrewing)
             throw new RefusalException("Not now", "The witch is not brewing at the moment.", RefusalException.JustEnded);
         if (recipe is not { Count: > 0 } || recipe.Count > CauldronFormulas.Values.ingredientsMax
@@ -33,13 +34,17 @@ internal static class Brewing
             [Resources.Fragments] = fragments,
             [Tournaments.Goblets] = goblets,
         });
-        (brew.Goblets, brew.Left) = (goblets, goblets);
-        (kettle.Brew, kettle.BrewedIn) = (brew, new CauldronWeek(turn).Number);
+        brew.Goblets = goblets;
+        brew.Left = goblets;
+        kettle.Brew = brew;
+        kettle.BrewedIn = new CauldronWeek(turn).Number;
         Drink(turn);
         return true;
     }
 
-    /// <summary>Potions end, and the one that a goblet's would have replaced leaves no choice but the new.</summary>
+    /// <summary>
+    /// Ends potions whose time is over. If the player still had to choose between such a one and a new potion, the new one works.
+    /// </summary>
     public static void CatchUp(Turn turn)
     {
         var kettle = turn.City.Kettle;
@@ -50,7 +55,7 @@ internal static class Brewing
         Apply(turn, potion);
     }
 
-    /// <param name="choice">The potion to keep. It does not matter where there is no choice, or none any more.</param>
+    /// <param name="choice">The id of the potion to keep. Ignored if there is nothing to choose.</param>
     public static void Confirm(Turn turn, int choice)
     {
         var kettle = turn.City.Kettle;
@@ -76,7 +81,9 @@ internal static class Brewing
 
     private static void Drink(Turn turn)
     {
-        var (city, brew, chance) = (turn.City, turn.City.Kettle.Brew!, turn.Chance);
+        var city = turn.City;
+        var brew = city.Kettle.Brew!;
+        var chance = turn.Chance;
         brew.Left--;
         if (Draw(brew, chance) is { } effect)
         {

@@ -41,7 +41,8 @@ internal sealed class CauldronFeature : Feature
 
     public override void CatchUp(Turn turn)
     {
-        var (city, kettle) = (turn.City, turn.City.Kettle);
+        var city = turn.City;
+        var kettle = city.Kettle;
         city.Stock.Amounts[Studying.Diplomas] = Studying.DiplomasOf(city);
         Brewing.CatchUp(turn);
         if (!city.Has(GameParts.Cauldron))

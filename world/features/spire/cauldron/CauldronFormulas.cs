@@ -40,13 +40,14 @@ internal static class CauldronFormulas
         ? 0
         : RoundUp(((float)MostFragments / fragments - 1) * (int)Values.spellFragmentsPremium, 25);
 
-    /// <param name="fresh">In the order of the recipe, without those that cost diamonds.</param>
-    /// <param name="reduction">By which fraction they are cheaper.</param>
+    /// <param name="fresh">The ingredients that do not cost diamonds, in the order of the recipe.</param>
+    /// <param name="reduction">By which fraction the ingredients are cheaper.</param>
     public static int WitchPoints(IEnumerable<string> fresh, double reduction)
     {
         var factor = 1 + (float)-reduction;
         Dictionary<string, int> counts = [];
-        var (position, sum) = (0, 0);
+        var position = 0;
+        var sum = 0;
         foreach (var id in fresh)
         {
             var same = counts.GetValueOrDefault(id);
@@ -77,7 +78,7 @@ internal static class CauldronFormulas
         };
     }
 
-    /// <summary>What each ingredient adds to the weight of an effect: in a line, and as an exponent.</summary>
+    /// <summary>What each ingredient adds to the weight of an effect, and to the exponent that the weight grows by.</summary>
     public static IEnumerable<PotionEffectIngredientVO> WeightsFor(PotionKind kind) =>
     [
         new() { id = kind.Feeds.Best, value = 5, factor = 1 },

@@ -16,13 +16,14 @@ internal static class CauldronRecords
         ];
     }
 
-    /// <summary>Those that are unlocked, and the next.</summary>
+    /// <summary>The potion effects that are unlocked, and the next one.</summary>
     public static List<PotionEffectVO> PotionEffects(City city) =>
         [.. PotionKind.All.Take(city.Stock[Studying.Diplomas] + 1).Select(kind => PotionEffect(city, kind))];
 
     public static PotionEffectVO PotionEffect(City city, PotionKind kind)
     {
-        var (level, number) = (Studying.LevelOf(city, kind), Array.IndexOf(PotionKind.All, kind) + 1);
+        var level = Studying.LevelOf(city, kind);
+        var number = Array.IndexOf(PotionKind.All, kind) + 1;
         var isHighest = level == PotionKind.HighestLevel;
         return new PotionEffectVO
         {

@@ -12,7 +12,7 @@ internal static class CauldronService
 
     public static void Brew(Turn turn, RequestCauldronServiceBrew request)
     {
-        // The client has closed the academy, and opens it again when it hears that no goblet is left.
+        // Without goblets nothing was brewed. The client has closed the academy, and opens it again when it is told so.
         if (!Brewing.Brew(turn, request.ingredients, request.spellFragments, request.premiumBoost))
             turn.Responses.Add(
                 new ResponseCauldronServiceGetLastUsedGobletResult { ResponseData = CauldronRecords.GobletResult(turn.City) });

@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The cauldron's week: brewing, then studying, then nothing until the next. Whoever has brewed and drunk studies at once.
+/// The cauldron's week: brewing, then studying, then nothing until the next. A player who has brewed and emptied all goblets can
+/// study at once.
 /// </summary>
 internal readonly struct CauldronWeek(Turn turn)
 {
@@ -16,7 +17,10 @@ internal readonly struct CauldronWeek(Turn turn)
 
     public bool IsStudying => kettle.Goblet is null && !IsBrewing && Second < Studying;
 
-    /// <summary>A little longer than that: what a player did in the last moment takes a while to arrive.</summary>
+    /// <summary>
+    /// Whether requests to study are accepted. That lasts a little longer than <see cref="IsStudying"/>, because what a player
+    /// did in the last moment takes a while to arrive.
+    /// </summary>
     public bool IsOpenToStudents => kettle.Goblet is null && !IsBrewing && Second < Studying + Lateness;
 
     public bool IsAboutToEnd => IsStudying && Studying - Second <= Day;

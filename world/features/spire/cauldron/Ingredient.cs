@@ -19,13 +19,13 @@ internal sealed record Ingredient(string Id, string Name, string Description)
         new("bottledfog", "Bottled Fog", "Nobody can see what is in it, which is how you know."),
     ];
 
-    private const int Stale = 4;
+    private const int StaleCount = 4;
 
-    /// <summary>Those that the witch could not find this week. They cost diamonds.</summary>
+    /// <summary>The ids of the ingredients that the witch could not find fresh this week. They cost diamonds.</summary>
     public static HashSet<string> StaleOnes(Turn turn)
     {
         var ids = All.Select(each => each.Id).ToArray();
         new Random(unchecked(turn.Realm.Seed * 31 + (int)new CauldronWeek(turn).Number)).Shuffle(ids);
-        return [.. ids.Take(Stale)];
+        return [.. ids.Take(StaleCount)];
     }
 }

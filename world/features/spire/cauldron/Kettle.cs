@@ -14,10 +14,10 @@ internal sealed class Kettle
 
     public long EndToldIn { get; set; } = -1;
 
-    /// <summary>What the goblets hold that are still full.</summary>
+    /// <summary>The brew in the goblets, until the last one is drunk.</summary>
     public Brew? Brew { get; set; }
 
-    /// <summary>The one drunk last, until the player has confirmed what came of it.</summary>
+    /// <summary>The goblet that was drunk last, until the player has confirmed what came of it.</summary>
     public Goblet? Goblet { get; set; }
 
     public List<Potion> Potions { get; set; } = [];
@@ -35,10 +35,10 @@ internal sealed class Kettle
     public long DonatedIn { get; set; } = -1;
 }
 
-/// <summary>A brew in the goblets. It keeps the odds of its day.</summary>
+/// <summary>A brew in the goblets. Its chances stay as they were when it was brewed.</summary>
 internal sealed class Brew
 {
-    /// <summary>Of each potion effect, for every goblet.</summary>
+    /// <summary>How likely a goblet triggers each potion effect.</summary>
     public Dictionary<string, double> Chances { get; set; } = [];
 
     public double CriticalChance { get; set; }
@@ -65,7 +65,7 @@ internal sealed class Goblet
 {
     public Potion? Potion { get; set; }
 
-    /// <summary>The same effect at work already. The player keeps one of them.</summary>
+    /// <summary>A potion with the same effect that is at work already. The player keeps one of the two.</summary>
     public Potion? Rival { get; set; }
 
     public int Refund { get; set; }

@@ -78,10 +78,10 @@ internal sealed record PotionKind(
             ("emberroot", "dragonscales"), "toadstools"),
     ];
 
-    /// <summary>What it yields more of.</summary>
+    /// <summary>The resources of which the city yields more.</summary>
     public IReadOnlyList<string> Yields { get; init; } = [];
 
-    /// <summary>At the first level.</summary>
+    /// <summary>The strength at the first level, as a fraction.</summary>
     public double Strength { get; init; } = 0.1;
 
     public double Step { get; init; } = 0.02;
@@ -93,7 +93,7 @@ internal sealed record PotionKind(
 
     public static PotionKind Get(string id) => Array.Find(All, each => each.Id == id)!;
 
-    /// <summary>By how much the potions at work do that, as a fraction.</summary>
+    /// <summary>The total strength of the potions at work that have this action, as a fraction.</summary>
     public static double StrengthOf(City city, string action) =>
         city.Kettle.Potions.Where(each => each.Ends > city.Now && Get(each.Effect).Action == action).Sum(each => each.Strength);
 

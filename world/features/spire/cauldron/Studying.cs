@@ -7,7 +7,7 @@ internal static class Studying
 
     private const int DonationsTaken = 6;
 
-    /// <summary>One for each chapter of which everything is researched.</summary>
+    /// <summary>How many diplomas a city has: one for each chapter of which everything is researched.</summary>
     public static int DiplomasOf(City city) => Technologies.All.GroupBy(technology => technology.Chapter)
         .Count(chapter => chapter.All(technology => city.Researched.Contains(technology.Key)));
 
@@ -17,7 +17,8 @@ internal static class Studying
 
     public static void Invest(Turn turn, string? effect, int points)
     {
-        var (city, kettle) = (turn.City, turn.City.Kettle);
+        var city = turn.City;
+        var kettle = city.Kettle;
         OnlyWhileStudying(turn);
         if (Unlocked(city).FirstOrDefault(each => each.Id == effect) is not { } kind)
             throw new RefusalException("Unknown effect", "You have not unlocked that potion effect.");
@@ -37,7 +38,8 @@ internal static class Studying
     /// <summary>What the witch takes this week, and how often each was given.</summary>
     public static IEnumerable<(string Resource, int Times)> Donations(Turn turn)
     {
-        var (kettle, week) = (turn.City.Kettle, new CauldronWeek(turn).Number);
+        var kettle = turn.City.Kettle;
+        var week = new CauldronWeek(turn).Number;
         return
             from offset in Enumerable.Range(0, DonationsTaken)
             let good = Good.All[(int)((week * 2 + offset) % Good.All.Length)].Id
@@ -51,8 +53,10 @@ internal static class Studying
         var taken = Donations(turn).ToDictionary(each => each.Resource, each => each.Times);
         if (resource is null || !taken.TryGetValue(resource, out var before) || times < 1)
             throw new RefusalException("No, thank you", "The witch has no use for that this week.");
-        var (city, kettle) = (turn.City, turn.City.Kettle);
-        var (all, diplomas) = (taken.Values.Sum(), city.Stock[Diplomas]);
+        var city = turn.City;
+        var kettle = city.Kettle;
+        var all = taken.Values.Sum();
+        var diplomas = city.Stock[Diplomas];
         for (var time = 0; time < times; time++)
         {
             Treasury.Pay(city, resource, CauldronFormulas.DonationCost(before + time, diplomas));
@@ -60,7 +64,8 @@ internal static class Studying
         }
 
         taken[resource] = before + times;
-        (kettle.Donations, kettle.DonatedIn) = (taken, new CauldronWeek(turn).Number);
+        kettle.Donations = taken;
+        kettle.DonatedIn = new CauldronWeek(turn).Number;
     }
 
     private static void OnlyWhileStudying(Turn turn)

@@ -6,7 +6,9 @@ internal static class MerchantService
     private const int Count = 5;
     private const int Day = 86_400, CallerInterval = 10 * 3600, CoinsPerGood = 5;
 
-    /// <summary>What each costs: a number of goods of that quality, or diamonds.</summary>
+    /// <summary>
+    /// For how many days each is hired, how many hours a trade keeps him busy, and what he costs: a number of goods, or diamonds.
+    /// </summary>
     private static readonly (int Days, int Hours, string? Good, int Price)[] Merchants =
     [
         (3, 2, "marble", 120), (3, 4, "planks", 150), (5, 4, "crystal", 90), (7, 6, null, 90), (7, 8, null, 140),
@@ -76,7 +78,8 @@ internal static class MerchantService
     public static void Trade(Turn turn, RequestMerchantServiceTrade request)
     {
         var merchant = Hired(turn, request.merchantId);
-        var (gives, wants) = (request.offer, request.demand);
+        var gives = request.offer;
+        var wants = request.demand;
         if (merchant.BusyUntil > turn.Now)
             throw new RefusalException("Busy", "The merchant is still on his way.");
         var level = TradeRules.TraderLevel(turn.City);

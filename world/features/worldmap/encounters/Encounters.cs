@@ -5,11 +5,12 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class Encounters
 {
-    // From which share of the army that a city can lead those who wait there are harder to beat.
+    // The limits between the difficulties: how strong the enemies are, as a share of the army that the city can lead.
     private static readonly double[] Strengths = [0.15, 0.35, 0.6, 0.9];
 
     /// <summary>
-    /// From 1 to 5, for those who wait halfway through a province. Next door it is very easy from the first day on.
+    /// The difficulty of a province from 1 to 5, by the enemies halfway through it. The provinces beside the city are always very
+    /// easy.
     /// </summary>
     public static int DifficultyOf(City city, int column, int row)
     {
@@ -36,8 +37,8 @@ internal static class Encounters
         ?? throw new RefusalException("Unknown land", "Your scouts have not explored that province yet.");
 
     /// <summary>
-    /// Goods of the qualities that lie so far out, and supplies for the road. Next door it is always marble, the only good that a
-    /// young city has.
+    /// What it costs to clear an encounter by trade: supplies, and goods whose quality rises with the distance. In the provinces
+    /// beside the city it is always marble, the only good that a young city has.
     /// </summary>
     public static Amounts CostsOf(Province province, int encounter)
     {
@@ -69,14 +70,14 @@ internal static class Encounters
         return 4 + 4 * distance * distance + encounter * distance;
     }
 
-    /// <summary>Notes that an encounter is cleared, by whatever means, and gives its rewards.</summary>
+    /// <summary>Records that an encounter is cleared, by whatever means, and gives its rewards.</summary>
     public static UnlockEncounterResultVO Solve(Turn turn, Province province, int encounter, bool inBattle)
     {
         var city = turn.City;
         var boostsBefore = Boosts.Of(city).ToList();
         var solved = province with { SolvedEncounters = [.. province.SolvedEncounters, encounter] };
 
-        // Tournaments number the provinces in the order in which they were cleared.
+        // Moves a cleared province to the end, because tournaments number the provinces in the order in which they were cleared.
         var place = city.Provinces.IndexOf(province);
         city.Provinces.RemoveAt(place);
         city.Provinces.Insert(solved.IsCleared ? city.Provinces.Count : place, solved);
@@ -131,7 +132,7 @@ internal static class Encounters
         };
     }
 
-    /// <summary>What diamonds make up for.</summary>
+    /// <summary>How many diamonds make up for what the stores lack of the costs.</summary>
     public static int PremiumFor(City city, Amounts costs) => Prices.OfMissing(city.Stock.MissingFor(costs));
 
     /// <summary>The first two provinces bring new land, and later ever fewer do.</summary>

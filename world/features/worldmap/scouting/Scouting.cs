@@ -26,7 +26,7 @@ internal static class Scouting
                 && (city.Scout?.Column, city.Scout?.Row) != (cell.Column, cell.Row))
             .OrderBy(cell => Territory.Distance(cell.Column, cell.Row)).ThenBy(cell => cell);
 
-    /// <summary>As the wire spells it. The first ring is always open.</summary>
+    /// <summary>Whether a province can be scouted, as the wire spells it. The provinces beside the city always can.</summary>
     public static string StateOf(City city, int column, int row) =>
         Territory.Distance(column, row) <= 1 ? "UNLOCKED"
         : city.Provinces.Count >= ProvincesPerChapter * Research.ChapterOf(city) ? "LOCKED_COMPLETE_MORE_QUESTS"
@@ -69,7 +69,7 @@ internal static class Scouting
         city.Did(new Scouted(column, row));
     }
 
-    /// <summary>As the client reckons it: in single precision, and rounded up.</summary>
+    /// <summary>The price for ending a wait, computed as in the client: in single precision, and rounded up.</summary>
     public static int PriceOfHurrying(long seconds) => (int)MathF.Ceiling(
         MathF.Pow(Math.Max(0, seconds) / 60f, (float)Prices.HurryExponent) + (float)Prices.HurryBase);
 }

@@ -5,7 +5,8 @@ internal static class TournamentArchive
 {
     public static SeasonalEventPointsArchiveVO Describe(Turn turn)
     {
-        var (standing, size) = (Tournaments.StandingOf(turn), SizeOf(Membership.Own(turn)));
+        var standing = Tournaments.StandingOf(turn);
+        var size = SizeOf(Membership.Own(turn));
         return new() { points = Math.Min(standing.Archive, size), size = size, pointsToUnlock = Missing(standing) };
     }
 

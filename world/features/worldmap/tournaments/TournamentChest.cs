@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Waits for a fellowship at a number of points; the same in every tournament.</summary>
+/// <summary>A chest that a fellowship wins with a number of points. The chests are the same in every tournament.</summary>
 /// <param name="Experience">For the fellowship.</param>
 internal sealed record TournamentChest(int Points, int Experience, bool IsBonus, params Reward[] Rewards)
 {
@@ -34,7 +34,7 @@ internal sealed record TournamentChest(int Points, int Experience, bool IsBonus,
         rewards = [.. Rewards.Select(reward => reward.Record<RewardVO>((People?)null))],
     };
 
-    /// <summary>What all chests hold that so many points unlock, each kind once.</summary>
+    /// <summary>The rewards of all chests that so many points unlock, added up by kind.</summary>
     public static List<Reward> Won(int points, Good good) =>
     [
         .. All.Where(chest => chest.Points <= points).SelectMany(chest => chest.Rewards)

@@ -21,7 +21,8 @@ internal static class TournamentRanks
     {
         if (turn.Calendar.Running(Recurring.Tournament) is not { } running)
             return [];
-        var (known, none) = (turn.SharedIds<TournamentStanding>().ToHashSet(), new TournamentStanding());
+        var known = turn.SharedIds<TournamentStanding>().ToHashSet();
+        var none = new TournamentStanding();
         return
         [
             .. from fellows in turn.Players.Ranked()

@@ -1,14 +1,19 @@
 namespace Tessary.World.Features;
 
-/// <summary>What time does to a tournament: the other fellows play in it too, and at last it ends.</summary>
+/// <summary>
+/// What happens in a tournament as time passes: computer-run fellows play too, and in the end there are prizes.
+/// </summary>
 internal static class TournamentRounds
 {
-    /// <summary>What all fellows whom the world plays win together by the end, and how often they do.</summary>
+    /// <summary>
+    /// How many points the computer-run members of a fellowship win together by the end, and how often and in which steps.
+    /// </summary>
     private const int FellowsTotal = 1700, SecondsPerStep = 600, PointsPerStep = 5;
 
     public static void CatchUp(Turn turn)
     {
-        var (city, running) = (turn.City, turn.Calendar.Running(Recurring.Tournament));
+        var city = turn.City;
+        var running = turn.Calendar.Running(Recurring.Tournament);
         if (turn.Player.Fellowship != 0)
             CatchUp(turn, turn.Players.FindFellowship(turn.Player.Fellowship), Tournaments.StandingOf(turn), running);
         if (city.Tournament is { } last && last.Occasion != running?.Id)
@@ -25,7 +30,7 @@ internal static class TournamentRounds
     }
 
     /// <summary>
-    /// What each of a fellowship's members whom the world plays has won by then. One of them never does anything.
+    /// How many points each computer-run member of a fellowship has won by then. One of them never wins any.
     /// </summary>
     public static Dictionary<int, int> SharesOf(IEnumerable<int> members, Occasion occasion, long now)
     {
@@ -64,7 +69,10 @@ internal static class TournamentRounds
         fellowship.Experience += TournamentChest.ExperienceFor(total);
         foreach (var trophy in TournamentTrophies.For(total))
             fellowship.Trophies[trophy] = fellowship.Trophies.GetValueOrDefault(trophy) + 1;
-        (standing.Occasion, standing.Spent, standing.Points, standing.Goblets) = (0, 0, [], []);
+        standing.Occasion = 0;
+        standing.Spent = 0;
+        standing.Points = [];
+        standing.Goblets = [];
     }
 
     private static void Reward(Turn turn, TournamentPlay play)

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What a fellowship has won, one document for each.</summary>
+/// <summary>A fellowship's results in tournaments. Each fellowship has such a document.</summary>
 [SavedAs("TournamentStanding")]
 internal sealed class TournamentStanding
 {
@@ -15,11 +15,11 @@ internal sealed class TournamentStanding
     public int Spent { get; set; }
 
     /// <summary>
-    /// What earlier tournaments left over, as far as there is room for it. The first did so before the world was made.
+    /// The points that earlier tournaments have left over, up to the archive's size. Every fellowship begins with some.
     /// </summary>
     public int Archive { get; set; } = 180;
 
-    /// <summary>The totals of those that have ended, by their ids, for members who have yet to get their prizes.</summary>
+    /// <summary>The totals of earlier tournaments, by their ids, for members who have yet to get their prizes.</summary>
     public Dictionary<int, int> Results { get; set; } = [];
 
     public int Total => Points.Values.Sum() + Spent;

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What a fellowship keeps of a tournament, by the number of chests that it won: the best of each kind.</summary>
+/// <summary>The trophies that a fellowship gets for the chests it has won in a tournament: the best of each kind.</summary>
 internal static class TournamentTrophies
 {
     private static readonly (string Id, string Name, int Chests)[]
@@ -24,7 +24,7 @@ internal static class TournamentTrophies
     public static IEnumerable<string> For(int points) =>
         new[] { Best(Plain, Won(points, isBonus: false)), Best(Bonus, Won(points, isBonus: true)) }.OfType<string>();
 
-    /// <summary>What a fellowship of the world brought along from the days before it was made.</summary>
+    /// <summary>The trophies that a computer-run fellowship has from the start.</summary>
     public static Dictionary<string, int> WonBefore(int fellowship) => Plain.Concat(Bonus)
         .Select((trophy, place) => (trophy.Id, Amount: (fellowship * 7 + place * 3) % 9 - 2 - place))
         .Where(trophy => trophy.Amount > 0).ToDictionary(trophy => trophy.Id, trophy => trophy.Amount);

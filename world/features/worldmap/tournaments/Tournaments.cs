@@ -6,7 +6,7 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class Tournaments
 {
-    /// <summary>Until a province that was won opens again, where no wonder draws the crowd.</summary>
+    /// <summary>How long a province stays closed after a victory, in a city without the wonder that shortens this.</summary>
     public const int SecondsToOpen = 57_600;
 
     public const string Goblets = "tournament_goblets";
@@ -16,7 +16,7 @@ internal static class Tournaments
 
     private const int OpenAtFirst = 2;
 
-    /// <summary>Null unless the player may play in one now.</summary>
+    /// <summary>The tournament that runs now; null unless the player may take part.</summary>
     public static Occasion? Running(Turn turn) =>
         turn.City.Tournament is { } play && turn.Player.Fellowship != 0
             && turn.Calendar.Running(Recurring.Tournament) is { } running && running.Id == play.Occasion
@@ -46,7 +46,7 @@ internal static class Tournaments
     public static TournamentProvince? Find(Turn turn, int column, int row) =>
         Provinces(turn).Find(province => (province.Column, province.Row) == (column, row));
 
-    /// <summary>The same, if it can be played now.</summary>
+    /// <summary>Finds a province, and refuses one that cannot be played now.</summary>
     /// <returns>Null where there is no tournament, but an ordinary province.</returns>
     public static TournamentProvince? Enter(Turn turn, int column, int row, int encounter)
     {
@@ -57,10 +57,10 @@ internal static class Tournaments
         return province;
     }
 
-    /// <summary>For winning its next level.</summary>
+    /// <summary>The points for winning a province's next level.</summary>
     public static int PointsFor(TournamentProvince province) => 20 + 5 * province.Level;
 
-    /// <inheritdoc cref="PointsFor"/>
+    /// <summary>The rewards for winning a province's next level, besides the points.</summary>
     public static List<Reward> RewardsOf(Turn turn, TournamentProvince province)
     {
         var level = province.Level + 1;
@@ -75,7 +75,8 @@ internal static class Tournaments
     /// <summary>What it costs to win without a fight.</summary>
     public static Amounts CostsOf(Turn turn, TournamentProvince province)
     {
-        var (chapter, level) = (Research.ChapterOf(turn.City), province.Level + 1);
+        var chapter = Research.ChapterOf(turn.City);
+        var level = province.Level + 1;
         var good = GoodOf(Running(turn)!);
         return new()
         {
@@ -96,13 +97,14 @@ internal static class Tournaments
         ];
     }
 
-    /// <summary>Of the opponents, whom every level and every province makes stronger.</summary>
+    /// <summary>The size of the opponents' squads, which grows with the province's level and number.</summary>
     public static int SquadSizeOf(Turn turn, TournamentProvince province) =>
         Math.Max(1, Research.SquadSizeOf(turn.City) * (30 + 11 * province.Level + 2 * province.Number) / 100);
 
     public static UnlockEncounterResultVO Win(Turn turn, TournamentProvince province, bool inBattle)
     {
-        var (city, play) = (turn.City, turn.City.Tournament!);
+        var city = turn.City;
+        var play = city.Tournament!;
         var result = new UnlockEncounterResultVO
         {
             r = province.Column,
@@ -118,7 +120,7 @@ internal static class Tournaments
         play.Provinces.Add(province with { Level = province.Level + 1, Due = city.Now + SecondsToOpenIn(city) });
         city.Did(new Solved($"tournament {province.Column},{province.Row}", inBattle));
 
-        // The client celebrates the level that it finds on its map when the answer comes.
+        // Sends the provinces ahead of the answer, because the client celebrates the level that its map shows by then.
         turn.Responses.Add(TournamentRecords.AllProvinces(turn));
         turn.AnswersLast = true;
         return result;
@@ -148,7 +150,8 @@ internal static class Tournaments
 
     private static void Score(Turn turn, int points, int goblets)
     {
-        var (play, standing) = (turn.City.Tournament!, StandingOf(turn));
+        var play = turn.City.Tournament!;
+        var standing = StandingOf(turn);
         play.Fellowship = turn.Player.Fellowship;
         play.Points += points;
         standing.Points[turn.PlayerId] = standing.Points.GetValueOrDefault(turn.PlayerId) + points;

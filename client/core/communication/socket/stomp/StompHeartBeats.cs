@@ -26,7 +26,11 @@ internal sealed class StompHeartBeats(ICoroutineService coroutineService, Action
             check = coroutineService.StartCoroutine(Check(Math.Max(offered, wanted)));
     }
 
-    public void Acknowledge() => (acknowledgedAt, isBeatRaised) = (time.Elapsed, false);
+    public void Acknowledge()
+    {
+        acknowledgedAt = time.Elapsed;
+        isBeatRaised = false;
+    }
 
     public void Stop() => check?.Stop();
 

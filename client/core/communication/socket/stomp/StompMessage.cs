@@ -37,7 +37,8 @@ public class StompMessage : IStompMessage
 
     public StompMessage(string command, string body, IEnumerable<KeyValuePair<string, string>>? headers)
     {
-        (Command, Body) = (command, body);
+        Command = command;
+        Body = body;
         foreach (var (name, value) in headers ?? [])
             SetHeader(name, value);
     }

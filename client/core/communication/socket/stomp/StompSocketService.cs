@@ -27,7 +27,8 @@ public partial class StompSocketService : IStompSocketService
 
     public StompSocketService(ICoroutineService coroutineService, IWebsocket websocket)
     {
-        (this.coroutineService, this.websocket) = (coroutineService, websocket);
+        this.coroutineService = coroutineService;
+        this.websocket = websocket;
         outbox = new StompOutbox(coroutineService, websocket);
         incomingBeats = new StompHeartBeats(coroutineService, null, RaiseHeartBeatTimeout);
         outgoingBeats = new StompHeartBeats(coroutineService, OnHeartBeating, RaiseHeartBeatTimeout);
@@ -97,7 +98,7 @@ public partial class StompSocketService : IStompSocketService
             OnStompError($"Could not send {frame.Command}", failure);
     });
 
-    // Every watch belongs to the state that started it.
+    // Stops the timers of the state that ends, because each belongs to the state that started it.
     private void Enter(StompSocketServiceState state)
     {
         State = state;

@@ -60,7 +60,8 @@ public sealed class HttpWebSocket(ICoroutineService coroutineService) : IWebsock
             return false;
 
         Abort();
-        (target, retryCounter) = ((uri, configuration), 0);
+        target = (uri, configuration);
+        retryCounter = 0;
         OpenSocketInternally();
         return true;
     }
@@ -99,7 +100,9 @@ public sealed class HttpWebSocket(ICoroutineService coroutineService) : IWebsock
     {
         retry?.Stop();
         link?.Dispose();
-        (retry, link, State) = (null, null, SocketStates.Closed);
+        retry = null;
+        link = null;
+        State = SocketStates.Closed;
     }
 
     private void OpenSocketInternally()
@@ -117,7 +120,8 @@ public sealed class HttpWebSocket(ICoroutineService coroutineService) : IWebsock
 
     private void WebSocketOnOpened()
     {
-        (retryCounter, State) = (0, SocketStates.Openend);
+        retryCounter = 0;
+        State = SocketStates.Openend;
         callbacks.Tell(callback => callback.OnWebsocketOpened());
     }
 

@@ -45,7 +45,9 @@ public sealed class QuorManifestSingleDownloader(
     {
         if (ManifestConstants.GetConfig(type) is not { } known)
             return;
-        (config, this.onSuccess, IsRunning) = (known, onSuccess, true);
+        config = known;
+        this.onSuccess = onSuccess;
+        IsRunning = true;
         trackStart.Execute(CATEGORY);
         manifestLoadingWatch = performance.CreateStopwatch(LoadingLabel);
         Note("Starting checksum download");
@@ -145,7 +147,8 @@ public sealed class QuorManifestSingleDownloader(
     private void OnManifestLoaded(AssetManifest manifest)
     {
         manifest.SetupDownloadDetails();
-        (Result, IsRunning) = (manifest, false);
+        Result = manifest;
+        IsRunning = false;
         versionSetter.SetManifestAsLoaded(config.Type);
         Note($"{config.Type} manifest loaded, BaseURL: {manifest.BaseURL}");
         onSuccess();

@@ -43,7 +43,8 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
 
     public StaticDataNetserializerCacheProvider(IPerformanceTrackerService performance, IBackgroundThreadQueueService worker)
     {
-        (this.performance, this.worker) = (performance, worker);
+        this.performance = performance;
+        this.worker = worker;
         using (performance.CreateStopwatch("StaticDataNetserializerCacheProvider initializing NetSerializer"))
             serializer = SharedSerializer.Value;
         try

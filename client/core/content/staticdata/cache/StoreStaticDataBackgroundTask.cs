@@ -20,7 +20,7 @@ internal sealed class StoreStaticDataBackgroundTask<T>(
         }
     }
 
-    // Straight to the disk: a large table would take its size in memory several times.
+    // Serializes straight to the disk, because a buffer for a large table would take several times the table's size in memory.
     private void Write(Stream stream)
     {
         using var digest = SHA256.Create();

@@ -28,7 +28,9 @@ public class LocalizedText : Component, ILocalizedComponent
 
     public void Set(string key, int pluralCount, object?[]? parameters)
     {
-        (this.key, this.pluralCount, this.parameters) = (key, pluralCount, parameters);
+        this.key = key;
+        this.pluralCount = pluralCount;
+        this.parameters = parameters;
         UpdateComponent();
     }
 

@@ -34,7 +34,7 @@ public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalS
         Claimed,
     }
 
-    /// <summary>From then on changes are played, not just shown.</summary>
+    /// <summary>Once this is true, changes are animated instead of shown at once.</summary>
     public bool IsInitialized { get; set; }
 
     public void SetLocksUnlocked(int count)
@@ -86,7 +86,7 @@ public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalS
         };
     }
 
-    // The chest is as it was, so nothing else would bring the button back.
+    // If the chest was not opened, it has not changed, and no update would make the button active again.
     [Inject]
     private void Listen(ChestNotOpenedSignal notOpened) => Subscribe(notOpened, _ => claimButton.SetButtonActive(true));
 

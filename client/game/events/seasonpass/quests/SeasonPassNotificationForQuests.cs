@@ -14,7 +14,8 @@ public abstract class AbstractSeasonPassNotificationForQuests : SceneObjectWithS
 
     protected abstract int GetClaimableQuests();
 
-    // A collected quest is no update, and the list is whole only afterwards.
+    // QuestsUpdatedSignal does not report collected quests. QuestsModifiedSignal follows every change, once the model is
+    // complete.
     [Inject]
     private void Listen(QuestsUpdatedSignal questsUpdated, QuestsModifiedSignal questsModified)
     {

@@ -59,8 +59,11 @@ public class SeasonPassQuestCard : SceneObjectWithSignalSubscriber
         foreach (var indicator in questCompleteIndicators)
             indicator.SetActive(isAccomplished);
         if (!isAccomplished)
-            (progressBar.MinValue, progressBar.MaxValue, progressBar.Value) = (
-                0, condition.MaxProgress, condition.CurrentProgress);
+        {
+            progressBar.MinValue = 0;
+            progressBar.MaxValue = condition.MaxProgress;
+            progressBar.Value = condition.CurrentProgress;
+        }
     }
 
     public virtual void SetInteractionActive(bool active) => claimButton.SetButtonActive(active);

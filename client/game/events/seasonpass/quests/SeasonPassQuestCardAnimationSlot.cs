@@ -98,7 +98,8 @@ public sealed class SeasonPassQuestCardAnimationSlot : SceneObjectWithSignalSubs
 
     private void AssignCard(Node card)
     {
-        (Card, questCard) = (card, card.Get<SeasonPassQuestCard>());
+        Card = card;
+        questCard = card.Get<SeasonPassQuestCard>();
         card.SetParent(Node, keepWorldPlace: true);
     }
 
@@ -107,8 +108,12 @@ public sealed class SeasonPassQuestCardAnimationSlot : SceneObjectWithSignalSubs
         var card = Card!;
         card.Name = $"Card with Quest {QuestID}";
         Fade(0);
-        (card.AnchorMin, card.AnchorMax, card.Pivot) = (Vector2.Zero, Vector2.One, new Vector2(0, 1));
-        (card.SizeDelta, card.LocalScale, card.AnchoredPosition) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        card.AnchorMin = Vector2.Zero;
+        card.AnchorMax = Vector2.One;
+        card.Pivot = new Vector2(0, 1);
+        card.SizeDelta = Vector2.Zero;
+        card.LocalScale = Vector2.One;
+        card.AnchoredPosition = Vector2.Zero;
     }
 
     private void Fade(float alpha)

@@ -29,7 +29,7 @@ public sealed class SeasonPassQuestCardAnimator : SceneObjectWithSignalSubscribe
         entry = StartRoutine(EnterAll());
     }
 
-    /// <param name="onComplete">Called at the end of a run, which a call during one does not begin anew.</param>
+    /// <param name="onComplete">Called at the end of the animation. While one is running, this method does nothing.</param>
     public void PlayAnimateCards(Action? onComplete)
     {
         if (state.ShouldAnimate && cards is null or { IsDone: true })
@@ -88,7 +88,7 @@ public sealed class SeasonPassQuestCardAnimator : SceneObjectWithSignalSubscribe
     {
         var removed = state.RemovedQuestId;
 
-        // The next quest may come after the card that stands for none.
+        // A new quest may arrive when its slot already shows the card for "no quest". It then takes that card's place.
         var isAddedMissing = state.AddedQuest is { } added && !slots.Any(slot => slot.QuestID == added.Id);
         var slot = slots.FirstOrDefault(slot => removed >= 0 && slot.QuestID == removed)
             ?? slots.FirstOrDefault(slot => isAddedMissing && slot.QuestID < 0);

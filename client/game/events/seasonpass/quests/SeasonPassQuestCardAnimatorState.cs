@@ -26,11 +26,14 @@ public sealed class SeasonPassQuestCardAnimatorState
 
     public void UpdateState(IReadOnlyList<IQuest> quests, IReadOnlyList<int> previousQuestIds)
     {
-        (PreviousQuestIds, Quests, CurrentQuestIds) = (previousQuestIds, quests, [.. quests.Select(quest => quest.Id)]);
+        PreviousQuestIds = previousQuestIds;
+        Quests = quests;
+        CurrentQuestIds = [.. quests.Select(quest => quest.Id)];
         var added = CurrentQuestIds.Except(previousQuestIds).FirstOrDefault(-1);
         var removed = previousQuestIds.Except(CurrentQuestIds).FirstOrDefault(id => id >= 0, -1);
         ShouldAnimate |= removed != RemovedQuestId || added != NewQuestId;
-        (NewQuestId, RemovedQuestId) = (added, removed);
+        NewQuestId = added;
+        RemovedQuestId = removed;
         AddedQuest = quests.FirstOrDefault(quest => quest.Id == added);
     }
 

@@ -44,11 +44,11 @@ public sealed class SeasonPassWeeklyQuestCard : SeasonPassQuestCard
                 UpdateRerollButton();
         });
 
-        // An exchange that was refused leaves the quest where it is.
+        // If the server refuses the exchange, the card stays, and its button has to work again.
         Subscribe(questsModified, () => rerollButton.SetButtonActive(true));
     }
 
-    // There is nothing to gain from exchanging what is done.
+    // Completed quests can't be exchanged, because players would gain nothing by it.
     private void UpdateRerollButton() => rerollButton.Node.SetActive(
         resources.GetResourceByType(ResourceType.SEASON_QUEST_REROLL_CHARGE) > 0 && !GetQuest().IsAccomplished);
 

@@ -26,7 +26,10 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
 
     public float ProgressUpdateAnimationTime => progressUpdateAnimationTime;
 
-    /// <summary>Whether the bar has yet to be filled for a prize. It may then come to stand where it was, or beyond.</summary>
+    /// <summary>
+    /// Whether the player has won a prize for which the bar has not been filled yet. The new progress may then be as high as the
+    /// old one, or higher.
+    /// </summary>
     public bool MustStartOver => GetCollectedGrandPrizeCount() > shownPrizes || HasReachedGrandPrize(GetCurrentProgress());
 
     private IEnumerable<AbstractTheaterEventProgressTarget> Targets => progressTargets.Where(target => target.IsAlive());
@@ -121,7 +124,9 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
         ICoroutineService coroutines, ScrollingBackgroundAnimationSkipButtonPressedSignal skipped,
         CurrencyEventProgressBarReachedFullSignal.Trigger reachedFull)
     {
-        (this.animationFinished, this.coroutines, this.reachedFull) = (animationFinished, coroutines, reachedFull);
+        this.animationFinished = animationFinished;
+        this.coroutines = coroutines;
+        this.reachedFull = reachedFull;
         Subscribe(skipped, TrySkipCoroutine);
         foreach (var target in Targets)
             target.Init(this, royalPass);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Has a say in where the elements of a bar go, and in what is around them.</summary>
+/// <summary>Places the elements of a bar, or sets up what surrounds or connects them.</summary>
 public abstract class AbstractTheaterEventProgressBarPositionSource : SceneObjectWithSignalSubscriber
 {
     public abstract void CreateProgressElements(

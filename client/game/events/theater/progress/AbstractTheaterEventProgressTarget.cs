@@ -11,10 +11,13 @@ public abstract class AbstractTheaterEventProgressTarget : SceneObjectWithSignal
 
     protected ICurrencyEventProgressBar Bar => ProgressMediator.ProgressBar;
 
-    public void Init(AbstractEventProgressMediator progressMediator, IRoyalPassDataProvider royalPassDataProvider) =>
-        (ProgressMediator, RoyalPassDataProvider) = (progressMediator, royalPassDataProvider);
+    public void Init(AbstractEventProgressMediator progressMediator, IRoyalPassDataProvider royalPassDataProvider)
+    {
+        ProgressMediator = progressMediator;
+        RoyalPassDataProvider = royalPassDataProvider;
+    }
 
-    /// <summary>Shows it at once, in a bar that was just laid out.</summary>
+    /// <summary>Shows the progress without animation, in a bar that was just laid out.</summary>
     public abstract void SetupProgress(int currentProgress);
 
     public abstract void SetProgress(int currentProgress, int oldProgress, float animationTime);

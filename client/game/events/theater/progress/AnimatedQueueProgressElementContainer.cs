@@ -12,7 +12,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
     private readonly List<AnimatedQueueProgressElement> progressElements = [];
     private IReadOnlyList<Node> positionElements = [];
 
-    /// <summary>Before their places go.</summary>
+    /// <summary>Removes the figures. To be called before the nodes that they stand on are removed.</summary>
     public void Clear()
     {
         progressElements.ForEach(element => element.Node.Destroy());
@@ -21,7 +21,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
 
     public void SetPositionElements(IReadOnlyList<Node> nodes) => positionElements = nodes;
 
-    /// <summary>Lets a new queue form, of which so many are through already.</summary>
+    /// <summary>Builds a new queue, in which that many figures have already been served.</summary>
     public void Setup(int progress)
     {
         Clear();
@@ -52,7 +52,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
 
     public Sequence MoveAllElementsToInitialPosition() => AdvanceQueue(0);
 
-    /// <summary>All between the two get what they came for and leave.</summary>
+    /// <summary>Serves the figures between the two numbers, which then leave.</summary>
     public Sequence FinishElements(int progress, int previousProgress)
     {
         var all = new Sequence();
@@ -61,13 +61,14 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
         return all;
     }
 
-    /// <summary>The first who has not been reached gets to the head.</summary>
+    /// <summary>Moves the queue up, so that the first figure who has not been served stands at its head.</summary>
     public Sequence AdvanceQueue(int progress)
     {
         var all = new Sequence();
         for (var i = progress; i < Math.Min(progressElements.Count, positionElements.Count); i++)
         {
-            var (figure, place) = (progressElements[i].Node, positionElements[i - progress]);
+            var figure = progressElements[i].Node;
+            var place = positionElements[i - progress];
             all.InsertCallback(0, () => figure.SetParent(place, keepWorldPlace: true));
             all.Insert(0, figure.TweenLocalPosition(default, advanceQueueAnimationDuration));
         }

@@ -19,10 +19,11 @@ public sealed class Garland : CachedGraphic
 
     protected override void Paint(SKCanvas canvas, SKRect area)
     {
-        var (half, end) = (area.Width / 2, area.Width * Length);
+        var half = area.Width / 2;
+        var end = area.Width * Length;
         using var cord = new SKPathBuilder();
         cord.MoveTo(0, HeightAt(0));
-        // A parabola whole: its control point lies where the tangents of both ends meet.
+        // A quadratic curve draws a parabola exactly. Its control point lies where the tangents at both ends meet.
         cord.QuadTo(end / 2, HeightAt(0) + Curvature * half * end, end, HeightAt(end));
         using var path = cord.Detach();
         using var paint = new SKPaint
@@ -35,7 +36,8 @@ public sealed class Garland : CachedGraphic
             Color = new SKColor(0x32, 0x19, 0x0b),
         };
         canvas.DrawPath(path, paint);
-        (paint.StrokeWidth, paint.Color) = (3.5f, new SKColor(0xc0, 0x81, 0x42));
+        paint.StrokeWidth = 3.5f;
+        paint.Color = new SKColor(0xc0, 0x81, 0x42);
         canvas.DrawPath(path, paint);
 
         float HeightAt(float x) => area.Height / 2 - Height - Curvature * (x - half) * (x - half);

@@ -13,7 +13,7 @@ public interface ICurrencyEventProgressBar
 
     void Setup(int elementCount, int reachedElementCount, int collectedGrandPrizeCount);
 
-    /// <summary>Within the bar; past its end, that of the last step.</summary>
+    /// <summary>The position of a step within the bar; past the bar's end, that of the last step.</summary>
     Vector2 GetProgressElementPosition(int index);
 
     /// <inheritdoc cref="GetProgressElementPosition"/>
@@ -30,8 +30,11 @@ public class CurrencyEventProgressBar : Component, ICurrencyEventProgressBar
 
     public virtual IReadOnlyList<AbstractTheaterEventProgressBarElementComponent> ProgressElements => [];
 
-    public virtual void Setup(int elementCount, int reachedElementCount, int collectedGrandPrizeCount) =>
-        (Progress, this.elementCount) = (reachedElementCount, elementCount);
+    public virtual void Setup(int elementCount, int reachedElementCount, int collectedGrandPrizeCount)
+    {
+        Progress = reachedElementCount;
+        this.elementCount = elementCount;
+    }
 
     public virtual Vector2 GetProgressElementPosition(int index) => default;
 

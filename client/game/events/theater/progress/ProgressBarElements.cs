@@ -26,10 +26,11 @@ public class TheaterEventProgressBarElementSetActive : AbstractTheaterEventProgr
         InactiveState.SetActive(!isActive);
         if (isActive && !IsActive && isInitialized)
             OnReached();
-        (IsActive, isInitialized) = (isActive, true);
+        IsActive = isActive;
+        isInitialized = true;
     }
 
-    /// <summary>Not called for what was reached before the bar was there.</summary>
+    /// <summary>Called when the step is reached, but not for steps that were reached before the bar was set up.</summary>
     protected virtual void OnReached()
     {
     }

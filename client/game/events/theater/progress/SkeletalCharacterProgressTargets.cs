@@ -55,7 +55,7 @@ public abstract class SkeletalCharacterBaseProgressTarget : AbstractTheaterEvent
     }
 }
 
-/// <summary>They walk along with the progress.</summary>
+/// <summary>Figures that walk along with the progress.</summary>
 public class SkeletalCharacterMoveWithProgressTarget : SkeletalCharacterBaseProgressTarget
 {
     [Wired] private readonly string movingAnimation = "";
@@ -88,13 +88,13 @@ public sealed class JumpingSkeletalCharacterProgressTarget : SkeletalCharacterMo
             .WithEase(jumpAnimationCurve));
 }
 
-/// <summary>They stay on the ground.</summary>
+/// <summary>Figures that stay on the ground.</summary>
 public sealed class TheaterEventSkeletalCharacterProgressTarget : SkeletalCharacterMoveWithProgressTarget
 {
     protected override Vector2 GetCharacterPosition(int progress) => base.GetCharacterPosition(progress) with { Y = 0 };
 }
 
-/// <summary>They go back when the bar starts over.</summary>
+/// <summary>Figures that go back when the bar starts over.</summary>
 public sealed class SkeletalCharacterResetProgressTarget : SkeletalCharacterBaseProgressTarget
 {
     [Wired] private readonly string resetAnimation = "";

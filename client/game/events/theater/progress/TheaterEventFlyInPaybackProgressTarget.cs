@@ -32,8 +32,10 @@ public sealed class TheaterEventFlyInPaybackProgressTarget : AbstractTheaterEven
         {
             var flag = pool.GetPooledElement();
             flag.Position = start + new Vector2((i + 0.5f - count / 2f) * spacing, 0);
-            (flag.LocalScale, flag.LocalRotation) = (new Vector2(flagInstantiateScale), 0);
-            var (index, time) = (oldProgress + i, tweenStartDelay + i * timeBetweenIndividualFlags);
+            flag.LocalScale = new Vector2(flagInstantiateScale);
+            flag.LocalRotation = 0;
+            var index = oldProgress + i;
+            var time = tweenStartDelay + i * timeBetweenIndividualFlags;
             sequence.Insert(0, flag.TweenScale(tweenFlagStartScale, flagInstantiateScaleDuration).WithEase(Ease.OutBack));
             sequence.Insert(time, flag.TweenLocalPosition(Bar.GetProgressElementPosition(index), progressElementAnimationTime)
                 .WithEase(Ease.InQuad).OnComplete(() => Land(flag, index + 1)));

@@ -33,7 +33,9 @@ public sealed class TheaterEventFlyOutPaybackOnFullProgressTarget : AbstractThea
         {
             var flag = pool.GetPooledElement();
             var start = Bar.GetProgressElementPosition(i);
-            (flag.LocalPosition, flag.LocalScale, flag.LocalRotation) = (start, new Vector2(flagInstantiateScale), 0);
+            flag.LocalPosition = start;
+            flag.LocalScale = new Vector2(flagInstantiateScale);
+            flag.LocalRotation = 0;
             var delay = startDelay + DelayOf(i);
             sequence.Insert(delay, flag.TweenLocalPosition(start + localTargetPosition, flyAwayDuration).WithEase(easing));
             sequence.Insert(delay, flag.TweenRotation(RandomRotation(), flyAwayDuration).WithEase(easing));

@@ -30,7 +30,7 @@ public sealed class TheatreEventAnimator : SceneObjectWithSignalSubscriber
             yield return null;
         onStart?.Invoke();
         progressMediator.SetMaxProgress();
-        // Unless the filling has come to its end, the bar would start over twice.
+        // Waits until the bar has filled up. Otherwise it would start over twice.
         yield return new WaitForSeconds(
             Math.Max(minDelayResettingAnimation, progressMediator.ProgressUpdateAnimationTime + PollTime));
         while (!progressMediator.HasFinishedAnimating())

@@ -190,7 +190,7 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
 
     private void UpdateEffectsForecast()
     {
-        // A player without any potion effect gets an empty answer, which asking again would not change.
+        // Asks only once: for a player without any potion effect, the list stays empty.
         if (!potionEffects.AreAvailablePotionEffectsLoaded() && !hasAskedForEffects)
         {
             hasAskedForEffects = true;

@@ -64,9 +64,12 @@ public sealed class CauldronCurrentIngredientView : Component
 
     private static void FadeInNextIngredient(Image image, Sprite? sprite, float duration)
     {
-        (image.Enabled, image.Sprite, image.Color) = (true, sprite, TRANSPARENT);
+        image.Enabled = true;
+        image.Sprite = sprite;
+        image.Color = TRANSPARENT;
         image.TweenAlpha(1, duration);
-        (image.Node.LocalScale, image.Node.AnchoredPosition) = (Vector2.Zero, Vector2.Zero);
+        image.Node.LocalScale = Vector2.Zero;
+        image.Node.AnchoredPosition = Vector2.Zero;
         image.Node.TweenScale(1, duration);
     }
 
@@ -81,7 +84,8 @@ public sealed class CauldronCurrentIngredientView : Component
         var image = mostRecentIngredientImage;
         image.KillTweens();
         image.Node.KillTweens();
-        (image.Node.AnchoredPosition, image.Node.LocalScale) = (Vector2.Zero, Vector2.One);
+        image.Node.AnchoredPosition = Vector2.Zero;
+        image.Node.LocalScale = Vector2.One;
     }
 
     private IEnumerator Add(Image image, Sprite? sprite)

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Brewing;
 
-/// <summary>What makes brewing cheaper, and how a price looks that it has reduced.</summary>
+/// <summary>The effect that makes brewing cheaper, and how a reduced price is shown.</summary>
 public sealed class WitchPointsDiscount(
     IEffectsModelDataProvider effects, IEffectSpriteResolver sprites, IResourceModelDataProvider resources)
 {

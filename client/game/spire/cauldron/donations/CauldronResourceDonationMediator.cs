@@ -90,7 +90,8 @@ public sealed class CauldronResourceDonationMediator : SceneObjectWithSignalSubs
         selectedResourceImage.Node.SetActive(type is not null);
         if (type is null)
         {
-            (resourceAmountText.Text, witchPointAmountText.Text) = ("", "");
+            resourceAmountText.Text = "";
+            witchPointAmountText.Text = "";
             convertButton.DeactivateButton();
             return;
         }
@@ -105,7 +106,7 @@ public sealed class CauldronResourceDonationMediator : SceneObjectWithSignalSubs
         witchPointAmountText.Text = promisedWitchPointAmount.AsFormattedAmount();
         convertButton.SetButtonActive(isEnough);
 
-        // Each gift makes the next one dearer.
+        // Each donation makes the next one dearer. A second click that was meant for the old price must not count.
         Topic.Set(convertButton.Node, (type, cost));
     }
 
@@ -148,6 +149,7 @@ public sealed class CauldronResourceDonationMediator : SceneObjectWithSignalSubs
     private void DropConversions()
     {
         confirmation?.Stop();
-        (currentAmountOfConversions, convertedWitchPoints) = (0, 0);
+        currentAmountOfConversions = 0;
+        convertedWitchPoints = 0;
     }
 }

@@ -41,7 +41,7 @@ public sealed class PotionEffectDisplayMediator : Component
 
     public bool IsWaitingForInvestDelay => numberOfWaitingInvestments > 0;
 
-    /// <param name="effect">None while the player knows no effect.</param>
+    /// <param name="effect">Null while the player knows no effect.</param>
     public void DisplayEffect(IPotionEffect? effect)
     {
         isWaitingForBackendResponse = false;
@@ -49,7 +49,8 @@ public sealed class PotionEffectDisplayMediator : Component
         Node.SetActive(effect is not null);
         if (effect is null)
             return;
-        (title.Text, effectType.Text) = (effect.Name, effect.TechnicalName);
+        title.Text = effect.Name;
+        effectType.Text = effect.TechnicalName;
         UpdateUpgradeRows(effect);
         effectDescriptionTooltip.Node.SetActive(effect.State != PotionEffectState.Teased);
         effectDescriptionTooltip.SetParam(new DescriptionTooltipParameter(effect.Name, effect.Description));
@@ -116,7 +117,7 @@ public sealed class PotionEffectDisplayMediator : Component
         numberOfWaitingInvestments++;
         resources.DeductResource(ResourceType.WITCH_POINTS, amount);
 
-        // Not a routine of this component: the points are gone, even if the window is closed before they are sent.
+        // Runs outside this component: the points are already deducted, and must be sent even if the window closes first.
         coroutines.StartCoroutine(InvestWitchPoints(effect, amount));
         StartRoutine(AnimateInvestment(amount + effect.WitchPointsInvested));
     }
