@@ -10,6 +10,7 @@ using Tessary.Platform.Devices;
 using Tessary.Platform.Drawing;
 using Tessary.Platform.Scenes;
 using Tessary.Platform.Storage;
+using Tessary.Platform.Templates;
 using Tessary.Platform.Windowing;
 using Tessary.World;
 
@@ -21,10 +22,14 @@ internal static partial class Program
     private static readonly TaskCompletionSource<bool> WindowClosed = new();
     private static readonly string[] OtherLibraries = ["libSkiaSharp", "libHarfBuzzSharp", "e_sqlite3"];
 
+    /// <summary>Whether the content lies beside the program, as in a folder that was given away.</summary>
+    private static readonly bool IsGivenAway = FolderSource.Shipped.Folder == Path.Combine(AppContext.BaseDirectory, "content");
+
     private static Speech speech = null!;
     private static volatile Stage? running;
     private static volatile string? worldProblem;
     private static (DateTimeOffset Made, TaskCompletionSource<bool> Asked)? copyOffered;
+    private static bool hasToldOfDamage;
 
     private static int Main(string[] arguments)
     {
@@ -60,10 +65,9 @@ internal static partial class Program
     private static int Run(AppOptions options)
     {
         speech = new Speech(options.DataFolder);
-        if (!WindowHost.HasLibrary || !OtherLibraries.All(LiesBeside) || !Directory.Exists(FolderSource.Shipped.Folder))
+        if (FindWhatIsMissing() is { } problem)
         {
-            // Windows opens a zip file like a folder, and unpacks only the program itself when it is started from there.
-            Complain(speech.Say("Unpack the whole folder first. Tessary needs all that lies beside it."));
+            Complain(speech.Say(problem));
             return 1;
         }
 
@@ -108,9 +112,20 @@ internal static partial class Program
         }
     }
 
-    /// <summary>Only looks for the file: to load it here would hold up the start.</summary>
-    private static bool LiesBeside(string library) => Directory.EnumerateFiles(
-        AppContext.BaseDirectory, $"*{library}.*", new EnumerationOptions { RecurseSubdirectories = true }).Any();
+    /// <summary>Names what the program cannot start without, and what to do about it; null if all of that is there.</summary>
+    private static string? FindWhatIsMissing()
+    {
+        var files = OtherLibraries.Select(LibraryFiles.Find).ToList();
+        var damaged = files.Append(LibraryFiles.Find(WindowHost.Library))
+            .FirstOrDefault(file => file is not null && !LibraryFiles.IsWhole(file));
+        if (damaged is not null)
+            return $"The file {damaged} is damaged. Get the game's whole folder anew; your cities stay.";
+
+        // Windows opens a zip file like a folder, and unpacks only the program itself when it is started from there.
+        return files.Contains(null) || !WindowHost.HasLibrary || !Directory.Exists(FolderSource.Shipped.Folder)
+            ? "Unpack the whole folder first. Tessary needs all that lies beside it."
+            : null;
+    }
 
     private static IDisposable? ClaimDataFolder(string folder)
     {
@@ -153,6 +168,8 @@ internal static partial class Program
         var reports = stage.Get<CrashReportFiles>();
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);
         stage.On(FramePhase.Input, OfferCopy);
+        if (IsGivenAway)
+            stage.On(FramePhase.Input, TellOfDamage);
         GameClient.Launch(ownWorld ?? options.WorldAddress!.AbsoluteUri);
         if (worldProblem is not null)
             stage.RequestQuit();
@@ -211,5 +228,21 @@ internal static partial class Program
             speech.Say($"The saved world is damaged. You can go on from a copy of {day}; the damaged file is kept."),
             speech.Say("Go on from the copy"),
             speech.Say("Quit")));
+    }
+
+    /// <summary>
+    /// Tells the player once that content is damaged, and offers to quit: the rest of it may do for playing on, or not even for a
+    /// first screen. If no box can be shown, the game goes on.
+    /// </summary>
+    private static void TellOfDamage()
+    {
+        if (hasToldOfDamage || running!.Get<ContentMistakes>().First is not { } mistake)
+            return;
+        hasToldOfDamage = true;
+        var problem = speech.Say(
+            $"Files of the game are damaged or missing. Get its whole folder anew; your cities stay. This was found first: {mistake}");
+        Console.Error.WriteLine(problem);
+        if (WindowHost.Ask("Tessary", problem, speech.Say("Quit"), speech.Say("Play anyway"), isAcceptedByReturn: false))
+            running.RequestQuit();
     }
 }

@@ -199,6 +199,8 @@ public sealed class LocalWorld : IAsyncDisposable
         {
             await Task.WhenAll(Task.Run(City.Prepare), Task.Run(Tables.Prepare), Task.Run(() => Assets.Manifest))
                 .ConfigureAwait(false);
+            foreach (var damage in PackedContent.ShippedDamage)
+                options.OnFailure?.Invoke(damage);
         }
         catch (Exception failure)
         {

@@ -31,7 +31,7 @@ internal static class Program
         using var onTerminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Interrupt);
         try
         {
-            await using var world = await LocalWorld.StartAsync(options);
+            await using var world = await StartAsync(options);
             Console.WriteLine($"The world listens on {world.Address}");
             Console.WriteLine($"Its data lies in {options.DataFolder}");
             await interrupted.Task;
@@ -42,6 +42,26 @@ internal static class Program
             Console.Error.WriteLine(failure.Message);
             return 1;
         }
+    }
+
+    private static async Task<LocalWorld> StartAsync(WorldOptions options)
+    {
+        try
+        {
+            return await LocalWorld.StartAsync(options);
+        }
+        catch (DamagedWorldException damage) when (damage.CopyFrom is { } made && AskForCopy(made))
+        {
+            LocalWorld.GoOnFromCopy(options.DataFolder!);
+            return await LocalWorld.StartAsync(options);
+        }
+    }
+
+    private static bool AskForCopy(DateTimeOffset made)
+    {
+        Console.Error.Write(
+            $"The saved world is damaged. Go on from a copy of {made.ToLocalTime():f}? The damaged file is kept. [y/n] ");
+        return Console.ReadLine()?.Trim() is "y" or "Y" or "yes";
     }
 
     private static int Pack(string folder, string address)

@@ -118,7 +118,7 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
         }
         catch (Exception exception)
         {
-            Log.Error($"The {typeof(T).Name} \"{path}\" cannot be loaded: {exception.Message}");
+            ContentMistakes.Report($"The {typeof(T).Name} \"{path}\" cannot be loaded: {exception.Message}");
             return null;
         }
     }

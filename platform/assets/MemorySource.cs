@@ -5,7 +5,7 @@ namespace Tessary.Platform.Assets;
 /// <summary>Content held in memory, in front of another source if one is given.</summary>
 public sealed class MemorySource(IContentSource? behind = null) : IContentSource
 {
-    private readonly Dictionary<string, byte[]> files = [];
+    private readonly Dictionary<string, byte[]?> files = [];
 
     public MemorySource With(string path, string text) => With(path, Encoding.UTF8.GetBytes(text));
 
@@ -15,9 +15,17 @@ public sealed class MemorySource(IContentSource? behind = null) : IContentSource
         return this;
     }
 
-    public byte[]? Read(string path) => files.GetValueOrDefault(path) ?? behind?.Read(path);
+    /// <summary>Hides a file of the source behind this one.</summary>
+    public MemorySource Without(string path)
+    {
+        files[path] = null;
+        return this;
+    }
+
+    public byte[]? Read(string path) => files.TryGetValue(path, out var bytes) ? bytes : behind?.Read(path);
 
     public IEnumerable<string> List(string folder) => files.Keys
         .Where(path => folder == "" || path.StartsWith(folder.TrimEnd('/') + '/', StringComparison.Ordinal))
-        .Union(behind?.List(folder) ?? []).Order(StringComparer.Ordinal);
+        .Union(behind?.List(folder) ?? []).Where(path => !files.TryGetValue(path, out var bytes) || bytes is not null)
+        .Order(StringComparer.Ordinal);
 }

@@ -78,7 +78,7 @@ public sealed class AudioMixer
         }
         catch (Exception exception)
         {
-            Log.Error($"The sound \"{voice.Sound.Name}\" is damaged: {exception.Message}");
+            ContentMistakes.Report($"The sound \"{voice.Sound.Name}\" is damaged: {exception.Message}");
             return false;
         }
     }

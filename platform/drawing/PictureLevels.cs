@@ -281,7 +281,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     private SKImage StandIn()
     {
-        Log.Error($"The picture \"{name}\" is damaged: replace the file.");
+        ContentMistakes.Report($"The picture \"{name}\" is damaged: replace the file.");
         return Resize(Texture.Placeholder.Image, Texture.Placeholder.Width, Texture.Placeholder.Height);
     }
 }

@@ -62,9 +62,17 @@ internal static class SpriteFolder
             {
                 if (!file.EndsWith(IndexExtension, StringComparison.Ordinal) || file.LastIndexOf('/') != folder.Length - 1)
                     continue;
-                using var list = JsonDocument.Parse(library.Source.Read(file));
-                foreach (var listed in list.RootElement.EnumerateObject())
-                    index.Add(listed.Name, new Entry(listed.Value));
+                try
+                {
+                    using var list = JsonDocument.Parse(library.Source.Read(file));
+                    foreach (var listed in list.RootElement.EnumerateObject())
+                        index.Add(listed.Name, new Entry(listed.Value));
+                }
+                catch (Exception exception)
+                {
+                    // The folder's other lists still serve.
+                    ContentMistakes.Report($"{file} is damaged: {exception.Message}");
+                }
             }
 
             return index;

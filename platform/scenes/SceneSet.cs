@@ -153,7 +153,7 @@ public sealed class SceneSet
         if (Template.LoadScene(stage.Assets, name) is { } template)
             template.InstantiateInto(scene);
         else
-            Log.Error($"There is no scene \"{name}\": add scenes/{name}.xml.");
+            ContentMistakes.Report($"scenes/{name}.xml is missing");
         Announce(SceneLoaded, listener => listener(scene, mode));
         return scene;
     }

@@ -74,13 +74,28 @@ public sealed class Font
         return SKFontManager.Default.MatchCharacter(null, style, null, character) is { } found ? Typeface.Of(found) : Face;
     }
 
+    /// <summary>Null for a damaged file. One that was cut off still opens, but its letters are invisible.</summary>
+    private static SKTypeface? OpenWhole(string file)
+    {
+        if (SKTypeface.FromFile(file) is { } face)
+        {
+            using var font = new SKFont(face);
+            using var letter = font.GetGlyphPath(font.GetGlyph('A'));
+            if (letter is { IsEmpty: false })
+                return face;
+        }
+
+        ContentMistakes.Report($"The font {file} is damaged, so another one serves.");
+        return null;
+    }
+
     private bool IsOfFamily(string file) => Path.GetFileName(file).StartsWith(FilePrefix, StringComparison.OrdinalIgnoreCase);
 
     private Typeface Open()
     {
         var nearest = ShippedFiles.Where(IsOfFamily)
-            .MinBy(file => Math.Abs((Path.GetFileName(file)[FilePrefix.Length] - '0') * 100 - Weight - 1));
-        if (nearest is not null && SKTypeface.FromFile(nearest) is { } shipped)
+            .OrderBy(file => Math.Abs((Path.GetFileName(file)[FilePrefix.Length] - '0') * 100 - Weight - 1));
+        if (nearest.Select(OpenWhole).FirstOrDefault(face => face is not null) is { } shipped)
             return Typeface.Of(shipped);
         if (Interlocked.Exchange(ref warned, 1) == 0)
             Log.Warning(

@@ -96,6 +96,8 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
             return;
         using var picture = SKBitmap.Decode(
             codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Bgra8888, SKAlphaType.Unpremul));
+        if (picture is null)
+            return;
         var surface = SDL_CreateSurfaceFrom(
             picture.Width, picture.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ARGB8888, picture.GetPixels(), picture.RowBytes);
         SDL_SetWindowIcon(window, surface);

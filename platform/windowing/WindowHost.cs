@@ -13,6 +13,9 @@ namespace Tessary.Platform.Windowing;
 /// </summary>
 public sealed unsafe class WindowHost
 {
+    /// <summary>The library that opens windows.</summary>
+    public const string Library = "SDL3";
+
     private const float UnfocusedRate = 30, LoadingRate = 30, HiddenRate = 10;
 
     // Loading goes on by a step in each frame, so what it waits for should be noticed at once.
@@ -41,8 +44,9 @@ public sealed unsafe class WindowHost
         };
     }
 
-    /// <summary>Whether the library that opens windows can be found. Without it <see cref="Run"/> fails.</summary>
-    public static bool HasLibrary => NativeLibrary.TryLoad("SDL3", typeof(SDL3).Assembly, null, out _);
+    /// <summary>Whether <see cref="Library"/> can be found and loaded. Without it <see cref="Run"/> fails.</summary>
+    public static bool HasLibrary => (LibraryFiles.Find(Library) is not { } file || LibraryFiles.IsWhole(file))
+        && NativeLibrary.TryLoad(Library, typeof(SDL3).Assembly, null, out _);
 
     /// <summary>
     /// Opens the window and runs frames until it is closed or the stage asks to quit. Call it on the main thread.
@@ -122,8 +126,11 @@ public sealed unsafe class WindowHost
     public static void RestWhileLoading() => SDL_DelayNS(LoadingPause);
 
     /// <summary>Asks in such a box, on the main thread. Closing it declines.</summary>
-    public static bool Ask(string title, string text, string yes, string no)
+    /// <param name="isAcceptedByReturn">Whether the Return key accepts. It declines otherwise, as Escape does.</param>
+    public static bool Ask(string title, string text, string yes, string no, bool isAcceptedByReturn = true)
     {
+        const SDL_MessageBoxButtonFlags Return = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT;
+        const SDL_MessageBoxButtonFlags Escape = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT;
         var words = new[] { title, InLines(text), yes, no }.Select(word => Encoding.UTF8.GetBytes(word + '\0')).ToArray();
         fixed (byte* head = words[0], body = words[1], accept = words[2], decline = words[3])
         {
@@ -132,13 +139,13 @@ public sealed unsafe class WindowHost
             {
                 buttonID = 0,
                 text = decline,
-                flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT
+                flags = isAcceptedByReturn ? Escape : Escape | Return,
             };
             buttons[1] = new()
             {
                 buttonID = 1,
                 text = accept,
-                flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT
+                flags = isAcceptedByReturn ? Return : 0,
             };
             var box = new SDL_MessageBoxData
             {

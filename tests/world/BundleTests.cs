@@ -79,7 +79,32 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
         Assert.DoesNotContain(name, new PackedContent(folder).Files.Keys);
 
         File.WriteAllText(list, File.ReadAllText(list).Replace("folder", "foldr"));
-        Assert.Throws<JsonException>(() => new PackedContent(folder));
+        Assert.Contains("foldr", Assert.Single(new PackedContent(folder).Damage).Message);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void Damaged_content_costs_only_what_is_damaged()
+    {
+        var folder = Directory.CreateTempSubdirectory("tessary-content-").FullName;
+        Directory.CreateDirectory(Path.Combine(folder, "bundles"));
+        File.WriteAllText(Path.Combine(folder, "whole.txt"), "");
+        File.WriteAllText(Path.Combine(folder, "bundles", "halved.json"), """{"bundles":[{"name":"lost""");
+        File.WriteAllText(Path.Combine(folder, "bundles", "whole.json"), """
+            {"languages":[{"name":"de_DE","locale":1}],"bundles":[
+              {"name":"own","strategy":"optional","folder":"bundles/missing"},
+              {"name":"sheet","strategy":"optional","sprites":"missing"},
+              {"name":"borrowed","strategy":"required","files":{"a.txt":"whole.txt","b.txt":"missing.txt"}}]}
+            """);
+
+        var packed = new PackedContent(folder);
+
+        var (name, content) = Assert.Single(packed.Files);
+        Assert.StartsWith("borrowed", name);
+        Assert.Contains(name, packed.Manifest);
+        using (var zip = new ZipArchive(new MemoryStream(content())))
+            Assert.Equal(["a.txt"], zip.Entries.Select(entry => entry.FullName));
+        Assert.Equal(5, packed.Damage.Count);
         Directory.Delete(folder, recursive: true);
     }
 

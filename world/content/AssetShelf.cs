@@ -47,8 +47,11 @@ public sealed class AssetShelf
     }
 
     /// <summary>Writes the packed bundles and their manifests as a server at that address would have to offer them.</summary>
+    /// <exception cref="IOException">Something cannot be written, or a bundle lacks a file.</exception>
     internal void WriteTo(string folder, string address)
     {
+        if (PackedContent.Shipped.Damage is [var first, ..])
+            throw new IOException(first.Message, first);
         Write(FilesSegment, PackedContent.Shipped.Files.ToDictionary(file => file.Key, file => file.Value()));
         foreach (var platform in Platforms)
             Write(Path.Combine("prod", platform), Manifests(address.TrimEnd('/')));

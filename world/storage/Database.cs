@@ -12,6 +12,9 @@ internal sealed class Database : IDisposable
 {
     public const string FileName = "world.db";
 
+    private const string ProbablyIntact =
+        "The city is probably intact: check the disk and the rights of the folder, then start again.";
+
     private const int SmallestFile = 4096, FullDisk = 13, LeastRoom = 1 << 17;
 
     /// <summary>What Linux, Macs and Windows call a full disk or a quota that is used up.</summary>
@@ -69,8 +72,7 @@ internal sealed class Database : IDisposable
                 throw new IOException($"{problem} To start anew, move it and its copies away.", failure);
             if (failure is IOException or UnauthorizedAccessException
                 || (failure is SqliteException inaccessible && IsAboutDisk(inaccessible)))
-                throw new IOException(
-                    $"{problem} The city is probably intact: check the disk and the rights of the folder, then start again.", failure);
+                throw new IOException($"{problem} {ProbablyIntact}", failure);
             throw new DamagedWorldException(
                 $"{problem} To start anew, move it and its copies away.", folder is null ? null : new WorldCopies(folder).MadeAt,
                 failure);
@@ -96,20 +98,26 @@ internal sealed class Database : IDisposable
 
     /// <summary>Keeps a second world off the folder: neither would know what the other has read.</summary>
     /// <returns>What to dispose at the end; null for a folder that cannot be used, as opening it will tell.</returns>
-    /// <exception cref="IOException">Another world has the folder.</exception>
+    /// <exception cref="IOException">Another world has the folder, or it cannot be found out whether one has.</exception>
     public static IDisposable? Claim(string folder)
     {
         var file = Path.Combine(folder, "world.lock");
         try
         {
             Create(folder);
-            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+
+            // The lock holds even if the file may only be read, as after a start by the machine's administrator.
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
         }
         catch (IOException failure) when (Taken.Contains(failure.HResult))
         {
             // Logins are kept by address: a player who joined that world with this folder would not find their city.
             throw new IOException($"The world in {folder} is running already, in a game or on its own. Quit that first, then start "
                 + "again. A second world needs a folder of its own: --data FOLDER.");
+        }
+        catch (UnauthorizedAccessException failure) when (File.Exists(file))
+        {
+            throw new IOException($"The saved world in {folder} cannot be used: {failure.Message} {ProbablyIntact}", failure);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

@@ -18,15 +18,24 @@ internal sealed record BundleList(BundleList.Bundle[] Bundles, BundleList.Langua
     };
 
     /// <summary>Without such files, an empty list.</summary>
-    /// <exception cref="JsonException">A member is missing, misspelt or of the wrong kind.</exception>
-    public static BundleList Read(string contentFolder)
+    /// <param name="contentFolder">The folder above <c>bundles</c>.</param>
+    /// <param name="damage">Is given the reason for each file that cannot be read: a member may be missing or misspelt.</param>
+    public static BundleList Read(string contentFolder, List<Exception> damage)
     {
         var folder = Path.Combine(contentFolder, "bundles");
-        BundleList[] lists =
-        [
-            .. (Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json") : []).Order(StringComparer.Ordinal)
-                .Select(file => JsonSerializer.Deserialize(File.ReadAllBytes(file), BundleListJson.Default.BundleList)!),
-        ];
+        var lists = new List<BundleList>();
+        foreach (var file in (Directory.Exists(folder) ? Directory.GetFiles(folder, "*.json") : []).Order(StringComparer.Ordinal))
+        {
+            try
+            {
+                lists.Add(JsonSerializer.Deserialize(File.ReadAllBytes(file), BundleListJson.Default.BundleList)!);
+            }
+            catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or JsonException)
+            {
+                damage.Add(new InvalidDataException($"{file} is damaged: {failure.Message}"));
+            }
+        }
+
         return new BundleList(
             [.. lists.SelectMany(list => list.Bundles)], [.. lists.SelectMany(list => list.Languages ?? [])]);
     }

@@ -23,6 +23,8 @@ internal sealed record KnownManifests(string Assets, string Localization)
             && state == StateOf(contentFolder, others.Split('|', StringSplitOptions.RemoveEmptyEntries)))
             return new KnownManifests(assets, localization);
         var packed = pack();
+        if (packed.Damage.Count > 0)
+            return new KnownManifests(packed.Manifest, packed.LocalizationManifest);
         string[] borrowed =
         [
             .. packed.Sources.Select(file => Path.GetRelativePath(contentFolder, file))

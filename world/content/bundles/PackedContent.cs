@@ -15,21 +15,20 @@ internal sealed class PackedContent
     private readonly MemoryStream? room = new();
     private readonly Dictionary<string, Func<byte[]>> files = [];
     private readonly HashSet<string> sources = [];
+    private readonly List<Exception> damage = [];
+    private int newestTexts;
 
-    /// <exception cref="IOException">The list names a file that cannot be read.</exception>
     public PackedContent(string contentFolder)
     {
         folder = contentFolder;
-        var list = BundleList.Read(folder);
+        var list = BundleList.Read(folder, damage);
         var pictures = Path.Combine(folder, "bundles", "pictures");
         foreach (var file in Directory.Exists(pictures) ? Directory.GetFiles(pictures) : [])
             files[Path.GetFileName(file)] = () => File.ReadAllBytes(file);
-        Manifest = new JsonObject { ["BundleConfigs"] = ArrayOf(list.Bundles, PackGroup) }.ToJsonString();
-        LocalizationManifest = new JsonObject
-        {
-            ["Version"] = list.Languages!.Select(VersionOf).DefaultIfEmpty().Max(),
-            ["AssetBundleInfos"] = ArrayOf(list.Languages!, PackLanguage),
-        }.ToJsonString();
+        Manifest = new JsonObject { ["BundleConfigs"] = PackAll(list.Bundles, PackGroup) }.ToJsonString();
+        var languages = PackAll(list.Languages!, PackLanguage);
+        LocalizationManifest =
+            new JsonObject { ["Version"] = newestTexts, ["AssetBundleInfos"] = languages }.ToJsonString();
         room = null;
     }
 
@@ -46,6 +45,14 @@ internal sealed class PackedContent
     /// <summary>The files on disk of which the bundles are made.</summary>
     public IReadOnlyCollection<string> Sources => sources;
 
+    /// <summary>
+    /// Why files or whole bundles were left out. They can be missing in a copy of the game, and clients need all others.
+    /// </summary>
+    public IReadOnlyList<Exception> Damage => damage;
+
+    /// <summary>The <see cref="Damage"/> of <see cref="Shipped"/>, if that had to be packed.</summary>
+    public static IReadOnlyList<Exception> ShippedDamage => shipped.IsValueCreated ? Shipped.Damage : [];
+
     /// <summary>Those of <see cref="Shipped"/>, which is packed only if that folder does not remember them.</summary>
     public static KnownManifests ShippedManifests(string? dataFolder) => shipped.IsValueCreated
         ? new KnownManifests(Shipped.Manifest, Shipped.LocalizationManifest)
@@ -59,7 +66,23 @@ internal sealed class PackedContent
         return Path.Combine(place.FullName, "content");
     }
 
-    private static JsonArray ArrayOf<T>(IEnumerable<T> items, Func<T, JsonNode> describe) => new([.. items.Select(describe)]);
+    private JsonArray PackAll<T>(IEnumerable<T> items, Func<T, JsonNode> pack)
+    {
+        var packed = new JsonArray();
+        foreach (var item in items)
+        {
+            try
+            {
+                packed.Add(pack(item));
+            }
+            catch (Exception failure)
+            {
+                damage.Add(new InvalidDataException($"A bundle cannot be packed: {failure.Message}"));
+            }
+        }
+
+        return packed;
+    }
 
     private IEnumerable<string> TablesOf(BundleList.Language language) =>
         Directory.EnumerateFiles(Path.Combine(folder, "texts", language.Name), "*.json", SearchOption.AllDirectories);
@@ -95,8 +118,11 @@ internal sealed class PackedContent
             ["fileName"] = packed.FileName,
             ["fileSizeInBytes"] = packed.Length,
             ["sha256"] = packed.Sha256,
-            ["Assets"] = ArrayOf(
-                assets, asset => new JsonObject { ["referenceName"] = asset.Key, ["pathInsideBundle"] = asset.Value }),
+            ["Assets"] = new JsonArray(
+            [
+                .. assets.Select(
+                    asset => new JsonObject { ["referenceName"] = asset.Key, ["pathInsideBundle"] = asset.Value }),
+            ]),
         };
         return new JsonObject
         {
@@ -110,6 +136,7 @@ internal sealed class PackedContent
     {
         var packed = Pack($"texts_{language.Name}", TablesOf(language).ToDictionary(
             file => Path.GetRelativePath(folder, file).Replace('\\', '/')));
+        newestTexts = Math.Max(newestTexts, VersionOf(language));
         return new JsonObject
         {
             ["Locale"] = language.Locale,
@@ -122,6 +149,12 @@ internal sealed class PackedContent
 
     private PackedBundle Pack(string name, Dictionary<string, string> own)
     {
+        foreach (var (path, file) in own.Where(each => !File.Exists(each.Value)).ToList())
+        {
+            damage.Add(new FileNotFoundException($"{file} is missing in the bundle {name}."));
+            own.Remove(path);
+        }
+
         sources.UnionWith(own.Values);
         var packed = PackedBundle.Pack(name, own, room!);
         files[packed.FileName] = packed.Content;

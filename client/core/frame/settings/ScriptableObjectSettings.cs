@@ -36,7 +36,13 @@ public sealed class ScriptableObjectSettings(Lazy<IAllAssetsProvider> allAssetsP
 
     private readonly Dictionary<(string Tag, string Place, string Name), object> cache = [];
 
-    public T? Load<T>(string name) where T : class => Shipped<T>(name) ?? ReportMissing<T>(name, PATH, "");
+    public T? Load<T>(string name) where T : class
+    {
+        if (Shipped<T>(name) is { } found)
+            return found;
+        ContentMistakes.Report($"{AssetLibrary.FileOf("settings", PATH + name, ".xml")} is missing or damaged");
+        return ReportMissing<T>(name, PATH, "");
+    }
 
     public T? LoadFromBundle<T>(string name, string bundle, string tag = "") where T : class =>
         Bundled<T>(name, bundle, tag) ?? ReportMissing<T>(name, bundle, tag);

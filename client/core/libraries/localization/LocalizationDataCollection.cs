@@ -15,11 +15,22 @@ public sealed class LocalizationDataCollection : IAsset<LocalizationDataCollecti
 
     public static LocalizationDataCollection? Load(AssetLibrary library, string path)
     {
-        var parts = library.Source.List(AssetLibrary.FileOf("texts", path, "")).Select(file => Parse(library.Source.Read(file)))
-            .ToList();
-        foreach (var item in parts.Skip(1).SelectMany(part => part.DataItems))
-            parts[0].SetKey(item.Key, item.Value);
-        return parts.FirstOrDefault();
+        LocalizationDataCollection? whole = null;
+        foreach (var file in library.Source.List(AssetLibrary.FileOf("texts", path, "")))
+        {
+            whole ??= new LocalizationDataCollection();
+            try
+            {
+                foreach (var item in Parse(library.Source.Read(file)).DataItems)
+                    whole.SetKey(item.Key, item.Value);
+            }
+            catch (JsonException damage)
+            {
+                ContentMistakes.Report($"{file} is damaged, so its texts stay English: {damage.Message}");
+            }
+        }
+
+        return whole;
     }
 
     /// <exception cref="JsonException">It is not such a table.</exception>

@@ -17,7 +17,7 @@ public sealed class SoundProvider(SoundConfiguration bank)
     {
         var clip = Stage.Current.Assets.Load<Sound>($"{bank.Path}/{Path.GetFileNameWithoutExtension(file)}");
         if (clip is null)
-            Log.Warning($"Sound not found: {file}");
+            ContentMistakes.Report($"The sound {bank.Path}/{file} is missing or damaged");
         return clip;
     }
 
@@ -33,7 +33,7 @@ public sealed class SoundProvider(SoundConfiguration bank)
         }
         catch (Exception damage) when (damage is JsonException or InvalidOperationException or KeyNotFoundException)
         {
-            Log.Error($"{list} is missing or damaged: {damage.Message}");
+            ContentMistakes.Report($"{list} is missing or damaged: {damage.Message}");
         }
 
         return files;

@@ -1,0 +1,56 @@
+using System.Buffers.Binary;
+
+namespace Tessary.Platform.Devices;
+
+/// <summary>
+/// The files of the native libraries that lie beside the program. They are only looked at: loading them would hold up the start.
+/// </summary>
+public static class LibraryFiles
+{
+    private const int HeaderSize = 4096;
+
+    private static readonly EnumerationOptions Everywhere = new() { RecurseSubdirectories = true };
+
+    /// <summary>The path of the library's file, or null if there is none beside the program.</summary>
+    public static string? Find(string library) =>
+        Directory.EnumerateFiles(AppContext.BaseDirectory, $"*{library}.*", Everywhere).FirstOrDefault();
+
+    /// <summary>
+    /// Whether the file is as long as its header says. Linux loads a library that was cut off, and ends the program without a
+    /// word when that reaches for the missing part.
+    /// </summary>
+    public static bool IsWhole(string file)
+    {
+        try
+        {
+            using var stream = File.OpenRead(file);
+            Span<byte> header = stackalloc byte[HeaderSize];
+            stream.ReadExactly(header);
+            return header switch
+            {
+                [0x7F, (byte)'E', (byte)'L', (byte)'F', ..] => EndOfElf(header) <= stream.Length,
+                [(byte)'M', (byte)'Z', ..] => EndOfPe(header) <= stream.Length,
+                _ => true,
+            };
+        }
+        catch (Exception damage) when (damage is IOException or UnauthorizedAccessException or ArgumentOutOfRangeException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>Where the table of sections ends, which linkers write last.</summary>
+    private static long EndOfElf(ReadOnlySpan<byte> header) => BinaryPrimitives.ReadInt64LittleEndian(header[0x28..])
+        + BinaryPrimitives.ReadUInt16LittleEndian(header[0x3A..]) * BinaryPrimitives.ReadUInt16LittleEndian(header[0x3C..]);
+
+    /// <summary>Where the last section ends.</summary>
+    private static long EndOfPe(ReadOnlySpan<byte> header)
+    {
+        const int SectionSize = 40;
+        var start = BinaryPrimitives.ReadInt32LittleEndian(header[0x3C..]);
+        var count = BinaryPrimitives.ReadUInt16LittleEndian(header[(start + 6)..]);
+        var sections = start + 24 + BinaryPrimitives.ReadUInt16LittleEndian(header[(start + 20)..]);
+        var last = header[(sections + (count - 1) * SectionSize)..];
+        return (long)BinaryPrimitives.ReadUInt32LittleEndian(last[16..]) + BinaryPrimitives.ReadUInt32LittleEndian(last[20..]);
+    }
+}
