@@ -107,8 +107,9 @@ internal sealed class Database : IDisposable
         }
         catch (IOException failure) when (Taken.Contains(failure.HResult))
         {
-            throw new IOException($"The world in {folder} is running already, in a game or on its own. Quit that first, join it "
-                + "by starting the game with --world ADDRESS, or choose another folder with --data FOLDER.");
+            // Logins are kept by address: a player who joined that world with this folder would not find their city.
+            throw new IOException($"The world in {folder} is running already, in a game or on its own. Quit that first, then start "
+                + "again. A second world needs a folder of its own: --data FOLDER.");
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
