@@ -134,8 +134,7 @@ internal static partial class Program
             if (FolderClaim.Take(folder) is { } claim)
                 return claim;
             Complain(speech.Say(
-                $"Tessary is running already with the folder {folder}. Play on in its window. "
-                + "A second city needs a folder of its own: --data FOLDER."));
+                $"Tessary already uses the folder {folder}. Play on in its window; a second city needs its own --data FOLDER."));
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

@@ -57,7 +57,7 @@ public sealed class StorageTests : IDisposable
     {
         var options = new WorldOptions { DataFolder = folder };
         await using (await LocalWorld.StartAsync(options))
-            Assert.Contains("--world", (await Assert.ThrowsAsync<IOException>(() => LocalWorld.StartAsync(options))).Message);
+            Assert.Contains("Quit that", (await Assert.ThrowsAsync<IOException>(() => LocalWorld.StartAsync(options))).Message);
         await using var next = await LocalWorld.StartAsync(options);
     }
 
