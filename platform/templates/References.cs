@@ -42,7 +42,8 @@ internal sealed class References(Draft owner, string file, IReadOnlyDictionary<D
     {
         if (candidates.FirstOrDefault(draft => type == typeof(Node) || draft.IndexOf(type) >= 0) is not { } found)
             return null;
-        var (node, component) = (indices[found], found.IndexOf(type));
+        var node = indices[found];
+        var component = found.IndexOf(type);
         return type == typeof(Node) ? copy => copy!.Nodes[node] : copy => copy!.Component(node, component);
     }
 

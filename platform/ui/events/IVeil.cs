@@ -1,7 +1,6 @@
 namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
-/// A component whose node lies over others for a while to keep clicks off them. Nobody looks at it: the user goes on seeing what
-/// is underneath.
+/// A component whose node covers others for a while to keep clicks off them. To the user, what is under it counts as still seen.
 /// </summary>
 public interface IVeil;
