@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Assets;
 
-/// <summary>An asset that holds memory only in order to be quick. While it rests, it does without.</summary>
+/// <summary>An asset that holds more memory than it needs, in order to be quick. While it rests, it does without.</summary>
 internal interface IRestingAsset
 {
     /// <summary>

@@ -84,10 +84,10 @@ internal sealed class RestingAssets
         return hasRested || haveManyCome;
     }
 
-    // Lets assets rest, the least recently used first, until the others fit the budget. If that is pressing, it spares those that
-    // hold nothing or were used since the given time. Assets that await their first use need not make room for coming ones: the
-    // new scene is likely to show both.
-    private bool LetRest(double since, double longSince, long room, long coming = 0, bool isPressing = false)
+    // Lets assets rest, the least recently used first, until the others fit the budget. If memory is needed at once, spares those
+    // that hold nothing or were used since the given time. Assets that await their first use need not make room for coming ones:
+    // the new scene is likely to show both.
+    private bool LetRest(double since, double longSince, long budget, long coming = 0, bool isPressing = false)
     {
         var held = 0L;
         var assets = new List<IRestingAsset>();
@@ -108,7 +108,7 @@ internal sealed class RestingAssets
         {
             var own = asset.Bytes;
             var needed = asset.AwaitsUse ? held : held + coming;
-            if ((own > 0 ? needed <= room : isPressing) || (isPressing && asset.LastUsed > since)
+            if ((own > 0 ? needed <= budget : isPressing) || (isPressing && asset.LastUsed > since)
                 || !asset.Rest(since, longSince))
                 continue;
             hasRested = true;

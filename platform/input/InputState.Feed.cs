@@ -68,8 +68,8 @@ public sealed partial class InputState
         IsBehind = pending.Count > 0;
     }
 
-    // Adds an event to this frame. False if it would hide another one, such as a press that is over at once: it then waits for
-    // the next frame, with all events after it.
+    // Adds an event to this frame. False if that would hide an earlier one, as a release would hide the press of the same frame:
+    // the event then waits for the next frame, with all events after it.
     private bool TryApply(in Fed fed)
     {
         switch (fed.Kind)

@@ -56,7 +56,7 @@ public sealed class ClassList
         Add(MetadataTokens.GetRowNumber(MetadataTokens.EntityHandle(kind.MetadataToken)));
         for (var row = 1; row < found.Length; row++)
         {
-            // Asks the type as well, because `Kind<A>` and `Kind<B>` have the same row.
+            // Asks `IsAssignableTo` as well, because `Kind<A>` and `Kind<B>` have the same row.
             if (found[row] && Resolve(row) is var type && type.IsAssignableTo(kind))
                 yield return type;
         }

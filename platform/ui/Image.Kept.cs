@@ -19,7 +19,8 @@ public partial class Image
         {
             entry.LastUsed = Time.Frame;
 
-            // Keeps a sheet of frames and buttons in memory, although only the copy is drawn: other images are likely to need it.
+            // Notes a sheet of frames and buttons as drawn, although only the copy is: other images are likely to need the sheet
+            // soon.
             if (IsOfSheet(sprite))
                 sprite.Texture.Levels.NoteDrawing(PictureLevels.Resting);
             painter.Copy(entry.Texture, new Vector2(box.Left, box.Top), Color.White.WithAlpha(Color.A));

@@ -89,7 +89,7 @@ public sealed unsafe class WindowHost
             host.device.GraphicsVersion = screen is GlScreen ? screen.Description : "";
             Log.Info($"Drawing with {screen.Description} on {SDL_GetCurrentVideoDriver()}.");
             start(stage);
-            // The first frame has much to load, and the player should see something meanwhile.
+            // Draws the empty stage now, because the first frame has much to load and the player should see something meanwhile.
             screen.Draw(stage.Get<Renderer>().Draw);
             SDL_AddEventWatch(&GoOnWhileDragged, GCHandle.ToIntPtr(GCHandle.Alloc(host)));
             while (!stage.QuitRequested)

@@ -37,8 +37,8 @@ internal sealed class Sight
         if (!thing.IsSame(shown))
             since = (now, time.Frame);
 
-        // Counts only up to the last frame: on a slow machine that was long ago, and this frame's input may have come right after
-        // it.
+        // Measures only up to the last frame: on a slow machine that was long ago, and this frame's input may have come right
+        // after it.
         var hasStood = lastLook.Time - since.Time >= SecondsToSee && time.Frame - input.FramesLate - since.Frame >= FramesToSee;
         if (hasStood || wasAway || isElsewhere || now - lastSteered < SecondsToSee
             || (!thing.IsSame(shown) && IsLed(pointer, events)))

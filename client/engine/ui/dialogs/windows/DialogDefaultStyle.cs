@@ -16,7 +16,7 @@ public sealed class DialogDefaultStyle : Component
     // Shares of the title's usual font size: the smallest for any title, and the largest for a title in two lines.
     private const float SmallestTitle = 0.6f, TwoLines = 0.7f;
 
-    // Below this share of its height a frame looks squashed.
+    // The smallest share of its full height to which a frame may shrink. Below that it looks squashed.
     private const float SmallestHeight = 0.55f;
 
     private DialogComponent windowData = null!;
