@@ -123,7 +123,7 @@ public sealed unsafe class WindowHost
     /// <summary>Pauses as a window does between two frames while the player waits for a loading screen to end.</summary>
     public static void RestWhileLoading() => SDL_DelayNS(LoadingPause);
 
-    /// <summary>Asks a question in a box of the desktop's own, on the main thread. Closing the box declines.</summary>
+    /// <summary>Asks in such a box, on the main thread. Closing it declines.</summary>
     public static bool Ask(string title, string text, string yes, string no)
     {
         var words = new[] { title, InLines(text), yes, no }.Select(word => Encoding.UTF8.GetBytes(word + '\0')).ToArray();

@@ -27,7 +27,7 @@ public abstract class AbstractContent : SceneObjectWithSignalSubscriber
     [Callable]
     public virtual void Close() => ParentMediator?.Close();
 
-    /// <summary>Called when the player leaves by the window's X or by Escape. For a question that is its Cancel.</summary>
+    /// <summary>The player goes away by the window's X or by Escape. For a question that is its Cancel.</summary>
     public virtual void Leave() => ParentMediator?.Close();
 
     public void SetWindowTitle(string title) => ParentMediator?.SetWindowTitle(title);

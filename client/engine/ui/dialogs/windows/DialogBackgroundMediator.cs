@@ -48,9 +48,7 @@ public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, 
         IDialogModelDataProvider dialogs, CloseDialogCommand closeDialog, DialogBackgroundTappedSignal.Trigger tapped,
         DialogOpenedSignal opened, DialogClosedSignal closed, LogoutSignal logout)
     {
-        this.dialogs = dialogs;
-        this.closeDialog = closeDialog;
-        this.tapped = tapped;
+        (this.dialogs, this.closeDialog, this.tapped) = (dialogs, closeDialog, tapped);
         Subscribe(opened, _ => Refresh());
         Subscribe(closed, _ => Refresh());
         Subscribe(logout, Refresh);
