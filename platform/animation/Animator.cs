@@ -11,7 +11,7 @@ public sealed partial class Animator : ClipPlayer
     private int current;
     private bool isEntering;
 
-    /// <summary>Setting it starts afresh. Without one the animator does nothing, and says nothing about it.</summary>
+    /// <summary>Setting the machine starts it afresh. Without a machine the animator does nothing, and reports nothing.</summary>
     public StateMachine? Machine
     {
         get;
@@ -104,18 +104,21 @@ public sealed partial class Animator : ClipPlayer
 
     private void SwitchTo(int index, float? fraction = null)
     {
-        (current, isEntering) = (index, true);
+        current = index;
+        isEntering = true;
         var start = fraction ?? (State is { StartParameter: >= 0 and var parameter } ? values[parameter] : 0);
         Cue(State?.Clip, State?.Clip.Loops ?? false, Math.Max(start, 0) * (State?.Clip.Length ?? 0));
     }
 
-    // False if a behaviour or an event at the start has moved the animator elsewhere.
+    // Enters the state that was switched to, if any. False if a behaviour or an event at its start has switched to another.
     private bool Enter()
     {
         if (!isEntering)
             return true;
-        var (cues, left) = (Cues, entered);
-        (isEntering, entered) = (false, behaviours[current]);
+        var cues = Cues;
+        var left = entered;
+        isEntering = false;
+        entered = behaviours[current];
         foreach (var behaviour in left)
             behaviour.OnExit(this);
         for (var i = 0; i < entered.Length && cues == Cues; i++)

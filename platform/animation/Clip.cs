@@ -2,7 +2,7 @@ namespace Tessary.Platform.Animation;
 
 /// <summary>
 /// Keyframes and events over a span of time: a state of a <see cref="StateMachine"/>, or a file <c>animations/path.xml</c> whose
-/// root is a <c>Clip</c>. All who play it share it.
+/// root is a <c>Clip</c>. All players share it.
 /// </summary>
 public sealed class Clip : IAsset<Clip>
 {

@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>
-/// What plays clips on its node and those below, once a frame between routines and tweens. Values stay as a clip left them. No
-/// event is lost in a long frame, and none fires after one that changed what plays. An exception disables the player.
+/// Plays clips on its node and the nodes below, once a frame, between routines and tweens. Values stay as a clip left them. No
+/// event is lost in a long frame, and none fires after an event that has changed what plays. An exception disables the player.
 /// </summary>
 public abstract class ClipPlayer : Component
 {
@@ -34,10 +34,12 @@ public abstract class ClipPlayer : Component
 
     private protected bool HasReachedEnd => Playing is not null && HasPlayed(Playing.Length);
 
-    /// <summary>Changes with every <see cref="Cue"/>, by which a step notices that a call it made has taken over.</summary>
+    /// <summary>
+    /// Rises with every <see cref="Cue"/>, so that a step notices when an event or behaviour that it called plays something else.
+    /// </summary>
     private protected int Cues { get; private set; }
 
-    /// <summary>Moves it on by that many seconds, times <see cref="Speed"/>, as a frame does; 0 just shows the pose.</summary>
+    /// <summary>Plays on by that many seconds, times <see cref="Speed"/>, as a frame does; 0 only shows the pose.</summary>
     public void Advance(float seconds)
     {
         try
@@ -52,7 +54,7 @@ public abstract class ClipPlayer : Component
         }
     }
 
-    /// <summary>Shows the node that far from where everybody else last put it.</summary>
+    /// <summary>Shows the node at that distance from the position that other code last gave it.</summary>
     internal void Offset(Node node, Vector2 offset)
     {
         offsets ??= [];
@@ -70,17 +72,23 @@ public abstract class ClipPlayer : Component
     /// <summary>Sets what plays and from where; events before that time are passed over.</summary>
     private protected void Cue(Clip? clip, bool loop, double time = 0)
     {
-        (Playing, Looping, Played, startIsDue, targets) = (clip, loop, time, true, null);
+        Playing = clip;
+        Looping = loop;
+        Played = time;
+        startIsDue = true;
+        targets = null;
         Cues++;
     }
 
-    /// <summary>Plays on, shows the pose and fires the events on the way; false if one of them took over.</summary>
+    /// <summary>Plays on, shows the pose and fires the events on the way; false if one of them has changed what plays.</summary>
     private protected bool Run(double seconds)
     {
         if (Playing is not { } clip)
             return true;
-        var (cues, from) = (Cues, Played + (startIsDue ? -Tolerance : Tolerance));
-        (Played, startIsDue) = (Played + seconds, false);
+        var cues = Cues;
+        var from = Played + (startIsDue ? -Tolerance : Tolerance);
+        Played += seconds;
+        startIsDue = false;
         var to = Played + Tolerance;
         Pose();
         var (round, last) = Looping && clip.Length > 0 ? ((long)(from / clip.Length), (long)(to / clip.Length)) : (0, 0);
@@ -101,7 +109,8 @@ public abstract class ClipPlayer : Component
     {
         if (Playing is not { } clip)
             return;
-        var (cues, slots) = (Cues, targets ??= Bind(clip));
+        var cues = Cues;
+        var slots = targets ??= Bind(clip);
         var time = (float)(Looping && clip.Length > 0 ? Played % clip.Length : HasReachedEnd ? clip.Length : Played);
         for (var i = 0; i < slots.Length && cues == Cues; i++)
         {

@@ -103,7 +103,7 @@ internal sealed class ClipReader(AssetLibrary library)
         }
     }
 
-    // "time [ease]: value; ..." or one value alone. A key's ease shapes the way to it.
+    // Reads "time [ease]: value; ..." or a single value. A key's ease shapes the way from the key before to this one.
     private (float Time, Ease Ease, T Value)[] Keys<T>(Setting setting, Type type, Ease ease)
     {
         const StringSplitOptions Tidy = StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries;

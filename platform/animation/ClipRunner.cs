@@ -17,7 +17,8 @@ internal sealed class ClipRunner
 
     private void Advance()
     {
-        for (var (i, count) = (0, players.Count); i < count; i++)
+        var count = players.Count;
+        for (var i = 0; i < count; i++)
         {
             if (players[i].IsActiveAndEnabled)
                 players[i].Advance(time.Delta);

@@ -19,7 +19,11 @@ public sealed class SequencePlayer : ClipPlayer
     public SequenceWrap Wrap
     {
         get;
-        set => (field, Looping) = (value, value == SequenceWrap.Loop);
+        set
+        {
+            field = value;
+            Looping = value == SequenceWrap.Loop;
+        }
     } = SequenceWrap.None;
 
     /// <summary>Play from the start whenever it is enabled.</summary>
@@ -61,7 +65,8 @@ public sealed class SequencePlayer : ClipPlayer
     {
         if (IsPlaying)
             Evaluate();
-        (IsPlaying, Position) = (false, 0);
+        IsPlaying = false;
+        Position = 0;
     }
 
     /// <summary>Shows the pose of <see cref="Position"/> now, without events.</summary>
@@ -72,7 +77,8 @@ public sealed class SequencePlayer : ClipPlayer
         base.OnEnable();
         if (!PlayOnEnable)
             return;
-        (IsPlaying, Position) = (true, 0);
+        IsPlaying = true;
+        Position = 0;
         Evaluate();
     }
 
@@ -80,7 +86,8 @@ public sealed class SequencePlayer : ClipPlayer
     {
         if (!IsPlaying || !Run(seconds) || Wrap != SequenceWrap.None || !HasPlayed(Duration))
             return;
-        (IsPlaying, IsDone) = (false, true);
+        IsPlaying = false;
+        IsDone = true;
         Finished?.Invoke();
     }
 }

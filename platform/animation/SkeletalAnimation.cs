@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>
-/// A figure whose bones are the nodes below it, with named animations that play one after another. They are the states of an
-/// animator file, whose transitions are ignored; one that has nothing but a duration and events leaves a still picture on time.
+/// A figure whose bones are the nodes below it, with named animations that play one after another. The animations are the states
+/// of an animator file, whose transitions are ignored. An animation that has nothing but a duration and events shows a still
+/// picture for that time.
 /// </summary>
 public sealed class SkeletalAnimation : ClipPlayer
 {
@@ -13,16 +14,18 @@ public sealed class SkeletalAnimation : ClipPlayer
 
     public StateMachine? Animations { get; set; }
 
-    /// <summary>Looped from the start, unless something else was set by then.</summary>
+    /// <summary>The animation that loops from the start, unless another one was set by then.</summary>
     public string? StartingAnimation { get; set; }
 
     /// <summary>The name of what plays, or rests on its last pose.</summary>
     public string? Current => Playing?.Name;
 
-    /// <summary>In seconds; none if there is no such animation.</summary>
+    /// <summary>In seconds; null if there is no such animation.</summary>
     public float? DurationOf(string animation) => Animations?.FindClip(animation)?.Length;
 
-    /// <summary>Plays it in place of whatever plays or waits. An unknown name is warned of and changes nothing.</summary>
+    /// <summary>
+    /// Plays the animation now, in place of all that play or wait. An unknown name is warned of and changes nothing.
+    /// </summary>
     public void SetAnimation(string animation, bool loop)
     {
         if (Find(animation) is not { } clip)
@@ -32,7 +35,8 @@ public sealed class SkeletalAnimation : ClipPlayer
     }
 
     /// <summary>
-    /// Plays it after the last one that was set or added has played once, or that many seconds after its start.
+    /// Plays the animation after the last one that was set or added has played once or, with a delay, that many seconds after the
+    /// last one's start.
     /// </summary>
     public void AddAnimation(string animation, bool loop, float delay = 0)
     {
@@ -59,7 +63,8 @@ public sealed class SkeletalAnimation : ClipPlayer
     {
         if (Playing is not { } clip)
             return;
-        var (cues, endsBefore) = (Cues, Played == 0 ? 0 : Ends(clip));
+        var cues = Cues;
+        var endsBefore = Played == 0 ? 0 : Ends(clip);
         if (!Run(seconds))
             return;
         var hasEnded = Ends(clip) > endsBefore;

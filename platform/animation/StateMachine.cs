@@ -8,7 +8,9 @@ public sealed class StateMachine : IAsset<StateMachine>
 {
     internal StateMachine(string name, Parameter[] parameters, State[] states)
     {
-        (Name, Parameters, States) = (name, parameters, states);
+        Name = name;
+        Parameters = parameters;
+        States = states;
         Clips = Array.ConvertAll(states, state => state.Clip);
     }
 

@@ -20,7 +20,8 @@ internal sealed partial class StateMachineReader(AssetLibrary library, Markup ro
             stray.Place.Report($"expected Trigger, Bool, Int, Float, State or Transition, not <{stray.Name}>");
         var parameters = declared.ConvertAll(item => new Parameter(NameOf(item), item.Name == "Trigger", DefaultOf(item)));
 
-        // From any state, only a trigger leads into the state that is running; a flag would restart it every frame.
+        // A transition from any state may lead back into the running state by a trigger only: a flag would restart it every
+        // frame.
         var fromAny = TransitionsOf(root);
         return new StateMachine(name, [.. parameters], [.. states.Select((element, index) => ReadState(element,
             fromAny.Where(way =>
@@ -55,7 +56,8 @@ internal sealed partial class StateMachineReader(AssetLibrary library, Markup ro
     private State ReadState(Markup element, IEnumerable<Transition> fromAny)
     {
         ClipReader.Allow(element, "name", "clip", "duration", "loop", "speed", "start", "next");
-        var (name, start) = (NameOf(element), -1);
+        var name = NameOf(element);
+        var start = -1;
         List<Transition> transitions = [.. fromAny, .. TransitionsOf(element)];
         List<ValueMaker> behaviours = [];
         if (element["next"] is { } next)

@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>The keyframes of one property of a node or component.</summary>
-/// <param name="nodeName">None for the player's own node.</param>
-/// <param name="owner">The class of the component, or none for the node itself.</param>
+/// <param name="nodeName">Null for the player's own node.</param>
+/// <param name="owner">The class of the component, or null for the node itself.</param>
 /// <param name="place">Where it was written.</param>
 internal abstract class Track(string? nodeName, Type? owner, Place place)
 {

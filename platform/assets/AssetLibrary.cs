@@ -12,7 +12,7 @@ namespace Tessary.Platform.Assets;
 /// <param name="fallback">Asked for what the source lacks, as a bundle's templates use the shipped styles and sprites.</param>
 public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback = null) : IDisposable
 {
-    // An asset that is still being loaded is lazy, so that only those wait who want that very one.
+    // While an asset is being loaded, its entry is a `Lazy`, so that a thread waits only for the asset that it has asked for.
     private readonly Dictionary<(Type Kind, string Path, bool IsSettings), object?> known = [];
 
     public IContentSource Source => source;
@@ -20,8 +20,8 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
     public AssetLibrary? Fallback => fallback;
 
     /// <summary>
-    /// Names, for a picture's file, the one whose picture is stretched over it, as snow is; that one need not exist. It counts
-    /// for what is loaded from then on, and is asked on any thread.
+    /// For a picture's file, gives the file whose picture is stretched over it, as snow is; that file need not exist. It counts
+    /// for pictures that are loaded from then on, and is called on any thread.
     /// </summary>
     public Func<string, string?>? CoverOf
     {
@@ -30,8 +30,8 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
     }
 
     /// <summary>
-    /// Gives, for a picture's file, what its colours become, or null. It counts for what is loaded from then on, and is asked on
-    /// any thread.
+    /// For a picture's file, gives what its colours become, or null. It counts for pictures that are loaded from then on, and is
+    /// called on any thread.
     /// </summary>
     public Func<string, ColorMap?>? ColorsOf
     {
@@ -87,7 +87,7 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
         }
     }
 
-    // An asset may be made of the settings of its own path.
+    // `isSettings` is part of the key, because loading an asset may read settings of the same type and path.
     internal T? Keep<T>(string path, Func<AssetLibrary, string, T?> load, bool isSettings = false) where T : class
     {
         var key = (typeof(T), path, isSettings);

@@ -7,7 +7,7 @@ public interface IContentSource
     byte[]? Read(string path);
 
     /// <summary>
-    /// Where the file lies on disk, for who need not hold it in memory; null if there is none or it lies elsewhere.
+    /// Where the file lies on disk, for callers that need not hold it in memory; null if there is none or it lies elsewhere.
     /// </summary>
     string? Locate(string path) => null;
 

@@ -3,8 +3,8 @@ using Tessary.Platform.Devices;
 namespace Tessary.Platform.Assets;
 
 /// <summary>
-/// Lets assets rest that have not been used for a while. When many come at once, as with a new scene, those that were used before
-/// it make room at once, even for what is still being read.
+/// Lets assets rest that have not been used for a while. When many new ones come at once, as with a new scene, the older ones
+/// make room at once, even for assets that are still being read.
 /// </summary>
 internal sealed class RestingAssets
 {
@@ -20,10 +20,10 @@ internal sealed class RestingAssets
 
     public RestingAssets() => Stage.Current.On(FramePhase.PreRender, Look);
 
-    /// <summary>How many bytes they may hold before any has to rest.</summary>
-    public long Room { get; set; } = 112 << 20;
+    /// <summary>How many bytes the assets may hold together before any has to rest.</summary>
+    public long Budget { get; set; } = 112 << 20;
 
-    private long MostRoom => Room / 2 * 3;
+    private long BudgetWhileLoading => Budget / 2 * 3;
 
     public void Watch(IRestingAsset asset)
     {
@@ -36,7 +36,7 @@ internal sealed class RestingAssets
     {
         var now = time.FrameStart;
 
-        // Counted from the last frame, since what that has shown is in use, however long it took.
+        // Measures from the last frame: the assets that it showed are in use, however long it took.
         var hasHoles = now - lastArrival < Arrival && MakeRoom(lastFrame);
         lastFrame = now;
         var tidies = Stage.Current.DecodesAhead;
@@ -44,14 +44,14 @@ internal sealed class RestingAssets
         {
             isSettled = true;
             lastLook = now;
-            hasHoles |= LetRest(now - Patience, now - LongPatience, Room);
+            hasHoles |= LetRest(now - Patience, now - LongPatience, Budget);
 
-            // What the collector freed leaves holes too.
+            // Objects that the garbage collector has freed leave holes too.
             hasHoles |= collections != GC.CollectionCount(2);
             collections = GC.CollectionCount(2);
         }
 
-        // While the program starts, much is freed just to be taken again.
+        // Waits until the start is over, because until then most freed memory is soon taken again.
         if (isSettled && !wasSettled && tidies)
             NativeHeap.SeparateLargeBlocks();
         wasSettled = isSettled;
@@ -61,7 +61,8 @@ internal sealed class RestingAssets
 
     private bool MakeRoom(double lastShown)
     {
-        var (held, coming) = (0L, 0L);
+        var held = 0L;
+        var coming = 0L;
         lock (watched)
         {
             foreach (var reference in watched)
@@ -73,20 +74,23 @@ internal sealed class RestingAssets
             }
         }
 
-        // Decoding many pictures, as when a city appears, leaves large holes, and nothing as large follows in a start.
-        var haveManyCome = coming == 0 && mostComing > Room / 2;
+        // Many pictures have just been decoded, as when a city appears. That leaves large holes, and nothing as large follows in
+        // a start.
+        var haveManyCome = coming == 0 && mostComing > Budget / 2;
         mostComing = coming == 0 ? 0 : Math.Max(coming, mostComing);
         isSettled |= haveManyCome;
-        var hasRested = held + coming > MostRoom && LetRest(
-            lastShown - LeastPatience, lastShown - LongPatience, MostRoom, coming, isPressing: true);
+        var hasRested = held + coming > BudgetWhileLoading && LetRest(
+            lastShown - LeastPatience, lastShown - LongPatience, BudgetWhileLoading, coming, isPressing: true);
         return hasRested || haveManyCome;
     }
 
-    // If it is pressing, only those rest that were not used at all, and that hold something. What awaits its use need not make
-    // room for what is coming: the new scene is likely to show both.
-    private bool LetRest(double since, double longSince, long room, long coming = 0, bool isPressing = false)
+    // Lets assets rest, the least recently used first, until the others fit the budget. If memory is needed at once, spares those
+    // that hold nothing or were used since the given time. Assets that await their first use need not make room for coming ones:
+    // the new scene is likely to show both.
+    private bool LetRest(double since, double longSince, long budget, long coming = 0, bool isPressing = false)
     {
-        var (held, assets) = (0L, new List<IRestingAsset>());
+        var held = 0L;
+        var assets = new List<IRestingAsset>();
         lock (watched)
         {
             watched.RemoveAll(reference => !reference.TryGetTarget(out _));
@@ -102,8 +106,9 @@ internal sealed class RestingAssets
         var hasRested = false;
         foreach (var asset in assets.OrderBy(asset => isPressing && asset.AwaitsUse).ThenBy(asset => asset.LastUsed))
         {
-            var (own, needed) = (asset.Bytes, asset.AwaitsUse ? held : held + coming);
-            if ((own > 0 ? needed <= room : isPressing) || (isPressing && asset.LastUsed > since)
+            var own = asset.Bytes;
+            var needed = asset.AwaitsUse ? held : held + coming;
+            if ((own > 0 ? needed <= budget : isPressing) || (isPressing && asset.LastUsed > since)
                 || !asset.Rest(since, longSince))
                 continue;
             hasRested = true;

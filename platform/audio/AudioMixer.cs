@@ -40,13 +40,13 @@ public sealed class AudioMixer
         output.Clear();
         while (arriving.TryDequeue(out var voice))
             Admit(voice);
-        // Whatever sounds when a pause begins is faded out over one stretch, and in again over the first after it.
+        // Fades all sounds out over one stretch when a pause begins, and in again over the first stretch after it.
         var (before, after) = (awake, stage.IsPaused ? 0 : 1);
         awake = after;
         var silent = before + after == 0;
         for (var i = voices.Count - 1; i >= 0; i--)
         {
-            // A loop waits out a pause; anything else is dropped, or it would all sound at once afterwards.
+            // Keeps loops during a pause and drops other sounds, which would all be heard at once afterwards.
             if (silent ? voices[i] is { Loops: true, IsStopped: false } : TryMix(voices[i], output))
                 continue;
             voices[i].Dispose();
@@ -64,10 +64,12 @@ public sealed class AudioMixer
     private void Limit(ref float left, ref float right, float gain)
     {
         const float Loudest = 0.9f, Recovery = 1 / (0.25f * SampleRate);
-        (left, right) = (left * gain, right * gain);
+        left *= gain;
+        right *= gain;
         var peak = Math.Max(Math.Abs(left), Math.Abs(right));
         limit = Math.Min(Math.Min(limit + Recovery, 1), Loudest / Math.Max(peak, Loudest));
-        (left, right) = (left * limit, right * limit);
+        left *= limit;
+        right *= limit;
     }
 
     private static bool TryMix(Voice voice, Span<float> output)

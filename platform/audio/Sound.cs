@@ -19,17 +19,20 @@ public sealed class Sound : IAsset<Sound>
     // Looks at the first and the last page only: a reader needs many milliseconds to find out the same.
     private Sound(string name, Func<Stream> open)
     {
-        (Name, this.open) = (name, open);
+        Name = name;
+        this.open = open;
         using var file = open();
         var start = new byte[Math.Min(file.Length, 64)];
         var end = new byte[Math.Min(file.Length, LargestPage)];
         file.ReadExactly(start);
         file.Seek(-end.Length, SeekOrigin.End);
         file.ReadExactly(end);
-        var (format, lastPage) = (start.AsSpan().IndexOf("\u0001vorbis"u8), end.AsSpan().LastIndexOf("OggS"u8));
+        var format = start.AsSpan().IndexOf("\u0001vorbis"u8);
+        var lastPage = end.AsSpan().LastIndexOf("OggS"u8);
         if (format < 0 || lastPage < 0)
             throw new FormatException("it is no Ogg Vorbis");
-        (Channels, SampleRate) = (start[format + 11], BinaryPrimitives.ReadInt32LittleEndian(start.AsSpan(format + 12)));
+        Channels = start[format + 11];
+        SampleRate = BinaryPrimitives.ReadInt32LittleEndian(start.AsSpan(format + 12));
         Duration = (float)BinaryPrimitives.ReadInt64LittleEndian(end.AsSpan(lastPage + 6)) / SampleRate;
     }
 

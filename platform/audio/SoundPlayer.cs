@@ -64,7 +64,7 @@ public sealed class SoundPlayer : Component
     }
 
     /// <summary>
-    /// Plays a sound once, over whatever else is playing; none plays nothing. A pitch of 2 is an octave higher.
+    /// Plays a sound once, over whatever else is playing; null plays nothing. A pitch of 2 is an octave higher.
     /// </summary>
     public void PlayOneShot(Sound? sound, float loudness = 1, float pitch = 1) =>
         Start(sound, Math.Max(loudness, 0), loops: false, pitch);

@@ -51,7 +51,8 @@ internal sealed class Voice(Sound sound, float loudness, double startTime) : IDi
             {
                 if (next >= filled && !Refill())
                     return false;
-                (before, after) = (after, new Vector2(block[next], block[next + Math.Min(sound.Channels, 2) - 1]));
+                before = after;
+                after = new Vector2(block[next], block[next + Math.Min(sound.Channels, 2) - 1]);
                 next += sound.Channels;
             }
 
@@ -76,7 +77,11 @@ internal sealed class Voice(Sound sound, float loudness, double startTime) : IDi
         }
 
         if (reader is null)
-            (reader, block) = (sound.OpenReader(), new float[2048 * sound.Channels]);
+        {
+            reader = sound.OpenReader();
+            block = new float[2048 * sound.Channels];
+        }
+
         filled = reader.ReadSamples(block);
         if (filled == 0 && Loops)
         {

@@ -49,7 +49,7 @@ public sealed class Bundle
     }
 
     /// <summary>Ends loading from it. Closing twice does nothing.</summary>
-    /// <param name="destroyAssets">Free the pictures loaded from it at once; otherwise whoever holds an asset can go on using
+    /// <param name="destroyAssets">Free the pictures loaded from it at once; otherwise code that holds an asset can go on using
     /// it.</param>
     public void Close(bool destroyAssets)
     {

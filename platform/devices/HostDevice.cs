@@ -59,8 +59,8 @@ public sealed class HostDevice
     public int TargetFrameRate { get; set; }
 
     /// <summary>
-    /// Whether the player waits for something that takes many short frames. These then follow each other at once, and only those
-    /// are drawn for which the display has time.
+    /// Whether the player waits for something that takes many short frames. The frames then follow each other at once, and only
+    /// as many are drawn as the display has time for.
     /// </summary>
     public bool IsLoading { get; set; }
 
@@ -70,7 +70,7 @@ public sealed class HostDevice
     /// <summary>Answers for the system while it is set, so that tests can fill the disk.</summary>
     public long? PretendedFreeDiskBytes { get; set; }
 
-    /// <summary>The bytes that can still be written to the data folder; none if the system does not say.</summary>
+    /// <summary>The bytes that can still be written to the data folder; null if the system does not say.</summary>
     public long? FreeDiskBytes()
     {
         if (PretendedFreeDiskBytes is { } pretended)

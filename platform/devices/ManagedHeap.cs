@@ -8,23 +8,23 @@ public static class ManagedHeap
     private const long WhatAStartNeeds = 80 << 20, Rest = 4 << 20;
 
     /// <summary>
-    /// Leaves garbage lying until the program has started. Nearly all that a start makes is still in use, so looking for garbage
-    /// meanwhile takes long and finds little. This ends by itself shortly before a large city appears: the first collection is
-    /// over as the city's pictures are decoded, and leaves them its memory.
+    /// Puts off garbage collection until the program has started. Nearly all objects of a start are still in use, so a collection
+    /// would take long and free little. The first one comes by itself shortly before a large city appears: it is over when the
+    /// city's pictures are decoded, and leaves its memory to them.
     /// </summary>
     public static unsafe void PutOffCollecting()
     {
-        // The heap grows upwards from its first objects.
+        // Asks for huge pages from the heap's first objects on, because the heap grows upwards from there.
         fixed (byte* first = new byte[1])
             NativeHeap.TakeHugePages(first, 2 * WhatAStartNeeds);
 
-        // There is as much room again for large objects, and the runtime counts both.
+        // The runtime sets aside this much for small objects and as much again for large ones. The callback counts both.
         if (GC.TryStartNoGCRegion(WhatAStartNeeds))
             GC.RegisterNoGCRegionCallback(2 * (WhatAStartNeeds - Rest), CollectAll);
     }
 
-    // The runtime would collect in a moment, but leave all large garbage, such as files that were read once. As nothing is old
-    // yet, that goes along at hardly any cost.
+    // Collects everything just before the runtime would collect by itself, which would leave large garbage, such as files that
+    // were read once. As no object is old yet, that costs hardly more.
     private static void CollectAll()
     {
         GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;

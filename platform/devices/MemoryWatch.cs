@@ -1,7 +1,7 @@
 namespace Tessary.Platform.Devices;
 
 /// <summary>
-/// Says when the machine runs short of memory. It looks after each garbage collection, which is when the runtime measures.
+/// Tells when the machine runs short of memory. It checks after each garbage collection, which is when the runtime measures.
 /// </summary>
 public sealed class MemoryWatch
 {

@@ -12,20 +12,19 @@ internal static class NativeHeap
     private static bool canTrim = OperatingSystem.IsLinux();
 
     /// <summary>
-    /// From now on large blocks have pages of their own, which go back with them. The C library would otherwise soon put them
-    /// between small things that stay, and hardly a page would ever be free again.
+    /// From now on gives large blocks pages of their own, which return to the system when the block is freed. The C library would
+    /// otherwise soon put large blocks between small ones that stay, and hardly a page would ever be free again.
     /// </summary>
     public static void SeparateLargeBlocks() => Guarded(static () =>
     {
         _ = mallopt(MmapThreshold, LargeBlock);
 
-        // How much each thread may keep for later grows with the blocks that it has freed.
+        // Limits how much freed memory is kept for later. By itself the limit grows with the blocks that were freed.
         _ = mallopt(TrimThreshold, LargeBlock);
     });
 
     /// <summary>
-    /// Lets the machine give this memory in huge pages once it is used: it needs long for each page that is touched for the first
-    /// time.
+    /// Lets the system provide this memory in huge pages, because it needs long for each page that is touched for the first time.
     /// </summary>
     public static unsafe void TakeHugePages(void* start, long length)
     {
@@ -35,7 +34,9 @@ internal static class NativeHeap
         _ = madvise((void*)page, (nuint)length, InHugePages);
     }
 
-    /// <summary>Gives a bitmap memory for its pixels. Those of a large one have huge pages, which go back with them.</summary>
+    /// <summary>
+    /// Gives a bitmap memory for its pixels. A large bitmap has huge pages, which return to the system with it.
+    /// </summary>
     /// <returns>Whether there was enough.</returns>
     public static unsafe bool TryGiveRoom(SKBitmap bitmap, SKImageInfo info)
     {
@@ -56,7 +57,7 @@ internal static class NativeHeap
     /// <summary>Gives freed memory back to the machine, where the C library would keep it for later.</summary>
     public static void Trim() => Guarded(static () => _ = malloc_trim(0));
 
-    // Not every C library has such settings.
+    // Does nothing where the C library lacks these functions, as some do.
     private static void Guarded(Action work)
     {
         if (!canTrim)

@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Tessary.Platform.Devices;
 
-/// <summary>The desktop of a program without a window: it answers what it is told to and writes down what it is asked.</summary>
+/// <summary>
+/// The desktop of a program without a window: it gives the answers that were set, and records what it is asked to do.
+/// </summary>
 public sealed class RecordingDesktop : IDesktop
 {
     public float Dpi { get; set; } = 96;

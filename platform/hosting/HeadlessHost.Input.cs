@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Hosting;
 
-// A user at the mouse and keyboard. Positions are pixels from the bottom left; each call runs the frames that show it.
+// Acts as a user with mouse and keyboard. Positions are pixels from the bottom left; each call runs the frames that show it.
 public sealed partial class HeadlessHost
 {
     public InputState Input => Stage.Get<InputState>();

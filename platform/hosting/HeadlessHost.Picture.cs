@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Hosting;
 
-// What a user would see, and clicking on it.
+// Takes pictures of what a user would see, and clicks on it.
 public sealed partial class HeadlessHost
 {
     /// <summary>
@@ -38,7 +38,7 @@ public sealed partial class HeadlessHost
         if (hit is null || !hit.IsInside(node))
             throw new InvalidOperationException($"{node} cannot be clicked: at {point} lies {hit?.ToString() ?? "nothing"}.");
 
-        // The hand comes from somewhere else, so what has only now appeared here may be meant.
+        // Moves the pointer away first: a control that has just appeared under a resting pointer ignores clicks.
         if (Input.Hover is { } hover && Vector2.Distance(hover, point) <= Stage.Get<EventSystem>().DragThreshold)
             Move(point + new Vector2(2 * Stage.Get<EventSystem>().DragThreshold));
         Tap(point);

@@ -93,7 +93,7 @@ public sealed partial class Container
         return extra;
     });
 
-    // Values that are all shared are the same for every instance of the class, so they are kept.
+    // Gathers the values for the needs. If all are shared instances, every instance of the class gets the same, so they are kept.
     private object?[] Gather(Need[] needs, Type receiver, ref object?[]? kept)
     {
         var values = new object?[needs.Length];

@@ -18,8 +18,8 @@ public sealed partial class Container : IDisposable
     public Container() => Bind<Container>().ToInstance(this);
 
     /// <summary>
-    /// Makes what plays an interface that nothing is bound to, and lets unbound commands do nothing: for tests of one part on its
-    /// own.
+    /// Makes a stand-in for an interface that nothing is bound to, and lets unbound commands do nothing: for tests of one part on
+    /// its own.
     /// </summary>
     public Func<Type, object>? Understudies { get; set; }
 
@@ -67,7 +67,9 @@ public sealed partial class Container : IDisposable
         nonLazy.Clear();
     }
 
-    /// <summary>What a receiver without special rights would get. Triggers are given out here whoever may fire them.</summary>
+    /// <summary>
+    /// What a receiver without special rights would get. Triggers are given to every caller here, even those that few may fire.
+    /// </summary>
     public T Resolve<T>(string? id = null) where T : class => (T)Resolve(typeof(T), id);
 
     /// <inheritdoc cref="Resolve{T}"/>

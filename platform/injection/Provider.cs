@@ -34,7 +34,8 @@ internal sealed class Provider(Type type, Func<object> construct, Action<object>
         }
         catch
         {
-            // The next receiver must not get a half-made instance without a word.
+            // Marks the instance as not injected, so that the next request tries again and never gets it half-injected without an
+            // error.
             injected = false;
             throw;
         }

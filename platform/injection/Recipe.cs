@@ -20,7 +20,7 @@ internal sealed class Recipe
         for (var level = type; level is not null && level != typeof(object) && level != typeof(Component); level = level.BaseType)
             levels.Add(level);
 
-        // The base comes first. Thousands of classes have nothing to inject, and pay nothing here.
+        // Members of base classes come first. Thousands of classes have none, and their empty lists cost next to nothing.
         List<FieldInfo> marked = [];
         List<MethodInfo> called = [];
         for (var i = levels.Count - 1; i >= 0; i--)

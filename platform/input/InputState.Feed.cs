@@ -1,7 +1,8 @@
 namespace Tessary.Platform.Input;
 
-// The hosts' side. What they feed shows from the next frame on, in the order it was fed. Whatever may change what the next press
-// or key means has a frame to itself; a host that has been slow runs such frames one after the other and draws only the last.
+// The hosts feed events here. They show from the next frame on, in the order in which they were fed. An event that may change
+// what the next press or key means has a frame to itself. After a slow frame a host runs several such frames in a row, and draws
+// only the last.
 public sealed partial class InputState
 {
     private const double TapInterval = 0.35;
@@ -35,7 +36,7 @@ public sealed partial class InputState
     /// <summary>Cancels all touches and lets go of all keys.</summary>
     public void FeedCancel() => pending.Enqueue(new Fed(Kind.CancelAll));
 
-    /// <summary>The mouse moved, or with none left the window.</summary>
+    /// <summary>The mouse moved or, with null, left the window.</summary>
     public void FeedHover(Vector2? position) =>
         pending.Enqueue(position is { } at ? new Fed(Kind.Hover, at) : new Fed(Kind.Leave));
 
@@ -67,7 +68,8 @@ public sealed partial class InputState
         IsBehind = pending.Count > 0;
     }
 
-    // False for an event that would hide a phase of this frame: it and all after it wait for the next.
+    // Adds an event to this frame. False if that would hide an earlier one, as a release would hide the press of the same frame:
+    // the event then waits for the next frame, with all events after it.
     private bool TryApply(in Fed fed)
     {
         switch (fed.Kind)
@@ -99,8 +101,8 @@ public sealed partial class InputState
         return true;
     }
 
-    // A press or a release may have moved the keyboard to another control, and so may these keys. A key that went down twice did
-    // so in two frames.
+    // False if an earlier event of this frame may have moved the keyboard to another control: a press, a release, Enter, Escape
+    // or Tab. Also false if the key has gone down in this frame already.
     private bool CanFollow(in KeyStroke stroke)
     {
         foreach (var touch in touches)

@@ -20,7 +20,7 @@ public sealed partial class InputState
     /// <summary>The fingers that are down or lifted in this frame, oldest first.</summary>
     public ReadOnlySpan<TouchPoint> Touches => CollectionsMarshal.AsSpan(touches);
 
-    /// <summary>Where the mouse is, pressed or not; none while it is outside the window.</summary>
+    /// <summary>Where the mouse is, pressed or not; null while it is outside the window.</summary>
     public Vector2? Hover { get; private set; }
 
     /// <summary>The notches the wheel turned in this frame: y away from the user, x to the right.</summary>
@@ -33,17 +33,15 @@ public sealed partial class InputState
     public bool BackPressed => WasPressed(Key.Escape);
 
     /// <summary>
-    /// The screen rectangle of the field that takes text, or none. A window delivers text only while this is set, and places
-    /// the system's input aids beside it.
+    /// The screen rectangle of the field that takes text, or null. A window delivers text only while this is set, and places the
+    /// system's input aids beside it.
     /// </summary>
     public Rect? TextEntryArea { get; set; }
 
-    /// <summary>Whether more has happened by now than this frame could show, so that the next one had better come soon.</summary>
+    /// <summary>Whether there is input left that this frame could not show, so that the next frame should come soon.</summary>
     public bool IsBehind { get; private set; }
 
-    /// <summary>
-    /// How many frames ago the player did what this frame shows. None of those since has been seen.
-    /// </summary>
+    /// <summary>How many frames ago the player did what this frame shows. The frames since then were not drawn.</summary>
     public int FramesLate { get; private set; }
 
     /// <summary>The time that the hand took for this frame's moves, in seconds.</summary>
@@ -63,7 +61,7 @@ public sealed partial class InputState
 
     public bool IsHeld(Key key) => held.Contains(key);
 
-    /// <summary>Takes a key out of this frame, so that whoever looks later does not act on it too.</summary>
+    /// <summary>Takes a key out of this frame, so that code that looks at the keys later does not act on it too.</summary>
     public void Consume(Key key)
     {
         for (var i = 0; i < strokes.Count; i++)

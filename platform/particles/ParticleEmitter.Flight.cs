@@ -16,7 +16,7 @@ public sealed partial class ParticleEmitter
         canvas.DrawPaint(paint);
     })));
 
-    // Its own draws, so that looks never disturb a seeded sequence of the stage's.
+    // A source of its own, so that particles never disturb a seeded sequence of the stage's random numbers.
     private readonly RandomSource random = new();
     private Particle[] particles = [];
     private Rect bounds;
@@ -45,7 +45,7 @@ public sealed partial class ParticleEmitter
             var own = particle.Sprite.Bounds;
             var scale = SizeOf(particle) / Math.Max(own.Width, own.Height);
 
-            // Every tint needs a colour filter of its own, so the change goes in few steps.
+            // Changes the tint in few steps, because every tint needs a colour filter of its own.
             var tint = EndColor is { } end ? Color.Lerp(Color, end, MathF.Round(life * 16) / 16) : Color;
             var placement = Matrix3x2.CreateTranslation(-own.Center) * Matrix3x2.CreateScale(scale)
                 * Matrix3x2.CreateRotation(float.DegreesToRadians(particle.Angle))
@@ -71,7 +71,8 @@ public sealed partial class ParticleEmitter
     {
         if (isRunning)
             Spawn(seconds);
-        var (alive, slowing) = (0, MathF.Exp(-Drag * seconds));
+        var alive = 0;
+        var slowing = MathF.Exp(-Drag * seconds);
         var (min, max) = (Vector2.Zero, Vector2.Zero);
         foreach (ref var particle in particles.AsSpan(0, ParticleCount))
         {
@@ -86,7 +87,8 @@ public sealed partial class ParticleEmitter
             particles[alive++] = particle;
         }
 
-        (ParticleCount, bounds) = (alive, Rect.FromMinMax(min, max));
+        ParticleCount = alive;
+        bounds = Rect.FromMinMax(min, max);
     }
 
     private void Spawn(float seconds)
@@ -94,10 +96,14 @@ public sealed partial class ParticleEmitter
         owed += Rate * (Loop ? seconds : Math.Min(seconds, Duration - played));
         if (Emission)
             Emit((int)owed + (played == 0 ? Burst : 0));
-        (owed, isStarting) = (owed % 1, false);
+        owed %= 1;
+        isStarting = false;
         played += Math.Max(seconds, float.Epsilon);
         if (played >= Duration)
-            (isRunning, played) = (Loop, 0);
+        {
+            isRunning = Loop;
+            played = 0;
+        }
     }
 
     private void AddParticle()

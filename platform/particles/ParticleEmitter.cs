@@ -85,7 +85,10 @@ public sealed partial class ParticleEmitter : WorldRenderer
     {
         if (isRunning || !IsActiveAndEnabled)
             return;
-        (isRunning, isStarting, played, owed) = (true, true, 0, 0);
+        isRunning = true;
+        isStarting = true;
+        played = 0;
+        owed = 0;
     }
 
     /// <summary>Ends the playing; the living particles fly on.</summary>

@@ -44,12 +44,14 @@ public sealed class Routine : Wait
         if (host is null)
             return;
         host.RunningRoutines!.Remove(this);
-        (host, Steps, Awaited) = (null, null, null);
+        host = null;
+        Steps = null;
+        Awaited = null;
         if (!stepping)
             Unwind();
     }
 
-    /// <summary>Goes on if what it waits for is over. The end of the frame is the runner's to announce.</summary>
+    /// <summary>Takes the next step if the wait is over. The runner says when the frame has ended.</summary>
     internal void Resume(bool endOfFrame = false)
     {
         if (host is null || stepping)

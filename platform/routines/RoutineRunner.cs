@@ -28,14 +28,18 @@ internal sealed class RoutineRunner(FrameTime time)
 
     public void Resume()
     {
-        for (var (i, count) = (0, running.Count); i < count; i++)
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
             running[i].Resume();
     }
 
-    /// <summary>Lets those who waited for a scene, directly or through other routines, go on before its start hooks.</summary>
+    /// <summary>
+    /// Resumes the routines that waited for a scene, directly or through other routines, before its start hooks run.
+    /// </summary>
     public void ResumeAfterOperations()
     {
-        for (var (i, count) = (0, running.Count); i < count; i++)
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
         {
             if (running[i].Awaited is SceneOperation or Routine)
                 running[i].Resume();

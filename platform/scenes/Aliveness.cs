@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tessary.Platform.Scenes;
 
-/// <summary>Lets a kept reference treat a destroyed node or component as none.</summary>
+/// <summary>Lets a kept reference treat a destroyed node or component as null.</summary>
 public static class Aliveness
 {
     /// <summary>Whether there is an object and it has not been destroyed.</summary>

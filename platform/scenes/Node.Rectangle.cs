@@ -67,7 +67,7 @@ public sealed partial class Node
         set => Placement = placement.WithOffsets(OffsetMin, value);
     }
 
-    /// <summary>The rectangle in the node's own space, where the pivot is the origin. It follows the anchors at once.</summary>
+    /// <summary>The rectangle in local coordinates, where the pivot is the origin. It follows the anchors at once.</summary>
     public Rect Rect { get; private set; }
 
     public Vector2 Size => Rect.Size;

@@ -89,7 +89,7 @@ public sealed partial class Node
 
     public Vector2 ToWorld(Vector2 localPoint) => Vector2.Transform(localPoint, LocalToWorld);
 
-    /// <summary>A world point in this node's space; the origin while the node is scaled to nothing.</summary>
+    /// <summary>A world point in this node's local coordinates; the origin while the node is scaled to nothing.</summary>
     public Vector2 ToLocal(Vector2 worldPoint) =>
         Matrix3x2.Invert(LocalToWorld, out var inverse) ? Vector2.Transform(worldPoint, inverse) : Vector2.Zero;
 

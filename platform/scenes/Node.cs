@@ -32,13 +32,13 @@ public sealed partial class Node : SceneObject
     /// <summary>The render layer, 0 to 31, by which cameras choose what they show.</summary>
     public int Layer { get; set; }
 
-    /// <summary>None at the top of a scene.</summary>
+    /// <summary>Null at the top of a scene.</summary>
     public Node? Parent => above?.heldScene is null ? above : null;
 
     /// <summary>In drawing order. The list is live: copy it before adding or removing children in a loop.</summary>
     public IReadOnlyList<Node> Children => children;
 
-    /// <summary>None once destroyed.</summary>
+    /// <summary>Null once destroyed.</summary>
     public Scene? Scene => heldScene ?? above?.Scene;
 
     /// <summary>The node's own switch, whatever its ancestors say.</summary>
@@ -76,7 +76,7 @@ public sealed partial class Node : SceneObject
         above?.ChildrenChanged();
     }
 
-    /// <summary>Makes this the last child of the parent, or with none a top node of its scene.</summary>
+    /// <summary>Makes this the last child of the parent, or with null a top node of its scene.</summary>
     /// <param name="parent">The new parent.</param>
     /// <param name="keepWorldPlace">Keep position, rotation, scale and size as seen; otherwise the local values stay.</param>
     public void SetParent(Node? parent, bool keepWorldPlace = false)
@@ -85,7 +85,10 @@ public sealed partial class Node : SceneObject
             return;
         if (parent is not null && parent.IsInside(this))
             throw new InvalidOperationException($"{this} cannot become a child of {parent}, which is inside it.");
-        var (position, rotation, scale, size) = (Position, Rotation, WorldScale, Size);
+        var position = Position;
+        var rotation = Rotation;
+        var scale = WorldScale;
+        var size = Size;
         MoveUnder(parent ?? Scene!.Holder);
         if (!keepWorldPlace || ending)
             return;
@@ -196,7 +199,8 @@ public sealed partial class Node : SceneObject
         var pending = Stage.Hooks.PendingRefresh;
         var first = pending.Count;
         CollectComponents(pending, includeInactive: true);
-        for (var (i, end) = (first, pending.Count); i < end; i++)
+        var end = pending.Count;
+        for (var i = first; i < end; i++)
             pending[i].Refresh();
         pending.RemoveRange(first, pending.Count - first);
     }

@@ -9,10 +9,14 @@ public sealed class SceneOperation : Wait
 
     public override bool IsDone => done;
 
-    /// <summary>The scene that was loaded or unloaded, once done; none when there was no such scene.</summary>
+    /// <summary>The scene that was loaded or unloaded, once done; null when there was no such scene.</summary>
     public Scene? Scene { get; private set; }
 
     internal Func<Scene?> Work { get; }
 
-    internal void Finish(Scene? scene) => (Scene, done) = (scene, true);
+    internal void Finish(Scene? scene)
+    {
+        Scene = scene;
+        done = true;
+    }
 }

@@ -29,7 +29,7 @@ public sealed class SceneSet
     public Scene Persistent { get; }
 
     /// <summary>
-    /// Where nodes without a parent go: the one set here or loaded singly, else the oldest, else a nameless new one.
+    /// The scene of nodes that have no parent: the one set here or loaded singly, else the oldest, else a nameless new one.
     /// </summary>
     public Scene Active
     {

@@ -2,7 +2,8 @@ namespace Tessary.Platform.Scenes;
 
 /// <summary>
 /// One run of the program: its scenes, its time, its services and the order of a frame. Everything on it belongs to the thread
-/// that runs the frames. A program has one; tests run many side by side, each seen only by the work that flows from it.
+/// that runs the frames. A program has one stage. Tests run many side by side, and code sees only the stage that it was started
+/// from.
 /// </summary>
 public sealed class Stage : IDisposable
 {
@@ -114,7 +115,10 @@ public sealed class Stage : IDisposable
         return service;
     }
 
-    /// <summary>Makes this the stage that the calling flow of work sees. Each frame does so by itself.</summary>
+    /// <summary>
+    /// Makes this the <see cref="Current"/> stage of the calling code and of the tasks that it starts. Each frame does so by
+    /// itself.
+    /// </summary>
     public void Enter()
     {
         if (areSeveral && Flowing.Value != this)
@@ -125,7 +129,7 @@ public sealed class Stage : IDisposable
     public void On(FramePhase phase, Action work) => phases[(int)phase].Add(work);
 
     /// <summary>Runs one frame. An exception in any step is logged and ends that step alone.</summary>
-    /// <param name="draw">Draws the finished frame; none for a frame that nobody sees.</param>
+    /// <param name="draw">Draws the finished frame; null for a frame that nobody sees.</param>
     public void RunFrame(Action? draw = null)
     {
         Enter();

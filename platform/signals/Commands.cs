@@ -20,10 +20,14 @@ public abstract class CommandBase
     internal Func<Delegate>? FindHandler
     {
         get;
-        set => (field, handler) = (value, null);
+        set
+        {
+            field = value;
+            handler = null;
+        }
     }
 
-    /// <summary>The one that made the command and knows its controller.</summary>
+    /// <summary>The container that made the command and knows its controller.</summary>
     internal Container? Container { get; set; }
 
     private protected THandler? Handler<THandler>() where THandler : Delegate

@@ -2,7 +2,7 @@ namespace Tessary.Platform.Signals;
 
 /// <summary>
 /// Something that happened, declared in one line: <c>class GiftChangedSignal : Signal&lt;GiftChangedSignal&gt;;</c>. Listeners
-/// get the signal; whoever may fire it gets its <see cref="Trigger"/>. See <see cref="SignalBase"/> for how it is delivered.
+/// get the signal; classes that may fire it get its <see cref="Trigger"/>. See <see cref="SignalBase"/> for how it is delivered.
 /// </summary>
 public abstract class Signal<TSelf> : SignalBase, ISignal where TSelf : Signal<TSelf>
 {

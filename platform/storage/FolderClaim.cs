@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Storage;
 
-/// <summary>Keeps two copies of a program off one data folder, where each would show what it read and not what is so.</summary>
+/// <summary>
+/// Keeps two running copies of a program from using one data folder, where neither would see what the other has changed.
+/// </summary>
 public static class FolderClaim
 {
     /// <returns>What to dispose at the end; null if another process has the folder. The claim ends with its process.</returns>
@@ -18,7 +20,7 @@ public static class FolderClaim
         }
     }
 
-    // Letters and addresses are in it, and several people may use the machine.
+    // Lets only the user open the folder: letters and addresses are in it, and several people may use the machine.
     private static DirectoryInfo Create(string folder) => OperatingSystem.IsWindows()
         ? Directory.CreateDirectory(folder)
         : Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);

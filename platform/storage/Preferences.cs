@@ -17,12 +17,13 @@ public sealed class Preferences : IDisposable
     private bool changed;
 
     /// <summary>
-    /// Reads what was saved, or else its copy. A damaged file is reported and set aside. One that cannot be opened is not an
-    /// empty one: unless the copy can be read, this run writes nothing over it.
+    /// Reads the saved file, or else its copy. A damaged file is reported and set aside. A file that cannot be opened may still
+    /// be good: unless the copy can be read, this run writes nothing over it.
     /// </summary>
     public Preferences()
     {
-        var (found, kept) = (TryRead(file), Finding.Missing);
+        var found = TryRead(file);
+        var kept = Finding.Missing;
         if (found != Finding.Whole)
             kept = TryRead(Copy);
         changed = kept == Finding.Whole;
@@ -51,7 +52,7 @@ public sealed class Preferences : IDisposable
 
     public float GetFloat(string key, float fallback = 0) => Find(key) as float? ?? fallback;
 
-    /// <summary>Stores the text; none is stored as the empty text.</summary>
+    /// <summary>Stores the text; null is stored as the empty text.</summary>
     public void SetString(string key, string? value) => Set(key, value ?? "");
 
     public void SetInt(string key, int value) => Set(key, value);
@@ -145,8 +146,8 @@ public sealed class Preferences : IDisposable
         }
     }
 
-    // Texts and integers are plain JSON values. A float is its text in an array, since JSON has no infinities and no 2.0 apart
-    // from 2.
+    // Texts and integers are plain JSON values. A float is stored as a text in an array, because JSON has no infinities and does
+    // not tell 2.0 from 2.
     private void Read(byte[] bytes)
     {
         using var document = JsonDocument.Parse(bytes);

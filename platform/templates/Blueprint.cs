@@ -61,7 +61,8 @@ internal sealed class Blueprint
 
     private static (int Component, Member Member) FindMember(Draft draft, Setting setting)
     {
-        var (owner, name) = (setting.Owner, setting.MemberName);
+        var owner = setting.Owner;
+        var name = setting.MemberName;
         for (var index = 0; index < draft.Components.Count; index++)
         {
             var type = draft.Components[index].Type;

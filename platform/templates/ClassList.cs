@@ -20,7 +20,8 @@ public sealed class ClassList
     private readonly Module module;
     private readonly MetadataReader reader;
 
-    // A class is known by its row in this list, counted from 1. Each leads to its heirs, and to the next of the same name.
+    // A class is known by its row in the assembly's metadata, counted from 1. `heirs` has the rows of the classes that derive
+    // from it or implement it, `names` the first row of each name, and `namesakes` the next row of the same name.
     private readonly Lazy<List<int>?[]> heirs;
     private readonly Lazy<Dictionary<string, int>> names;
     private readonly int[] namesakes;
@@ -29,14 +30,16 @@ public sealed class ClassList
     {
         if (!assembly.TryGetRawMetadata(out var start, out var length))
             throw new ArgumentException($"{assembly} was made while the program runs, and has no list.", nameof(assembly));
-        (module, reader) = (assembly.ManifestModule, new MetadataReader(start, length));
+        module = assembly.ManifestModule;
+        reader = new MetadataReader(start, length);
         namesakes = new int[reader.GetTableRowCount(TableIndex.TypeDef) + 1];
-        (heirs, names) = (new(ReadHeirs), new(ReadNames));
+        heirs = new(ReadHeirs);
+        names = new(ReadNames);
     }
 
     public static ClassList Of(Assembly assembly) => Known.GetOrAdd(assembly, static assembly => new ClassList(assembly));
 
-    /// <summary>Those of that short name, nested ones too.</summary>
+    /// <summary>The classes and interfaces of that short name, nested ones too.</summary>
     public IEnumerable<Type> Named(string name)
     {
         for (var row = names.Value.GetValueOrDefault(name); row > 0; row = namesakes[row])
@@ -53,7 +56,7 @@ public sealed class ClassList
         Add(MetadataTokens.GetRowNumber(MetadataTokens.EntityHandle(kind.MetadataToken)));
         for (var row = 1; row < found.Length; row++)
         {
-            // All sorts of a generic kind have the same place in the list.
+            // Asks `IsAssignableTo` as well, because `Kind<A>` and `Kind<B>` have the same row.
             if (found[row] && Resolve(row) is var type && type.IsAssignableTo(kind))
                 yield return type;
         }
@@ -98,7 +101,7 @@ public sealed class ClassList
 
         void Add(EntityHandle parent, int heir)
         {
-            // A generic class with its type parameters given leads to itself.
+            // The parent is a generic class with type arguments, such as `Kind<A>`. Its signature names the generic class itself.
             if (parent is { Kind: HandleKind.TypeSpecification, IsNil: false })
             {
                 var signature = reader.GetBlobReader(reader.GetTypeSpecification((TypeSpecificationHandle)parent).Signature);
@@ -107,7 +110,7 @@ public sealed class ClassList
                 parent = signature.ReadTypeHandle();
             }
 
-            // Classes of other assemblies are no kinds here.
+            // Leaves out parents in other assemblies: a kind is always one of this assembly.
             if (parent is { Kind: HandleKind.TypeDefinition, IsNil: false })
                 (read[MetadataTokens.GetRowNumber(parent)] ??= []).Add(heir);
         }

@@ -12,7 +12,11 @@ internal sealed class Draft(AssetLibrary library)
     public string Name
     {
         get;
-        set => (field, normalizedName) = (value, Member.Normalize(value));
+        set
+        {
+            field = value;
+            normalizedName = Member.Normalize(value);
+        }
     } = "";
 
     /// <summary>The file that gave the node its name; wiring prefers nodes named in the component's own file.</summary>

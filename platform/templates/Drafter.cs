@@ -48,7 +48,7 @@ internal sealed class Drafter(AssetLibrary library)
 
     public Draft FromNode(Markup element)
     {
-        // Files that use each other add up.
+        // Counts the levels of all files together, because a template that uses another continues its nesting.
         if (levels + open.Count > Markup.MostLevels)
             return Broken(element.Place, $"it is nested more than {Markup.MostLevels} levels deep");
         levels++;
@@ -125,7 +125,10 @@ internal sealed class Drafter(AssetLibrary library)
         foreach (var setting in styled.Concat(element.Without("style").Settings))
         {
             if (setting.Name == "name")
-                (draft.Name, draft.NamedIn) = (setting.Text, setting.Place.File);
+            {
+                draft.Name = setting.Text;
+                draft.NamedIn = setting.Place.File;
+            }
             else if (setting.Name == "with")
                 Array.ForEach(setting.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries), name => AddComponent(
                     draft, name, setting.Place));

@@ -5,7 +5,9 @@ namespace Tessary.Platform.Templates;
 /// <summary>An XML element that knows where it was written.</summary>
 internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IReadOnlyList<Markup> Children, Place Place)
 {
-    /// <summary>Nobody writes more, and reading takes room on the stack for each.</summary>
+    /// <summary>
+    /// The most levels of elements within each other. Nobody writes more, and reading takes stack space for each.
+    /// </summary>
     public const int MostLevels = 300;
 
     private static readonly XmlReaderSettings Reading = new() { DtdProcessing = DtdProcessing.Prohibit, IgnoreComments = true };
@@ -89,7 +91,9 @@ internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IR
     {
         Place Here() => new(file, ((IXmlLineInfo)reader).LineNumber);
 
-        var (name, place, isEmpty) = (reader.Name, Here(), reader.IsEmptyElement);
+        var name = reader.Name;
+        var place = Here();
+        var isEmpty = reader.IsEmptyElement;
         if (reader.Depth > MostLevels)
             throw new XmlException($"It is nested more than {MostLevels} levels deep.", null, place.Line, 0);
         List<Setting> attributes = [];

@@ -123,7 +123,7 @@ internal sealed class Member
         return members;
     }
 
-    // Reflection describes all that it is asked for, and a class's methods are most of it.
+    // Faster than `GetMembers`, which would also describe every method.
     private static IEnumerable<MemberInfo> DeclaredIn(Type level) =>
         [.. level.GetProperties(Declared), .. level.GetEvents(Declared), .. level.GetFields(Declared)];
 

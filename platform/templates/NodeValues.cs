@@ -60,7 +60,11 @@ internal sealed class NodeValues
     public void Apply(Node node)
     {
         node.Placement = placement ??= ComputePlacement();
-        (node.LocalScale, node.LocalRotation, node.LocalDepth, node.Tag, node.Layer) = (scale, rotation, depth, tag, layer);
+        node.LocalScale = scale;
+        node.LocalRotation = rotation;
+        node.LocalDepth = depth;
+        node.Tag = tag;
+        node.Layer = layer;
         node.SetActive(active);
     }
 
@@ -74,7 +78,8 @@ internal sealed class NodeValues
                 _ => throw new FormatException($"expected two or four numbers or one of {string.Join(", ", Anchors.Keys)}"),
             };
 
-    // The size counts along an axis whose anchors are joined, the inset along one where they are apart.
+    // Along an axis whose two anchors coincide, the node has its own size. Where they are apart it spans the way between them,
+    // less the inset.
     private Placement ComputePlacement()
     {
         var (x0, y0, x1, y1) = anchor ?? Anchors[size is null ? "fill" : "center"];

@@ -42,11 +42,12 @@ internal sealed class References(Draft owner, string file, IReadOnlyDictionary<D
     {
         if (candidates.FirstOrDefault(draft => type == typeof(Node) || draft.IndexOf(type) >= 0) is not { } found)
             return null;
-        var (node, component) = (indices[found], found.IndexOf(type));
+        var node = indices[found];
+        var component = found.IndexOf(type);
         return type == typeof(Node) ? copy => copy!.Nodes[node] : copy => copy!.Component(node, component);
     }
 
-    // "Method" is looked for on the own node and its ancestors, "node.Method" on that node.
+    // Looks for "Method" on the component's own node and its ancestors, for "node.Method" on that node.
     private ValueMaker FindMethod(Type delegateType, string name)
     {
         var dot = name.LastIndexOf('.');

@@ -4,7 +4,7 @@ internal static class SettingsFile
 {
     public static T? Read<T>(AssetLibrary library, string path) where T : class
     {
-        // There may be a picture for every case, and few cases occur.
+        // Decodes no pictures yet: the file may name one for every case, and few cases occur.
         using var scope = Texture.PutOffDecoding();
         return Markup.Read(library, AssetLibrary.FileOf("settings", path, ".xml")) is { IsBroken: false } root
             ? (T?)new ValueReader(library).FromElement(typeof(T), root)(null)

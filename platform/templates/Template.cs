@@ -63,7 +63,8 @@ public sealed class Template : IAsset<Template>, IRestingAsset
     public override string ToString() => Path;
 
     /// <summary>
-    /// A blueprint is many times as large as its file, and most are of windows that a player opens now and then.
+    /// Frees the blueprint if it has not been used for long. It is many times as large as its file, and most are of windows that
+    /// a player opens now and then.
     /// </summary>
     bool IRestingAsset.Rest(double since, double longSince)
     {
@@ -84,7 +85,7 @@ public sealed class Template : IAsset<Template>, IRestingAsset
             ? new Template(file, () => new Drafter(library).FromNode(markup with { Name = "Scene" }))
             : null);
 
-    /// <summary>Does on any thread what the first copy would else have to wait for.</summary>
+    /// <summary>Makes the blueprint, on any thread, so that the first copy need not wait for it.</summary>
     internal void Prepare() => Plan();
 
     internal T ComponentOf<T>(Node copy) where T : class

@@ -5,7 +5,7 @@ using System.Reflection;
 namespace Tessary.Platform.Templates;
 
 /// <summary>
-/// Makes a value for one copy of a template, or with none for a settings file. Lists and records are new every time.
+/// Makes a value for one copy of a template or, with null, for a settings file. Lists and records are new every time.
 /// </summary>
 internal delegate object? ValueMaker(TemplateCopy? copy);
 
@@ -67,7 +67,8 @@ internal sealed class ValueReader(AssetLibrary library, References? references =
         return element.IsMember && element.Items.ToList() is [var record] ? RecordOf(type, record) : RecordOf(type, element);
     }
 
-    // A method of its own, so that the value keeps nothing alive of how it was read: there are tens of thousands.
+    // A method of its own, so that the lambda holds only the value and nothing that was needed to read it. There are tens of
+    // thousands of them.
     private static ValueMaker Always(object? value) => _ => value;
 
     private static object? Parse(Type type, string text)

@@ -30,7 +30,10 @@ internal sealed class PathTween(Func<Vector2> get, Action<Vector2> set, IEnumera
     {
         var piece = (int)(sample / SamplesPerPiece);
         var t = sample / SamplesPerPiece - piece;
-        var (a, b, c, d) = (Point(piece - 1), Point(piece), Point(piece + 1), Point(piece + 2));
+        var a = Point(piece - 1);
+        var b = Point(piece);
+        var c = Point(piece + 1);
+        var d = Point(piece + 2);
         return b + t / 2 * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
     }
 

@@ -58,7 +58,7 @@ public sealed class Sequence() : Tween(0, Ease.Linear)
 
     private protected override void ShowStart() => ResetAfter(-1);
 
-    // Latest first, so that of several tweens of one value the earliest has the last word.
+    // Resets the latest tween first. If several change one value, it ends with the start value of the earliest.
     private void ResetAfter(float time)
     {
         for (var i = entries.Count - 1; i >= 0 && entries[i].Start > time; i--)

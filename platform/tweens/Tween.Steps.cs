@@ -43,7 +43,10 @@ public abstract partial class Tween
     {
         if (hasStarted && hasBegun && !killed && !HasLostTarget)
             ShowStart();
-        (elapsed, round, hasStarted, IsComplete) = (0, 0, false, false);
+        elapsed = 0;
+        round = 0;
+        hasStarted = false;
+        IsComplete = false;
     }
 
     /// <summary>Reads the start values; called once.</summary>

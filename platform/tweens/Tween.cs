@@ -66,7 +66,7 @@ public abstract partial class Tween
 
     internal virtual bool HasLostTarget => Target is SceneObject { IsDestroyed: true };
 
-    /// <summary>Changes when a callback takes control, so that the step which called it can stand back.</summary>
+    /// <summary>Rises when a callback takes control of the tween, so that the step which called it stops there.</summary>
     private protected int Interruptions => Root.interruptions;
 
     private Tween Root => Owner?.Root ?? this;

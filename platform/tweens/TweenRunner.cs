@@ -16,7 +16,8 @@ internal sealed class TweenRunner
 
     private void Advance()
     {
-        for (var (i, count) = (0, tweens.Count); i < count; i++)
+        var count = tweens.Count;
+        for (var i = 0; i < count; i++)
         {
             if (IsOurs(tweens[i]))
                 tweens[i].Advance(time.Delta);

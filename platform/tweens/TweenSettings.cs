@@ -8,7 +8,8 @@ public static class TweenSettings
         /// <summary>On a sequence, eases its whole time line.</summary>
         public T WithEase(Ease ease)
         {
-            (tween.Ease, tween.Curve) = (ease, null);
+            tween.Ease = ease;
+            tween.Curve = null;
             return tween;
         }
 
@@ -29,12 +30,14 @@ public static class TweenSettings
         /// <summary>Plays that many rounds, or <see cref="Tween.Forever"/>.</summary>
         public T WithLoops(int rounds, LoopMode mode = LoopMode.Restart)
         {
-            (tween.Loops, tween.LoopMode) = (rounds == 0 ? 1 : rounds, mode);
+            tween.Loops = rounds == 0 ? 1 : rounds;
+            tween.LoopMode = mode;
             return tween;
         }
 
         /// <summary>
-        /// Names what <see cref="Tween.KillAll"/> finds it by. If that is a node or component, it ends with it.
+        /// Sets the target by which <see cref="Tween.KillAll"/> finds the tween. If that is a node or component, the tween ends
+        /// with it.
         /// </summary>
         public T For(object target)
         {

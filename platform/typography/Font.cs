@@ -11,7 +11,7 @@ public sealed class Font
 {
     private const string DefaultFamily = "Alegreya Sans", EmojiFamily = "Noto Emoji";
 
-    // As on old stones, its 1 looks like an I. So it leaves all digits to the default family.
+    // In this family the digit 1 looks like an I, as on old stones. So all digits come from the default family.
     private const string InscriptionFamily = "Cinzel";
 
     private static readonly string[] Weights =

@@ -11,7 +11,7 @@ public static class RichText
 {
     private const float LargestScale = 10;
 
-    /// <summary>Invisible. A bracket before it is no tag.</summary>
+    /// <summary>An invisible character. A bracket before it does not begin a tag.</summary>
     private const char Quoting = '\u2060';
 
     /// <summary>What a person has written, for use within a rich text: its tags are shown as they stand.</summary>
@@ -24,7 +24,9 @@ public static class RichText
     internal static string Parse(string text, Font font, float size, List<CharacterStyle> styles)
     {
         var plain = new StringBuilder(text.Length);
-        var (bold, colors, scales) = (0, new Stack<Color>(), new Stack<float>());
+        var bold = 0;
+        var colors = new Stack<Color>();
+        var scales = new Stack<float>();
         var style = new CharacterStyle(font, 1, null);
         for (var i = 0; i < text.Length; i++)
         {

@@ -54,7 +54,8 @@ public sealed class ShapedText
     public Vector2 Break(float size, float width, float spacing, List<TextLine> lines)
     {
         lines.Clear();
-        var (extent, top) = (Vector2.Zero, 0f);
+        var extent = Vector2.Zero;
+        var top = 0f;
         for (var start = 0; start <= Plain.Length;)
         {
             var (end, next) = FindLineEnd(start, (width + 0.01f) / size);
@@ -81,7 +82,8 @@ public sealed class ShapedText
 
     private (int End, int Next) FindLineEnd(int start, float ems)
     {
-        var (used, lastBreak) = (0f, start);
+        var used = 0f;
+        var lastBreak = start;
         for (var i = start; i < Plain.Length; i++)
         {
             if (Plain[i] == '\n')
@@ -110,7 +112,8 @@ public sealed class ShapedText
             if (wanted != face)
             {
                 face?.Shape(Plain, start, i, Glyphs);
-                (face, start) = (wanted, i);
+                face = wanted;
+                start = i;
             }
 
             i += length;

@@ -15,7 +15,7 @@ public readonly record struct TextFormat(float Size)
     /// <summary>The distance of lines, 1 being the usual.</summary>
     public float LineSpacing { get; init; } = 1;
 
-    /// <summary>The size down to which the type shrinks until the text fits; none keeps the size.</summary>
+    /// <summary>The size down to which the type shrinks until the text fits; null keeps the size.</summary>
     public float? SmallestSize { get; init; }
 
     /// <summary>Whether what does not fit is left out and marked by an ellipsis; otherwise it overflows.</summary>

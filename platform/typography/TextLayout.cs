@@ -28,9 +28,9 @@ public sealed class TextLayout : IDisposable
 
         var share = format.Alignment.FromTopLeft();
         if (lines.Count > 1 && float.IsFinite(width) && share.X is > 0 and < 1)
-            Even(width, format.LineSpacing);
+            BalanceLines(width, format.LineSpacing);
         else if (!format.IsWritten && EndsInOneWord())
-            Accompany(width, format.LineSpacing);
+            AvoidLoneWord(width, format.LineSpacing);
         if (format.Ellipsis && text.Plain.Length > 0)
             ellipsis = Shorten(box);
         var top = (box.Y - lines[^1].Top - lines[^1].Height) * share.Y;
@@ -114,17 +114,20 @@ public sealed class TextLayout : IDisposable
         blobs = null;
     }
 
-    // A single line may use the box's whole height for its letters: the room above and below them need not fit.
+    // Whether the lines fit the box without cutting a word. Of a single line only the letters have to fit, not the space above
+    // and below them.
     private bool Fits(Vector2 extent, Vector2 box) => extent.X <= box.X + 0.02f
         && (lines.Count == 1 ? lines[0].Size : extent.Y) <= box.Y + 0.02f
         && KeepsWords();
 
     private bool KeepsWords() => lines.TrueForAll(line => line.Start == Text.Plain.Length || Text.IsBreak(line.Start));
 
-    // Centred lines become as short as their number allows, so that no word is left alone on the last one.
-    private void Even(float width, float spacing)
+    // Makes centred lines as short as their number allows, so that no word is left alone on the last line.
+    private void BalanceLines(float width, float spacing)
     {
-        var (count, narrow, wide) = (lines.Count, 0f, width);
+        var count = lines.Count;
+        var narrow = 0f;
+        var wide = width;
         while (wide - narrow > Size / 4)
         {
             var middle = (narrow + wide) / 2;
@@ -152,8 +155,8 @@ public sealed class TextLayout : IDisposable
         return true;
     }
 
-    // Other lines end a little earlier, so that the last word gets company.
-    private void Accompany(float width, float spacing)
+    // Ends the other lines a little earlier, so that the last word is not alone on its line.
+    private void AvoidLoneWord(float width, float spacing)
     {
         var count = lines.Count;
         for (var narrower = width - Size / 2; narrower > width * LeastWidth; narrower -= Size / 2)
@@ -179,7 +182,8 @@ public sealed class TextLayout : IDisposable
         var last = lines[^1];
         var dots = new ShapedText("…", Text.Styles[Math.Max(last.End - 1, 0)].Font, Size);
         var room = dots.WidthOf(0, 1, Size);
-        var (end, width) = (last.End, last.Width);
+        var end = last.End;
+        var width = last.Width;
         while (end > last.Start && (width + room > box.X || Text.Plain[end - 1] == ' '))
             width -= Text.WidthOf(--end, end + 1, Size);
         lines[^1] = last with { End = end, Width = width + room };

@@ -12,7 +12,7 @@ internal sealed class Typeface
     private const int Em = 2048;
 
     private static readonly ConcurrentDictionary<(string, int, SKFontStyleSlant), Typeface> Known = new();
-    // Figures of one width, so that what counts does not tremble.
+    // Digits of equal width, so that a running number does not tremble.
     private static readonly Feature[] Features = [Feature.Parse("lnum"), Feature.Parse("tnum"), Feature.Parse("-liga")];
 
     private readonly SKFont font;

@@ -15,12 +15,16 @@ public abstract class CachedGraphic : Graphic
 
     /// <summary>
     /// A value, such as a tuple or record, of all that <see cref="Paint"/> depends on besides the size. Graphics of one class
-    /// with equal looks share their picture. It is read after each <see cref="Repaint"/>; none shares with nobody.
+    /// with equal looks share their picture; with null it is not shared. It is read after each <see cref="Repaint"/>.
     /// </summary>
     protected virtual object? Look => null;
 
     /// <summary>Says that the look has changed.</summary>
-    protected void Repaint() => (picture, look) = (null, null);
+    protected void Repaint()
+    {
+        picture = null;
+        look = null;
+    }
 
     /// <summary>Sets a property's field and repaints if that changed it.</summary>
     protected void Repaint<T>(ref T field, T value)

@@ -84,7 +84,7 @@ public sealed class Canvas : SortedComponent
     {
         if (!SortsItself || !IsShown || camera?.Shows(Node) == false)
             return;
-        // A world canvas changes its scale with every zoom; whole octaves keep cached pictures useful.
+        // Rounds the scale of a world canvas up to a power of two, so that cached pictures stay useful while the camera zooms.
         painter.RestingScale = camera is null
             ? ScaleFactor
             : Math.Clamp(

@@ -3,7 +3,7 @@ namespace Tessary.Platform.Ui;
 /// <summary>Fades, locks or lets touches through everything on and below its node.</summary>
 public sealed class CanvasGroup : Component
 {
-    /// <summary>Multiplies downwards. At 0 nothing below is drawn, but it still takes touches.</summary>
+    /// <summary>Multiplies the alpha of everything below. At 0 nothing below is drawn, but it still takes touches.</summary>
     public float Alpha { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
     /// <summary>Whether the controls below react; they catch touches either way.</summary>
@@ -23,22 +23,25 @@ public sealed class CanvasGroup : Component
     /// <summary>Whether the graphics below catch touches.</summary>
     public bool BlocksRaycasts { get; set; } = true;
 
-    /// <summary>Whether the groups further up stop counting here. One that has faded out completely still hides this.</summary>
+    /// <summary>Whether to ignore the groups further up. A group that has faded out completely still hides this one.</summary>
     public bool IgnoreParentGroups { get; set; }
 
     /// <summary>The product of the alphas of the groups on and above the node.</summary>
     public static float AlphaOf(Node? node) => Above(node).Alpha;
 
-    /// <summary>What the groups on and above the node come to.</summary>
+    /// <summary>The settings of all groups on and above the node taken together.</summary>
     internal static (float Alpha, bool Interactable, bool BlocksRaycasts) Above(Node? node)
     {
-        var (alpha, interactable, blocks) = (1f, true, true);
+        var alpha = 1f;
+        var interactable = true;
+        var blocks = true;
         for (; node is not null; node = node.Parent)
         {
             if (node.Get<CanvasGroup>() is not { Enabled: true } group)
                 continue;
-            (alpha, interactable, blocks) =
-                (alpha * group.Alpha, interactable && group.Interactable, blocks && group.BlocksRaycasts);
+            alpha *= group.Alpha;
+            interactable &= group.Interactable;
+            blocks &= group.BlocksRaycasts;
             if (group.IgnoreParentGroups)
                 break;
         }

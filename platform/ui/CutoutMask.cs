@@ -20,7 +20,7 @@ public class CutoutMask : Graphic
         var canvas = painter.Sketch(
             SKRect.Union(area, hole), (area, hole, Color, Shape?.Texture.Image.UniqueId ?? 0, Shape?.Source ?? default));
         var paint = painter.Paint(Color);
-        // Hard edges let the rim and the hole share each pixel's border without a seam.
+        // Draws hard edges, so that the rim and the hole meet without a seam: each pixel belongs to one of them.
         paint.IsAntialias = false;
         canvas.Save();
         canvas.ClipRect(hole, SKClipOperation.Difference);
@@ -34,7 +34,8 @@ public class CutoutMask : Graphic
             inverse = (paint.Color, SKColorFilter.CreateBlendMode(paint.Color, SKBlendMode.SrcOut));
         }
 
-        (paint.Color, paint.ColorFilter) = (SKColors.White, inverse.Value.Filter);
+        paint.Color = SKColors.White;
+        paint.ColorFilter = inverse.Value.Filter;
         canvas.DrawImage(Shape.Texture.Image, Shape.Source, hole, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 

@@ -9,9 +9,17 @@ namespace Tessary.Platform.Ui;
 public abstract class Graphic : Component
 {
     /// <summary>Multiplies a picture's colours; is the colour of a text.</summary>
-    public Color Color { get; set => (field, HasColor) = (value, HasColor || value.WithAlpha(1) != Color.White); } = Color.White;
+    public Color Color
+    {
+        get;
+        set
+        {
+            field = value;
+            HasColor |= value.WithAlpha(1) != Color.White;
+        }
+    } = Color.White;
 
-    /// <summary>Shared with whoever else has it; none leaves the colours alone.</summary>
+    /// <summary>Changes the colours; null leaves them alone. Graphics may share a material.</summary>
     public Material? Material { get; set; }
 
     /// <summary>Whether it catches touches; it does so however transparent it is.</summary>
@@ -41,7 +49,7 @@ public abstract class Graphic : Component
     /// <summary>How far beyond its rectangle it may draw.</summary>
     protected virtual float Bleed => 0;
 
-    /// <summary>Whether a point of the node's space, y upwards from the pivot, hits it.</summary>
+    /// <summary>Whether a point in local coordinates, with y upwards from the pivot, hits the graphic.</summary>
     public virtual bool Contains(Vector2 localPoint) => Rect.FromMinMax(
         Node.Rect.Min - new Vector2(RaycastMargin.Left, RaycastMargin.Bottom),
         Node.Rect.Max + new Vector2(RaycastMargin.Right, RaycastMargin.Top)).Contains(localPoint);

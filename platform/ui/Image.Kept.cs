@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Ui;
 
-// Without a graphics card, stretching or tinting a picture costs many times as much as copying it. So one whose size on the
-// screen and colour hold still is painted once, and copied from then on.
+// Without a graphics card, stretching or tinting a picture costs many times as much as copying it. So an image whose size on the
+// screen and colour stay the same is painted once, and copied from then on.
 public partial class Image
 {
     private const float MostPixels = 4096;
@@ -19,7 +19,8 @@ public partial class Image
         {
             entry.LastUsed = Time.Frame;
 
-            // Others on the screen, or the next ones there, are likely to need a sheet of frames and buttons.
+            // Notes a sheet of frames and buttons as drawn, although only the copy is: other images are likely to need the sheet
+            // soon.
             if (IsOfSheet(sprite))
                 sprite.Texture.Levels.NoteDrawing(PictureLevels.Resting);
             painter.Copy(entry.Texture, new Vector2(box.Left, box.Top), Color.White.WithAlpha(Color.A));
@@ -42,11 +43,12 @@ public partial class Image
                 && Math.Max(drawn.Pixels.X, drawn.Pixels.Y) <= MostPixels;
         }
 
-        (lastDrawn, kept) = (drawn, null);
+        lastDrawn = drawn;
+        kept = null;
         return false;
     }
 
-    // None while the sprite's own picture is still on its way.
+    // Null while the sprite's own picture is still being decoded.
     private PictureCache.Entry? Find(SKRect area)
     {
         var (sprite, isSliced, tint, size) = lastDrawn;
@@ -57,7 +59,7 @@ public partial class Image
 
     private Texture? Paint(SKRect area)
     {
-        // A picture that keeps its proportions may lie in the middle of its rectangle, but fills its copy.
+        // The copy holds only the image itself, even if that lies in the middle of a larger rectangle to keep its proportions.
         area = SKRect.Create(area.Width, area.Height);
         var (sprite, isSliced, tint, size) = lastDrawn;
         var scale = size / new Vector2(area.Width, area.Height);
@@ -65,7 +67,8 @@ public partial class Image
         var painted = Texture.Paint((int)size.X, (int)size.Y, canvas =>
         {
             painter.Begin(canvas, size);
-            (painter.Snaps, painter.View) = (true, Matrix3x2.CreateScale(scale));
+            painter.Snaps = true;
+            painter.View = Matrix3x2.CreateScale(scale);
             painter.SetLook(null, 1);
             painter.Enter(Matrix3x2.Identity, new Rect(0, 0, area.Width, area.Height));
             if (isSliced)

@@ -82,12 +82,12 @@ public partial class Image : Graphic, ILayoutElement
     {
         wedge?.Path.Dispose();
 
-        // Others are likely to show something of a sheet.
+        // Frees a picture that was decoded for this image and never drawn, unless it is a sheet, which others are likely to show.
         if (Sprite is not null && !IsOfSheet(Sprite))
             Sprite.Texture.Levels.GiveUp();
     }
 
-    // A background may come in two halves.
+    // Whether the sprite is one of many on its texture. A sprite that covers half of it may be half of a background.
     private static bool IsOfSheet(Sprite sprite) =>
         sprite.Source.Width * sprite.Source.Height * 2 < sprite.Texture.Width * sprite.Texture.Height;
 
@@ -116,7 +116,8 @@ public partial class Image : Graphic, ILayoutElement
 
     private void DrawWedge(Painter painter, SKRect area)
     {
-        var (start, sweep) = (FillStart - 90, FillAmount * (FillMethod == FillMethod.Clockwise ? 360 : -360));
+        var start = FillStart - 90;
+        var sweep = FillAmount * (FillMethod == FillMethod.Clockwise ? 360 : -360);
         if (wedge is not { } known || (known.Area, known.Start, known.Sweep) != (area, start, sweep))
         {
             wedge?.Path.Dispose();
@@ -135,7 +136,8 @@ public partial class Image : Graphic, ILayoutElement
 
     private void DrawSlices(Painter painter, Sprite sprite, SKRect area, Color tint)
     {
-        var (source, border) = (sprite.Source, sprite.Border);
+        var source = sprite.Source;
+        var border = sprite.Border;
         var across = border.Horizontal > 0 ? Math.Min(UnitsPerPixel, area.Width / border.Horizontal) : 0;
         var down = border.Vertical > 0 ? Math.Min(UnitsPerPixel, area.Height / border.Vertical) : 0;
         ReadOnlySpan<float> us = [source.Left, source.Left + border.Left, source.Right - border.Right, source.Right];
@@ -146,7 +148,7 @@ public partial class Image : Graphic, ILayoutElement
         {
             for (var x = 0; x < 3; x++)
             {
-                // Borders that meet leave no middle: the pixels at their joint are stretched instead.
+                // Borders that meet leave no middle, so the pixels where they meet are stretched instead.
                 var pixels = new SKRect(us[x], vs[y], Math.Max(us[x + 1], us[x] + 0.01f), Math.Max(vs[y + 1], vs[y] + 0.01f));
                 painter.Draw(sprite.Texture, pixels, new SKRect(xs[x], ys[y], xs[x + 1], ys[y + 1]), tint, UnitsPerPixel);
             }

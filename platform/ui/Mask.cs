@@ -89,7 +89,8 @@ public sealed class Mask : Component
         Rub(painter, edges with { Left = edges.Right - FadeWidth }, Fade.Right, shades[2]);
         Rub(painter, edges with { Bottom = edges.Top + FadeWidth }, Fade.Bottom, shades[3]);
 
-        var (pixel, clear) = (1 / painter.PixelsPerUnit, edges);
+        var pixel = 1 / painter.PixelsPerUnit;
+        var clear = edges;
         clear.Inflate(pixel, pixel);
         if (Fade.Left > 0)
             clear.Left = edges.Left + FadeWidth + pixel;
@@ -110,9 +111,10 @@ public sealed class Mask : Component
         if (strength <= 0)
             return;
         var paint = painter.Paint(Color.White.WithAlpha(strength));
-        (paint.Shader, paint.BlendMode) = (shade, SKBlendMode.DstOut);
+        paint.Shader = shade;
+        paint.BlendMode = SKBlendMode.DstOut;
 
-        // The clip takes the last pixel whole, even if the edge lies within it.
+        // Covers one pixel more at each side, because the clip takes its last pixel whole even if the edge lies within that.
         edge.Inflate(1 / painter.PixelsPerUnit, 1 / painter.PixelsPerUnit);
         painter.Sketch(edge, (edge, strength)).DrawRect(edge, paint);
     }

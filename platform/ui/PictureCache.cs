@@ -1,14 +1,14 @@
 namespace Tessary.Platform.Ui;
 
 /// <summary>
-/// Keeps the pictures of cached graphics. Over its budget it drops all that were not on the screen just now. Large ones never
-/// wait to be shown again: few are, and what the next place shows needs their memory.
+/// Keeps the pictures of cached graphics. Over its budget it drops all that are not on the screen. Large pictures are dropped
+/// soon after they leave the screen: few are shown again, and the next screen needs their memory.
 /// </summary>
 internal sealed class PictureCache : IDisposable
 {
     private const long Budget = 64 << 20;
 
-    // As much as half a screen.
+    // From this size on a picture counts as large. It has half a million pixels.
     private const long LargeBytes = 2 << 20;
 
     // In seconds.
@@ -64,7 +64,8 @@ internal sealed class PictureCache : IDisposable
                 Drop(entry);
         }
 
-        (lastLook, frameOfLastLook) = (now, time.Frame);
+        lastLook = now;
+        frameOfLastLook = time.Frame;
     }
 
     private void Drop(Entry entry)
@@ -81,7 +82,7 @@ internal sealed class PictureCache : IDisposable
         /// <summary>The number of the frame.</summary>
         public int LastUsed { get; set; }
 
-        /// <summary>When a look last found that it was being used.</summary>
+        /// <summary>When the picture was last found to be in use.</summary>
         public double SeenAt { get; set; }
     }
 }

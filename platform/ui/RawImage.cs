@@ -5,7 +5,7 @@ namespace Tessary.Platform.Ui;
 /// <summary>Shows a whole texture, or a window onto its endless repetition.</summary>
 public class RawImage : Graphic
 {
-    /// <summary>None draws nothing.</summary>
+    /// <summary>Null draws nothing.</summary>
     public Texture? Texture { get; set; }
 
     /// <summary>What is shown, in widths and heights of the texture from its bottom left; move it to scroll.</summary>

@@ -135,7 +135,12 @@ public abstract class TextGraphic : Graphic, ILayoutElement
     {
         var paint = painter.Paint(color.WithAlpha(color.A * Color.A));
         if (OutlineWidth > 0)
-            (paint.Style, paint.StrokeWidth, paint.StrokeJoin) = (SKPaintStyle.Stroke, 2 * OutlineWidth, SKStrokeJoin.Round);
+        {
+            paint.Style = SKPaintStyle.Stroke;
+            paint.StrokeWidth = 2 * OutlineWidth;
+            paint.StrokeJoin = SKStrokeJoin.Round;
+        }
+
         TextLayout.DrawPlain(painter, offset, paint);
     }
 
@@ -143,7 +148,8 @@ public abstract class TextGraphic : Graphic, ILayoutElement
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
-        (field, shaped) = (value, null);
+        field = value;
+        shaped = null;
         Invalidate();
     }
 

@@ -94,7 +94,7 @@ internal sealed unsafe class GlScreen : Screen
         SDL_GL_DestroyContext(context);
     }
 
-    // An OpenGL that only imitates a card on the processor takes many times what drawing there directly does.
+    // False for an OpenGL that only imitates a card on the processor: it takes many times as long as drawing there directly.
     private static bool HasGraphicsCard() => Ask(GlRenderer) is { } renderer && !IsSoftware(renderer);
 
     private static string? Ask(int name)

@@ -1,12 +1,12 @@
 namespace Tessary.Platform.Windowing;
 
 /// <summary>
-/// Whether OpenGL need be asked for a graphics card at all. Where there is none, it loads tens of megabytes to say so, and keeps
-/// them.
+/// Tells whether it is worth asking OpenGL for a graphics card. Where there is none, OpenGL loads tens of megabytes to say so,
+/// and keeps them.
 /// </summary>
 internal static class GraphicsCard
 {
-    // What drivers for Linux offer, the proprietary ones, those of small boards and that of Windows included.
+    // The device files of graphics drivers for Linux, the proprietary ones, those of small boards and that of Windows included.
     private static readonly string[] Devices =
         ["dri/*", "nvidia*", "nvhost*", "nvgpu*", "nvmap", "mali*", "kgsl*", "pvr*", "galcore", "dxg", "ati*", "fglrx*"];
 

@@ -36,7 +36,7 @@ internal sealed unsafe class RasterScreen(SDL_Window* window) : Screen(window)
 
     protected override void Present(bool isWhole)
     {
-        // SDL makes a new one whenever the window has changed.
+        // SDL makes a new surface whenever the window has changed. A new one lacks the mark, and the whole frame is copied to it.
         var shown = SDL_GetWindowSurface(Window);
         var marks = SDL_GetSurfaceProperties(shown);
         if (isWhole || !SDL_GetBooleanProperty(marks, Mark, false))

@@ -29,7 +29,7 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
     /// <summary>Pixels per unit of the window's own coordinates.</summary>
     public float Density => SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
 
-    /// <summary>Opens a window that draws with OpenGL if that is of use; none if there can be no window at all.</summary>
+    /// <summary>Opens a window that draws with OpenGL if that is of use; null if there can be no window at all.</summary>
     public static Screen? Open(WindowOptions options)
     {
         var asksOpenGl = options.UseOpenGl ?? GraphicsCard.MayExist();

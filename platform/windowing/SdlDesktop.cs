@@ -19,13 +19,17 @@ internal sealed unsafe class SdlDesktop(SDL_Window* window) : IDesktop
     public CultureInfo Language { get; } =
         CultureInfo.CurrentUICulture is { Name: not ("" or "en-US-POSIX") } named ? named : CultureInfo.GetCultureInfo("en-US");
 
-    // Listing the network interfaces takes milliseconds, and callers ask every frame.
+    // Keeps the answer for a while, because listing the network interfaces takes milliseconds and callers ask every frame.
     public bool IsNetworkReachable
     {
         get
         {
             if (SDL_GetTicks() >= networkCheckDue)
-                (field, networkCheckDue) = (NetworkInterface.GetIsNetworkAvailable(), SDL_GetTicks() + NetworkCheckMilliseconds);
+            {
+                field = NetworkInterface.GetIsNetworkAvailable();
+                networkCheckDue = SDL_GetTicks() + NetworkCheckMilliseconds;
+            }
+
             return field;
         }
     }

@@ -69,8 +69,8 @@ internal sealed unsafe class SdlInput(InputState input, Screen screen)
             return;
         }
 
-        var (corner, size) =
-            (new Vector2(pixels.X, screen.PixelSize.Y - pixels.YMax) / screen.Density, pixels.Size / screen.Density);
+        var corner = new Vector2(pixels.X, screen.PixelSize.Y - pixels.YMax) / screen.Density;
+        var size = pixels.Size / screen.Density;
         var rect = new SDL_Rect { x = (int)corner.X, y = (int)corner.Y, w = (int)size.X, h = (int)size.Y };
         SDL_SetTextInputArea(screen.Window, &rect, 0);
         if (!SDL_TextInputActive(screen.Window))
@@ -114,7 +114,8 @@ internal sealed unsafe class SdlInput(InputState input, Screen screen)
         if (KeyOf(press.key) is not Key.None and var key)
             input.FeedKeyDown(key, ModifiersOf(press.mod), press.repeat);
 
-        // Whoever clicks a field and types on at once may do so before the system was told that there is one.
+        // A player may click a field and type before the system has been told of the field. It sends no text then, so this takes
+        // the text from the key.
         const SDL_Keymod Shortcuts = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_ALT | SDL_Keymod.SDL_KMOD_GUI;
         if (!SDL_TextInputActive(screen.Window) && (press.mod & Shortcuts) == 0
             && SDL_GetKeyFromScancode(press.scancode, press.mod, false)
@@ -134,7 +135,7 @@ internal sealed unsafe class SdlInput(InputState input, Screen screen)
 
     private void HandleFinger(SDL_EventType type, in SDL_TouchFingerEvent touch)
     {
-        // A touchpad's fingers are not places on the screen; it speaks as a mouse.
+        // Ignores a touchpad: its fingers are not places on the screen, and it also sends mouse events.
         if (SDL_GetTouchDeviceType(touch.touchID) > SDL_TouchDeviceType.SDL_TOUCH_DEVICE_DIRECT)
             return;
         var isNew = type == SDL_EventType.SDL_EVENT_FINGER_DOWN;

@@ -4,13 +4,13 @@ using static SDL.SDL3;
 namespace Tessary.Platform.Windowing;
 
 /// <summary>
-/// Keeps the sound device supplied from the mixer. A thread of ours works a little ahead, so that SDL's own never enters managed
-/// code, where a garbage collection would stop it.
+/// Keeps the sound device supplied from the mixer. A thread of this class works a little ahead, so that SDL's own thread never
+/// enters managed code, where a garbage collection would stop it.
 /// </summary>
 internal sealed unsafe class SdlSpeakers : IDisposable
 {
-    // In bytes: a sixteenth of a second, so that a click is heard at once, and up to four times that on a machine too busy for
-    // it.
+    // How many bytes of sound are prepared ahead: a sixteenth of a second, so that a click is heard at once, and up to four times
+    // that on a machine too busy for it.
     private const int LeastAhead = AudioMixer.SampleRate / 16 * 2 * sizeof(float), MostAhead = 4 * LeastAhead;
 
     private readonly SDL_AudioStream* stream;
@@ -26,7 +26,7 @@ internal sealed unsafe class SdlSpeakers : IDisposable
         SDL_ResumeAudioStreamDevice(stream);
     }
 
-    /// <summary>None if the machine has no sound device; the mixer then stays silent.</summary>
+    /// <summary>Null if the machine has no sound device; the mixer then stays silent.</summary>
     public static SdlSpeakers? Open(AudioMixer mixer)
     {
         // Without a sound card ALSA would fill the terminal with complaints; a sound server may still answer.
@@ -54,13 +54,14 @@ internal sealed unsafe class SdlSpeakers : IDisposable
     {
         const int Samples = 1024;
         var block = stackalloc float[Samples];
-        // .NET's own priorities do nothing on Linux.
+        // Sets the priority through SDL, because .NET's own priorities do nothing on Linux.
         SDL_SetCurrentThreadPriority(SDL_ThreadPriority.SDL_THREAD_PRIORITY_HIGH);
-        // It is dry at the first look, which makes this the least.
+        // Starts with half the least, because the empty queue of the first look doubles it.
         var ahead = LeastAhead / 2;
         while (!ending.Wait(10))
         {
-            // Whenever it has run dry, which is a gap in the sound, it works further ahead; that wears off within minutes.
+            // A queue that has run dry is a gap in the sound, so twice as much is prepared from then on. That wears off within
+            // minutes.
             ahead = SDL_GetAudioStreamQueued(stream) == 0 ? Math.Min(ahead * 2, MostAhead) : Math.Max(ahead - 4, LeastAhead);
             while (SDL_GetAudioStreamQueued(stream) is var queued && queued >= 0 && queued < ahead && !ending.IsSet)
             {

@@ -18,7 +18,7 @@ public sealed unsafe class WindowHost
 
     private const float UnfocusedRate = 30, LoadingRate = 30, HiddenRate = 10;
 
-    // Loading goes on by a step in each frame, so what it waits for should be noticed at once.
+    // The longest pause between two frames during loading. It is short, because loading goes on by a step in each frame.
     private const ulong LoadingPause = 200_000;
 
     private readonly Stage stage;
@@ -33,8 +33,10 @@ public sealed unsafe class WindowHost
 
     private WindowHost(Stage stage, Screen screen, Action<SKCanvas, ChangeMap?> paint)
     {
-        (this.stage, this.screen) = (stage, screen);
-        (device, input) = (stage.Get<HostDevice>(), stage.Get<InputState>());
+        this.stage = stage;
+        this.screen = screen;
+        device = stage.Get<HostDevice>();
+        input = stage.Get<InputState>();
         device.Desktop = new SdlDesktop(screen.Window);
         events = new SdlInput(input, screen);
         draw = () =>
@@ -61,7 +63,7 @@ public sealed unsafe class WindowHost
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
 
-        // Skia finds OpenGL through GLX, and left to itself SDL would settle for a driver that shows nothing.
+        // Prefers X11, because Skia finds OpenGL through GLX. Left to itself, SDL would settle for a driver that shows nothing.
         var drivers = Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null ? "x11" : "x11,wayland";
         if (OperatingSystem.IsLinux())
         {
@@ -91,13 +93,13 @@ public sealed unsafe class WindowHost
             host.device.GraphicsVersion = screen is GlScreen ? screen.Description : "";
             Log.Info($"Drawing with {screen.Description} on {SDL_GetCurrentVideoDriver()}.");
             start(stage);
-            // The first frame has much to load, and the player should see something meanwhile.
+            // Draws the empty stage now, because the first frame has much to load and the player should see something meanwhile.
             screen.Draw(stage.Get<Renderer>().Draw);
             SDL_AddEventWatch(&GoOnWhileDragged, GCHandle.ToIntPtr(GCHandle.Alloc(host)));
             while (!stage.QuitRequested)
                 host.RunFrame();
 
-            // The stage may still have something to finish, which is no reason to look at a frozen picture.
+            // Hides the window first, because the stage may still have something to finish and the picture would look frozen.
             SDL_HideWindow(screen.Window);
             return 0;
         }
@@ -108,8 +110,8 @@ public sealed unsafe class WindowHost
     }
 
     /// <summary>
-    /// Says in a box of the desktop's own what the window cannot, and waits until the player has closed it. On Windows, where a
-    /// game has no console, that needs no library.
+    /// Shows a message in a box of the desktop's own, for what the window cannot show, and waits until the player has closed it.
+    /// On Windows, where a game has no console, that needs no library.
     /// </summary>
     public static void Say(string title, string text, bool isProblem = true)
     {
@@ -122,7 +124,7 @@ public sealed unsafe class WindowHost
                 title, InLines(text), null);
     }
 
-    /// <summary>What a window does between two frames while the player waits for a loading screen to end.</summary>
+    /// <summary>Pauses as a window does between two frames while the player waits for a loading screen to end.</summary>
     public static void RestWhileLoading() => SDL_DelayNS(LoadingPause);
 
     /// <summary>Asks in such a box, on the main thread. Closing it declines.</summary>
@@ -163,18 +165,18 @@ public sealed unsafe class WindowHost
     [DllImport("user32", CharSet = CharSet.Unicode)]
     private static extern int MessageBoxW(nint owner, string text, string title, uint kind);
 
-    // Some desktops break no lines, and a text wider than the screen is cut at both ends.
+    // Breaks the text into lines, because some desktops do not, and a text wider than the screen is cut at both ends.
     private static string InLines(string text) =>
         text.Replace(". ", ".\n", StringComparison.Ordinal).Replace(": ", ":\n", StringComparison.Ordinal);
 
     /// <summary>
-    /// While the player holds the window's border or title, Windows and macOS do not return from the poll for events, and only
-    /// whoever watches for this one can work.
+    /// Runs frames while the player holds the window's border or title: Windows and macOS then do not return from the poll for
+    /// events, and only an event watch such as this is still called.
     /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static SDLBool GoOnWhileDragged(nint self, SDL_Event* next)
     {
-        // A frame may have opened a box, with the window behind it still to be dragged.
+        // Runs no frame within a frame: a frame may have opened a message box, and the window behind it can still be dragged.
         if (next->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && next->window.data1 != 0
             && GCHandle.FromIntPtr(self).Target is WindowHost { isInFrame: false } host)
         {

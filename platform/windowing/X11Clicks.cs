@@ -6,8 +6,9 @@ using static SDL.SDL3;
 namespace Tessary.Platform.Windowing;
 
 /// <summary>
-/// X11 reports a press of the mouse twice: of the device, and of the pointer that it moves. SDL takes the second for an echo only
-/// while the button is down, and window managers may hold it back until a short click is over. So SDL gets the pointer's alone.
+/// Makes each click count once. X11 reports a press of the mouse twice: of the device, and of the pointer that it moves. SDL
+/// ignores the second report only while the button is down, but window managers may hold it back until a short click is over. So
+/// SDL gets the pointer's reports alone.
 /// </summary>
 internal static unsafe class X11Clicks
 {

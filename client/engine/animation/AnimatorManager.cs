@@ -4,7 +4,7 @@ public sealed class AnimatorManager : AbstractManager<Animator>
 {
     private readonly Dictionary<string, Routine> runningDelayRoutines = [];
 
-    /// <summary>Lets them run from where they stand.</summary>
+    /// <summary>Lets all animators of the set go on from where they stand.</summary>
     public void PlayAll(string setName)
     {
         foreach (var animator in EntriesOf(setName))
@@ -17,7 +17,9 @@ public sealed class AnimatorManager : AbstractManager<Animator>
             Play(animator, state);
     }
 
-    /// <summary>Starts one after another, that many seconds apart. An unfinished run of the same set ends.</summary>
+    /// <summary>
+    /// Starts the animators one after another, that many seconds apart. An unfinished run of the same set ends.
+    /// </summary>
     public void PlayAllFromStateWithDelays(string setName, string state, float delay)
     {
         if (GetSet(setName) is not { } set)

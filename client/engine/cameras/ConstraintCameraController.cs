@@ -13,7 +13,7 @@ public interface IConstraintCameraController<in T> : ICameraController
 
     void SetCameraEnabled(bool isEnabled);
 
-    /// <summary>Where the camera is and how much it shows, to come back to. Setting it leaps there.</summary>
+    /// <summary>The camera's position and zoom, to return to later. Setting this jumps there.</summary>
     (Vector2 Position, float Zoom) View { get; set; }
 
     /// <summary>Flies there and to the map's starting zoom. A flight ends the one before, and gestures wait for it.</summary>
@@ -44,7 +44,8 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
     protected ConstraintCameraController(
         IInputController input, MoveCityCameraSignal moveCamera, IScriptedPlay script) : base(input)
     {
-        (this.input, this.script) = (input, script);
+        this.input = input;
+        this.script = script;
         input.OnPinching += OnPinching;
         stage.ScreenSizeChanged += StayInBounds;
         Subscribe(moveCamera, OnMoveCamera);
@@ -84,7 +85,7 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
 
     protected float Zoom => GetCamera()?.OrthographicSize ?? ZoomStart;
 
-    // In a wide window, the land's width ends the zoom earlier.
+    // In a wide window the view is as wide as the map before it reaches `ZoomFarthest`, so the map's width is the limit.
     private float Farthest => bounds is { } area && GetCamera() is { Aspect: > 0 and < float.PositiveInfinity and var aspect }
         ? Math.Min(ZoomFarthest, area.Width / aspect / 2) : ZoomFarthest;
 
@@ -140,7 +141,8 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
         flight?.Kill();
         if (GetCamera() is not { } camera)
             return;
-        var (position, zoom) = (ConstrainedCameraPosition, Zoom);
+        var position = ConstrainedCameraPosition;
+        var zoom = Zoom;
         if (timeInSeconds > 0)
             flight = Tween.Over(timeInSeconds, Step).For(camera);
         else
@@ -180,12 +182,16 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
         zoom = Math.Min(zoom, Farthest);
         if (bounds is { } area && float.IsFinite(leader.Aspect))
         {
-            // The lower bound comes last: a view higher than the map lies on its bottom edge.
+            // Applies the lower limit last, so that a view that is higher than the map starts at the map's bottom edge.
             var half = new Vector2(leader.Aspect * zoom, zoom);
             position = Vector2.Max(Vector2.Min(position, area.Max - half), area.Min + half);
         }
 
-        ModifyCameras((position, zoom), static (camera, view) => (camera.Node.Position, camera.OrthographicSize) = view);
+        ModifyCameras((position, zoom), static (camera, view) =>
+        {
+            camera.Node.Position = view.position;
+            camera.OrthographicSize = view.zoom;
+        });
     }
 
     private void ModifyCameras<TValue>(TValue value, Action<Camera, TValue> cameraAction)

@@ -10,7 +10,7 @@ public interface ICameraController
 
     void SetCamera(Camera camera);
 
-    /// <summary>None before a camera was set and after it was destroyed.</summary>
+    /// <summary>Null before a camera was set and after it was destroyed.</summary>
     Camera? GetCamera();
 }
 

@@ -10,7 +10,8 @@ public sealed class ReplacementCamera : Component
     protected override void OnWake()
     {
         camera = Node.GetOrAdd<Camera>();
-        (camera.Enabled, camera.CullingMask) = (false, 0);
+        camera.Enabled = false;
+        camera.CullingMask = 0;
     }
 
     protected override void OnLateUpdate() => camera.Enabled = Stage.Get<Renderer>().Cameras.Count == (camera.Enabled ? 1 : 0);

@@ -12,7 +12,7 @@ public sealed class SelectionEffect : Component
     /// <summary>The building's width in cells; read when the effect is switched on.</summary>
     public float EffectWidth { get; set; } = MIN_TILES;
 
-    /// <summary>How much wider each further cell makes it.</summary>
+    /// <summary>How much wider the effect gets with each further cell.</summary>
     public float RemapScale { get; set; } = (MAX_WIDTH - MIN_WIDTH) / (MAX_TILES - MIN_TILES);
 
     public bool Activated
@@ -39,7 +39,8 @@ public sealed class SelectionEffect : Component
         sparkles.Play();
         Node.LocalScale = new Vector2((EffectWidth - MIN_TILES) * RemapScale + MIN_WIDTH, 1);
 
-        // The width spreads the sparkles; it must not stretch them.
+        // Widens the area in which sparkles appear, and undoes the node's scale, so that the sparkles themselves are not
+        // stretched.
         sparkles.Area = (restingArea ??= sparkles.Area) * Node.LocalScale;
         sparkles.Node.LocalScale = Vector2.One / Node.LocalScale;
     }

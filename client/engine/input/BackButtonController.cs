@@ -9,12 +9,12 @@ using Tessary.Client.Engine.Ui.Tooltips;
 namespace Tessary.Client.Engine.Input;
 
 /// <summary>
-/// What Escape leaves before the screen or the window around it. It is found where it lies: a component as long as it can be
-/// seen, and any other class while no window is open.
+/// Something that Escape leaves before the screen or the window around it, such as an open description. Handlers need no
+/// registration: a component is asked as long as it can be seen, and any other class while no window is open.
 /// </summary>
 public interface IBackHandler
 {
-    /// <summary>False if the player is not there.</summary>
+    /// <summary>Goes back. False if there was nothing to leave.</summary>
     bool GoBack();
 }
 
@@ -42,7 +42,7 @@ public sealed class BackButtonController(
 
     private void OnBackButtonPressed()
     {
-        // Whoever has opened a tooltip leaves that first. It closes by itself.
+        // The first Escape only closes a tooltip that the player has opened, and the tooltip handles that itself.
         if (script.IsActive || BaseTooltip.WasOneOpened)
             return;
         if (dialogs.CurrentOpenedDialog is { DialogParams: ErrorPopupConfiguration { OnlyRetries: true } }
@@ -56,11 +56,11 @@ public sealed class BackButtonController(
             pressedWithoutOpenDialogs.Fire();
     }
 
-    // What lies open side by side, such as descriptions in a list, closes together.
+    // Counts the parts that went back, so that all of them are asked: descriptions that are open side by side close together.
     private bool LeavesPart() => (!dialogs.HasOpenDialogs && Array.Exists(places, place => place.GoBack()))
         || Stage.Current.Scenes.FindAll<IBackHandler>().Count(part => IsSeen(((Component)part).Node) && part.GoBack()) > 0;
 
-    // What a map or a list has moved out of sight stays as it is.
+    // A part that a map or a list has moved out of sight does not count as seen, so it stays open.
     private bool IsSeen(Node node) => node.GetInParents<Canvas>() is { Root.Enabled: true } canvas
         && node.GetInParents<AbstractWindowMediator>()?.DialogData == dialogs.CurrentOpenedDialog
         && BrixScreenSafeArea.SafeAreaRect.Overlaps(node.GetScreenRect(canvas))

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Input;
 
-/// <summary>Beside a control, hears the keys while that control is selected.</summary>
+/// <summary>Receives the keys while the control on the same node is selected.</summary>
 public interface INavigationHandler
 {
     /// <summary>An arrow key, as a step of length 1 along one axis. It repeats while held.</summary>

@@ -26,7 +26,7 @@ internal sealed class KeyboardNavigation
             handler?.OnSubmit();
             if (selected is Button button && UIRaycastCheckHelper.IsButtonInteractableAndOnTop(button))
             {
-                // Or the same press would also answer the popup that the click opens.
+                // Consumes the key, so that the same press does not also answer the popup that the click may open.
                 input.Consume(Key.Enter);
                 button.Click();
             }
@@ -54,7 +54,9 @@ internal sealed class KeyboardNavigation
         var isSimilar = Vector2.Dot(move, lastMove) > 0;
         if (!isFresh && now <= lastMoveTime + (isSimilar && consecutiveMoves == 1 ? RepeatDelay : RepeatInterval))
             return null;
-        (consecutiveMoves, lastMove, lastMoveTime) = (isSimilar ? consecutiveMoves + 1 : 1, move, now);
+        consecutiveMoves = isSimilar ? consecutiveMoves + 1 : 1;
+        lastMove = move;
+        lastMoveTime = now;
         return move.Y == 0 ? move : move with { X = 0 };
     }
 }

@@ -6,7 +6,7 @@ internal sealed class PanInertia
     // The share of its speed that a coast keeps in each thirtieth of a second.
     private const float PanningFriction = 0.8f;
 
-    // A hand that rests for a few times this long before it lets go has no speed left.
+    // How quickly the measured speed follows the finger. A finger that rests a few times this long has no speed left.
     private const float MemorySeconds = 0.04f;
 
     // In screen heights a second.
@@ -30,7 +30,7 @@ internal sealed class PanInertia
         velocity *= speed >= MinInertiaSpeed ? Math.Min(1, MaxInertiaSpeed / speed) : 0;
     }
 
-    /// <summary>The pixels covered in that time; none once it has come to rest.</summary>
+    /// <summary>The pixels covered in that time; null once the drag has come to rest.</summary>
     public Vector2? Coast(float seconds, float screenHeight)
     {
         if (velocity.Length() <= RestingSpeed * screenHeight)

@@ -35,7 +35,9 @@ public interface IInputController
 
     TouchPoint GetTouch(int index);
 
-    /// <summary>Switches them off or on for one owner, from the next frame. They work while no owner has them off.</summary>
+    /// <summary>
+    /// Switches the gestures off or on for one owner, from the next frame. They work while no owner has switched them off.
+    /// </summary>
     void SetActive(bool active, object owner);
 }
 
@@ -133,7 +135,9 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
 
     private void Press(TouchPoint touch)
     {
-        (pressed, hasPinched, dragsMap) = (true, false, !IsPointerOverUIObject(touch));
+        pressed = true;
+        hasPinched = false;
+        dragsMap = !IsPointerOverUIObject(touch);
         beganOverUi = !dragsMap || Events.Module.Pointer(touch.FingerId).IsMistaken;
         longPressTime = lastLongPressTime = Time.Elapsed;
         inertia.Stop();
@@ -191,7 +195,8 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
         hasPinched = true;
         dragsMap &= second.Phase != TouchPhase.Began || !IsPointerOverUIObject(second);
         inertia.Stop();
-        var (center, step) = ((first.Position + second.Position) / 2, (first.Delta + second.Delta) / 2);
+        var center = (first.Position + second.Position) / 2;
+        var step = (first.Delta + second.Delta) / 2;
         OnPanning?.Invoke(center - step, center, step, !dragsMap);
         var distance = Vector2.Distance(first.Position, second.Position);
         var lastDistance = Vector2.Distance(first.Position - first.Delta, second.Position - second.Delta);
@@ -209,7 +214,7 @@ public sealed class PointerInputController : SceneObjectWithSignalSubscriber, II
             OnPinching?.Invoke(factor, wheel.Center, false);
     }
 
-    // A button may have taken itself away earlier in this frame, so what the pointer hit back then counts too.
+    // Also looks at what the pointer hit when the frame began, because a button may have hidden itself since.
     private bool IsPointerOverUIObject(TouchPoint touch) =>
         Events.IsPointerOverUi(touch.FingerId) || Events.IsOverUi(touch.Position);
 }

@@ -2,10 +2,12 @@ namespace Tessary.Client.Engine.Input;
 
 public interface IQuorStandaloneInputModule
 {
-    /// <summary>Switched off, only the first finger reaches the UI. Whoever switches it off must switch it on again.</summary>
+    /// <summary>
+    /// Switched off, only the first finger reaches the UI. Code that switches this off must switch it on again.
+    /// </summary>
     bool IsMultitouchEnabled { get; set; }
 
-    /// <summary>A button that works went down.</summary>
+    /// <summary>Raised when the player presses a button that is interactable.</summary>
     event Action? ButtonPressed;
 }
 

@@ -14,9 +14,13 @@ internal sealed class WheelZoom
 
     public void Stop() => notchesLeft = 0;
 
-    public void Turn(float notches, Vector2 position) => (notchesLeft, Center) = (notchesLeft + notches, position);
+    public void Turn(float notches, Vector2 position)
+    {
+        notchesLeft += notches;
+        Center = position;
+    }
 
-    /// <summary>The distance factor for that time; none while the wheel rests.</summary>
+    /// <summary>The distance factor for that time; null while the wheel rests.</summary>
     public float? Glide(float seconds)
     {
         if (notchesLeft == 0)

@@ -22,7 +22,7 @@ public sealed class CardFlipping : Component
 
     public bool IsShowingFront() => CurrentSide == front;
 
-    /// <summary>At once; a running turn is given up.</summary>
+    /// <summary>Shows that side at once and ends a running turn.</summary>
     public void ShowFrontSide()
     {
         turn?.Kill();
@@ -54,14 +54,16 @@ public sealed class CardFlipping : Component
             });
     }
 
-    // The canvas is flat: a side turned away is narrower, and a slight tilt tells which way it turns.
+    // Imitates a turn in space on the flat canvas: the side becomes narrower, and a slight tilt tells which way it turns.
     private void Show(Node side, float halfTurns)
     {
         var (sin, cos) = float.SinCosPi(halfTurns);
         var other = side == front ? back : front;
         CurrentSide = side;
-        (side.LocalScale, side.LocalRotation) = (new Vector2(cos, 1), sin * (rightSideRotation ? -EdgeOnTilt : EdgeOnTilt));
-        (other.LocalScale, other.LocalRotation) = (Vector2.One, 0);
+        side.LocalScale = new Vector2(cos, 1);
+        side.LocalRotation = sin * (rightSideRotation ? -EdgeOnTilt : EdgeOnTilt);
+        other.LocalScale = Vector2.One;
+        other.LocalRotation = 0;
         side.SetActive(true);
         other.SetActive(false);
     }

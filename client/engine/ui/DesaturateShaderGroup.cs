@@ -6,10 +6,10 @@ public sealed class DesaturateShaderGroup : Component
     private readonly Material material = new() { Name = nameof(DesaturateShaderGroup), GreyTone = new Color(1, 0.94f, 0.82f, 1) };
     private float highlightLevel = 0.3f;
 
-    /// <summary>How it starts out; change it with <see cref="Desaturate"/>.</summary>
+    /// <summary>Whether the group is greyed out from the start; change it later with <see cref="Desaturate"/>.</summary>
     public bool ActivateDesaturation { get; set; }
 
-    /// <summary>How it starts out; change it with <see cref="Highlight"/>.</summary>
+    /// <summary>Whether the group is highlighted from the start; change it later with <see cref="Highlight"/>.</summary>
     public bool ActivateHighlighting { get; set; }
 
     /// <summary>How grey it gets, from 0 to 1.</summary>
@@ -26,7 +26,8 @@ public sealed class DesaturateShaderGroup : Component
     /// <summary>The level runs from 0 to 1; without one, the last is used.</summary>
     public void Highlight(bool shouldActivate, float? level = null)
     {
-        (ActivateHighlighting, highlightLevel) = (shouldActivate, Math.Clamp(level ?? highlightLevel, 0, 1));
+        ActivateHighlighting = shouldActivate;
+        highlightLevel = Math.Clamp(level ?? highlightLevel, 0, 1);
         ApplyShaderProperties();
     }
 

@@ -14,6 +14,6 @@ public sealed class FadeWhenDisabled : Component
         Show();
     }
 
-    // Its own switch alone counts: a window that locks its content for a moment must not make it flicker.
+    // Looks at the control's own switch alone: it must not flicker when its window locks all controls for a moment.
     private void Show() => look.Alpha = control.Interactable ? 1 : DisabledAlpha;
 }

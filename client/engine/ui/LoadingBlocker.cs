@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Engine.Ui;
 
-/// <summary>The one blocker of all input. It does not count: any <see cref="Hide"/> hides it for everybody.</summary>
+/// <summary>Blocks all input. Calls are not counted: one <see cref="Hide"/> ends the blocking for everybody.</summary>
 public interface ILoadingBlocker
 {
     /// <summary>Blocks at once, and fades in only if the wait lasts.</summary>
@@ -30,7 +30,7 @@ public sealed class LoadingBlocker : SceneObjectWithSignalSubscriber, ILoadingBl
 
     protected override void OnWake() => Hide();
 
-    // Logging out ends the routines and requests that would have hidden it.
+    // Hides the blocker on logout, because that ends the routines and requests that would have hidden it.
     [Inject]
     private void Initialize(LogoutSignal logout) => Subscribe(logout, Hide);
 }

@@ -10,11 +10,11 @@ public class Button : Selectable, IPointerClickHandler
     public Action? OnClick { get; set; }
 
     /// <summary>
-    /// What a click does, where that changes: a click that was meant for the one thing does not do the next.
+    /// Stands for what a click does, if that changes: a click that was meant for the old action does not do the new one.
     /// </summary>
     public object? Meaning { get; set; }
 
-    /// <summary>How often it was clicked, for those who must not miss a click when listeners are replaced.</summary>
+    /// <summary>How often it was clicked, for code that must not miss a click when listeners are replaced.</summary>
     public int ClickCount { get; private set; }
 
     /// <summary>

@@ -14,7 +14,7 @@ internal sealed class InputCaret(InputField field, EditedText edited) : Graphic
     /// <summary>Shows the caret at once, as after it has moved.</summary>
     public void RestartBlinking() => blinkStart = Time.Real;
 
-    // A label may get its text before its width, with which it scrolls.
+    // Scrolls the label again, because it may have got its text before the width on which scrolling depends.
     protected override void OnSizeChanged() => field.Show();
 
     protected override void Draw(Painter painter, SKRect area)

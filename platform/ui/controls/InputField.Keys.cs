@@ -11,7 +11,8 @@ public partial class InputField
             if (stroke.Key is Key.Tab or Key.Escape
                 || (stroke.Key == Key.Enter && (Kind != InputKind.Paragraphs || stroke.Control)))
             {
-                // There is nothing to stop writing in an empty field, so the key also means what it means elsewhere.
+                // Escape is not consumed in an empty field: there is nothing to stop writing, so it also does what it does
+                // elsewhere.
                 if (stroke.Key != Key.Escape || Text != "")
                     input.Consume(stroke.Key);
                 Leave(stroke);
@@ -81,7 +82,7 @@ public partial class InputField
                 edited.Replace("", 0);
                 break;
             case Key.Enter:
-                // A new line must not also press the button that Enter stands for elsewhere.
+                // Consumes the key, so that a new line does not also press the button that Enter stands for elsewhere.
                 Stage.Get<InputState>().Consume(Key.Enter);
                 Insert("\n");
                 break;

@@ -71,7 +71,12 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     public void SetWithoutNotify(string text) => Assign(text, notify: false);
 
     /// <summary>Empties all three events.</summary>
-    public void RemoveAllListeners() => (ValueChanged, EditEnded, Submitted) = (null, null, null);
+    public void RemoveAllListeners()
+    {
+        ValueChanged = null;
+        EditEnded = null;
+        Submitted = null;
+    }
 
     public override void OnPointerDown(PointerEvent pointer)
     {
@@ -121,8 +126,10 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
             return;
         }
 
-        var (layout, size) = (Label.TextLayout, Label.Node.Size);
-        var (x, line) = (layout.CaretAt(edited.Caret), layout.Lines[layout.LineOf(edited.Caret)]);
+        var layout = Label.TextLayout;
+        var size = Label.Node.Size;
+        var x = layout.CaretAt(edited.Caret);
+        var line = layout.Lines[layout.LineOf(edited.Caret)];
         var least = new Vector2(-x, line.Top + line.Height - size.Y);
         ScrollTo(Vector2.Min(Vector2.Max(Label.Node.AnchoredPosition, least), new Vector2(size.X - x, line.Top)));
     }
@@ -150,7 +157,10 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
         window.Add(new Mask { Padding = new Edges(-CaretRoom, 0, -CaretRoom, 0) });
         label.SetParent(window);
         label.Placement = Placement.Fill;
-        (Label.RichText, Label.BestFit, Label.Ellipsis, Label.IsWritten) = (false, false, false, true);
+        Label.RichText = false;
+        Label.BestFit = false;
+        Label.Ellipsis = false;
+        Label.IsWritten = true;
         caret = label.Add(new InputCaret(this, edited) { RaycastTarget = false });
         if (Node.Get<Graphic>() is null)
             Node.Add<TouchArea>();
@@ -159,7 +169,8 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
 
     private int IndexAt(PointerEvent pointer)
     {
-        var (point, rect) = (pointer.PositionIn(Label!.Node), Label.Node.Rect);
+        var point = pointer.PositionIn(Label!.Node);
+        var rect = Label.Node.Rect;
         return Label.TextLayout.IndexAt(new Vector2(point.X - rect.XMin, rect.YMax - point.Y));
     }
 
@@ -188,7 +199,8 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     // The label moves only as far as its text overflows.
     private void ScrollTo(Vector2 position)
     {
-        var (bounds, size) = (Label!.TextLayout.Bounds, Label.Node.Size);
+        var bounds = Label!.TextLayout.Bounds;
+        var size = Label.Node.Size;
         var least = Vector2.Min(new Vector2(size.X - bounds.XMax, bounds.YMin), Vector2.Zero);
         var most = Vector2.Max(new Vector2(-bounds.XMin, bounds.YMax - size.Y), Vector2.Zero);
         Label.Node.AnchoredPosition = Vector2.Clamp(position, least, most) * (Label.Wrap ? Vector2.UnitY : Vector2.UnitX);

@@ -116,7 +116,7 @@ public class PageView : ScrollView
         base.OnDisable();
     }
 
-    // What came, went or changed its size must not carry the page away that shows.
+    // Keeps the current page in view when pages are added, removed or resized.
     private void Arrange()
     {
         Layout.Flush(Stage);
@@ -147,7 +147,8 @@ public class PageView : ScrollView
     /// <summary>The normalized position at which that point is in the middle.</summary>
     private float PositionOf(Vector2 worldPosition)
     {
-        var (content, view) = (Content.WorldRect, Viewport.WorldRect.Size.Along(Way));
+        var content = Content.WorldRect;
+        var view = Viewport.WorldRect.Size.Along(Way);
         var range = content.Size.Along(Way) - view;
         return range <= 0 ? 0 : Math.Clamp((worldPosition.Along(Way) - content.Min.Along(Way) - view / 2) / range, 0, 1);
     }

@@ -28,7 +28,11 @@ public partial class ScrollView : IPotentialDragHandler, IBeginDragHandler, IDra
 
     private Vector2 FreeAxes => new(Horizontal ? 1 : 0, Vertical ? 1 : 0);
 
-    public void StopMovement() => (Velocity, wheelWay) = (Vector2.Zero, Vector2.Zero);
+    public void StopMovement()
+    {
+        Velocity = Vector2.Zero;
+        wheelWay = Vector2.Zero;
+    }
 
     public virtual void OnPotentialDrag(PointerEvent pointer)
     {
@@ -49,7 +53,8 @@ public partial class ScrollView : IPotentialDragHandler, IBeginDragHandler, IDra
         }
         else if (dragging is not { IsDown: true })
         {
-            (dragging, grabbedAt) = (pointer, pointer.PositionIn(Viewport));
+            dragging = pointer;
+            grabbedAt = pointer.PositionIn(Viewport);
             grabbedPosition = lastPosition = Content.AnchoredPosition;
         }
     }
@@ -113,24 +118,31 @@ public partial class ScrollView : IPotentialDragHandler, IBeginDragHandler, IDra
 
     private void Coast(Axis axis, float seconds)
     {
-        var (offset, beyond, speed) = (Offset.Along(axis), Beyond(Offset).Along(axis), -Velocity.Along(axis));
+        var offset = Offset.Along(axis);
+        var beyond = Beyond(Offset).Along(axis);
+        var speed = -Velocity.Along(axis);
         if (speed == 0 && Math.Abs(beyond) < 0.001f)
             return;
         if (beyond != 0 && Movement == ScrollMovement.Elastic)
         {
             // A critically damped spring, solved exactly, so that a long frame cannot make it swing.
             var rate = 2 / Math.Max(Elasticity, 0.001f);
-            var (drive, decay) = ((speed + rate * beyond) * seconds, MathF.Exp(-rate * seconds));
+            var drive = (speed + rate * beyond) * seconds;
+            var decay = MathF.Exp(-rate * seconds);
             var left = (beyond + drive) * decay;
             var arrived = Math.Abs(left) < 0.1f || left * beyond < 0;
-            (offset, speed) = arrived ? (offset - beyond, 0) : (offset - beyond + left, (speed - rate * drive) * decay);
+            offset = arrived ? offset - beyond : offset - beyond + left;
+            speed = arrived ? 0 : (speed - rate * drive) * decay;
         }
         else
         {
             speed = Inertia && Math.Abs(speed) > RestingSpeed ? speed * MathF.Pow(DecelerationRate, seconds) : 0;
             offset += speed * seconds;
             if (Movement == ScrollMovement.Clamped && Beyond(new Vector2(offset)).Along(axis) is not 0 and var excess)
-                (offset, speed) = (offset - excess, 0);
+            {
+                offset -= excess;
+                speed = 0;
+            }
         }
 
         Velocity = Velocity.With(axis, -speed);

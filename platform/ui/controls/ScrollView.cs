@@ -165,7 +165,8 @@ public partial class ScrollView : Component
     private void ScrollTo(Axis axis, float position)
     {
         Layout.Flush(Stage);
-        (Velocity, wheelWay) = (Velocity.With(axis, 0), Vector2.Zero);
+        Velocity = Velocity.With(axis, 0);
+        wheelWay = Vector2.Zero;
         Offset = Offset.With(axis, position * Range.Along(axis));
     }
 }

@@ -32,7 +32,8 @@ public class Scrollbar : Selectable, IPotentialDragHandler, IDragHandler
     /// <summary>Sets the value and the share of the whole that is seen, without raising the event.</summary>
     public void Show(float position, float share)
     {
-        (value, size) = (Math.Clamp(position, 0, 1), Math.Clamp(share, ShortestHandle, 1));
+        value = Math.Clamp(position, 0, 1);
+        size = Math.Clamp(share, ShortestHandle, 1);
         Handle?.AnchorAlong(Direction, value * (1 - size), value * (1 - size) + size);
     }
 

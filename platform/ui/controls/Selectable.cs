@@ -101,7 +101,8 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
 
     protected override void OnDisable()
     {
-        (hovering, pressing) = (0, 0);
+        hovering = 0;
+        pressing = 0;
         Deselect();
         RefreshState();
     }

@@ -12,7 +12,7 @@ public sealed class EventSystem
     {
         plain = new InputModule { Stage = stage };
         Module = plain;
-        // Made now, so that it reads the devices in the same frame in which this first looks.
+        // Makes the input state before this joins the frame, so that it reads the devices in the first frame that this handles.
         stage.Get<InputState>();
         stage.On(FramePhase.Events, Process);
     }
@@ -67,8 +67,8 @@ public sealed class EventSystem
     public bool IsPointerOverUi(int fingerId = 0) => Module.Pointer(fingerId).Hit is not null;
 
     /// <summary>
-    /// To be called when a press has done what nobody wants twice by chance: where the pointers rest, the next press counts only
-    /// once the user can have seen what came of it.
+    /// To be called when a press has done something that must not happen twice by accident: as long as the pointers rest, the
+    /// next press counts only once the user can have seen the result.
     /// </summary>
     public void SettleFirst() => Module.Forget();
 

@@ -2,8 +2,8 @@ namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
 /// Turns touches into the events of the handler interfaces. An event goes to the nearest node with a handler for it, from the
-/// topmost graphic upwards. A press counts only for what the user can have seen: what has taken another's place under the pointer
-/// a moment ago gets drags alone. Put a subclass on any node to take over from the plain one.
+/// topmost graphic upwards. A press counts only for what the user can have seen: an element that appeared under the pointer a
+/// moment ago can be dragged, but not clicked. Put a subclass on any node to take over from the plain one.
 /// </summary>
 public class InputModule : Component
 {
@@ -41,7 +41,8 @@ public class InputModule : Component
         var mouseIsFree = true;
         for (var i = 0; i < touches.Length; i++)
         {
-            var (touch, pointer) = (touches[i], pointers[touches[i].FingerId]);
+            var touch = touches[i];
+            var pointer = pointers[touch.FingerId];
             mouseIsFree &= touch.FingerId != 0;
             if (!pointer.IsDown && (touch.Phase != TouchPhase.Began || (i > 0 && !IsMultitouchEnabled)))
                 continue;
@@ -117,13 +118,18 @@ public class InputModule : Component
             Handlers.Send<IDropHandler>(Handlers.Find<IDropHandler>(pointer.Hit), pointer, static (h, p) => h.OnDrop(p));
         if (pointer.IsDragging)
             Handlers.Send<IEndDragHandler>(pointer.Dragged, pointer, static (h, p) => h.OnEndDrag(p));
-        (pointer.Pressed, pointer.Clickable, pointer.Dragged) = (null, null, null);
-        (pointer.IsDragging, pointer.EligibleForClick) = (false, false);
+        pointer.Pressed = null;
+        pointer.Clickable = null;
+        pointer.Dragged = null;
+        pointer.IsDragging = false;
+        pointer.EligibleForClick = false;
     }
 
     private void MoveTo(PointerEvent pointer, Vector2 position)
     {
-        (pointer.Delta, pointer.Position, pointer.Hit) = (position - pointer.Position, position, Events.Raycast(position));
+        pointer.Delta = position - pointer.Position;
+        pointer.Position = position;
+        pointer.Hit = Events.Raycast(position);
         pointer.Sight.Look(pointer, Events, Stage.Get<InputState>(), Time);
         Enter(pointer, pointer.Hit);
     }
@@ -132,14 +138,18 @@ public class InputModule : Component
     {
         pointer.IsMistaken = !pointer.Sight.IsClear;
         var hit = pointer.IsMistaken ? null : pointer.Hit;
-        (pointer.IsDown, pointer.EligibleForClick, pointer.UsesDragThreshold) = (true, true, true);
-        (pointer.Delta, pointer.PressPosition) = (Vector2.Zero, pointer.Position);
+        pointer.IsDown = true;
+        pointer.EligibleForClick = true;
+        pointer.UsesDragThreshold = true;
+        pointer.Delta = Vector2.Zero;
+        pointer.PressPosition = pointer.Position;
         if (!pointer.IsMistaken && Events.Selected is { } selected && hit?.IsInside(selected.Node) != true)
             Events.Selected = null;
         pointer.Clickable = Handlers.Find<IPointerClickHandler>(hit);
         var pressed = pointer.Pressed = Handlers.Find<IPointerDownHandler>(hit) ?? pointer.Clickable;
         var repeats = pressed == pointer.LastPress.Target && Time.Real - pointer.LastPress.Time < ClickInterval;
-        (pointer.ClickCount, pointer.LastPress) = (repeats ? pointer.ClickCount + 1 : 1, (pressed, Time.Real));
+        pointer.ClickCount = repeats ? pointer.ClickCount + 1 : 1;
+        pointer.LastPress = (pressed, Time.Real);
         Handlers.Send<IPointerDownHandler>(pressed, pointer, static (h, p) => h.OnPointerDown(p));
         pointer.Dragged = Handlers.Find<IDragHandler>(pointer.Hit);
         Handlers.Send<IPotentialDragHandler>(pointer.Dragged, pointer, static (h, p) => h.OnPotentialDrag(p));
@@ -161,7 +171,8 @@ public class InputModule : Component
         if (pointer.Pressed != pointer.Dragged)
         {
             Handlers.Send<IPointerUpHandler>(pointer.Pressed, pointer, static (h, p) => h.OnPointerUp(p));
-            (pointer.Pressed, pointer.EligibleForClick) = (null, false);
+            pointer.Pressed = null;
+            pointer.EligibleForClick = false;
         }
 
         Handlers.Send<IDragHandler>(pointer.Dragged, pointer, static (h, p) => h.OnDrag(p));

@@ -36,7 +36,7 @@ public sealed class PointerEvent
     /// <summary>The node that took the press.</summary>
     public Node? Pressed { get; internal set; }
 
-    /// <summary>The node that gets the drag; a handler may hand it on to another, or end it with none.</summary>
+    /// <summary>The node that gets the drag; a handler may pass it on to another node, or end it with null.</summary>
     public Node? Dragged { get; set; }
 
     /// <summary>Whether lifting the finger will still be a click; a handler may deny it.</summary>

@@ -1,12 +1,13 @@
 namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
-/// What the user knows to be under a pointer. The eye leads a hand that moves, and follows what the hand moves; but what changes
-/// by itself under a resting pointer has to stand for a moment before a press can be meant for it.
+/// What the user knows to be under a pointer. Users see what they move the pointer to, and what they scroll under it. But an
+/// element that appears by itself under a resting pointer has to stay for a moment before a press can be meant for it.
 /// </summary>
 internal sealed class Sight
 {
-    // The second press of the slowest double-click comes sooner, and so does any press that was under way before the change.
+    // Longer than the pause in the slowest double-click, and than it takes to finish a press that was under way before the
+    // change.
     private const double SecondsToSee = 0.4;
     private const int FramesToSee = 2;
 
@@ -36,23 +37,37 @@ internal sealed class Sight
         if (!thing.IsSame(shown))
             since = (now, time.Frame);
 
-        // What the hand does in this frame it may have done right after the last one, which is long ago on a slow machine.
+        // Measures only up to the last frame: on a slow machine that was long ago, and this frame's input may have come right
+        // after it.
         var hasStood = lastLook.Time - since.Time >= SecondsToSee && time.Frame - input.FramesLate - since.Frame >= FramesToSee;
         if (hasStood || wasAway || isElsewhere || now - lastSteered < SecondsToSee
             || (!thing.IsSame(shown) && IsLed(pointer, events)))
-            (place, known) = (pointer.Position, thing);
-        (shown, lastPosition, lastLook) = (thing, pointer.Position, (now, time.Frame));
+        {
+            place = pointer.Position;
+            known = thing;
+        }
+
+        shown = thing;
+        lastPosition = pointer.Position;
+        lastLook = (now, time.Frame);
     }
 
-    /// <summary>As if what is under the pointer had changed just now.</summary>
-    public void Forget() => (known, since, lastSteered) = (new Thing(null, null, this), lastLook, double.NegativeInfinity);
+    /// <summary>Treats what is under the pointer as if it had changed just now.</summary>
+    public void Forget()
+    {
+        known = new Thing(null, null, this);
+        since = lastLook;
+        lastSteered = double.NegativeInfinity;
+    }
 
-    /// <summary>Whether the pointer has come to something else, or a list that coasts has brought it.</summary>
+    /// <summary>
+    /// Whether the pointer has moved to something else, or a coasting list has moved something else under the pointer.
+    /// </summary>
     private bool IsLed(PointerEvent pointer, EventSystem events) =>
         (pointer.Position != lastPosition && Thing.Of(events.Raycast(lastPosition)).IsSame(shown))
         || pointer.Hit?.GetInParents<ScrollView>() is { Velocity: var speed } && speed != default;
 
-    /// <param name="Control">What takes the click, or else the canvas; nothing on the ground.</param>
+    /// <param name="Control">The control that takes the click, or else the canvas; null where there is no UI.</param>
     private readonly record struct Thing(Node? Control, int? Topic, object? Meaning)
     {
         public static Thing Of(Node? hit)
@@ -62,7 +77,9 @@ internal sealed class Sight
             return new Thing(control, control?.GetInParents<Topic>()?.Code, control?.Get<Button>()?.Meaning);
         }
 
-        /// <summary>A list may show the same item on another row, and another item on the same.</summary>
+        /// <summary>
+        /// Compares topics where there are any: a list may show the same item on another row, and another item on the same row.
+        /// </summary>
         public bool IsSame(Thing other) => Equals(Meaning, other.Meaning) && Topic == other.Topic
             && (Topic is null ? Control == other.Control : Control?.Name == other.Control?.Name);
     }

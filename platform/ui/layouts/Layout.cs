@@ -43,7 +43,9 @@ public static class Layout
     private static LayoutSize Measure(Node node, Axis axis, int belowPriority, float ownSize)
     {
         var start = ownSize > 0 ? (0, ownSize) : (int.MinValue, 0f);
-        var (min, preferred, flexible) = (start, start, (start.Item1, 0f));
+        var min = start;
+        var preferred = start;
+        var flexible = (start.Item1, 0f);
         foreach (var component in node.Components)
         {
             if (component is not ILayoutElement element || !component.Enabled)

@@ -3,7 +3,8 @@ namespace Tessary.Platform.Ui.Layouts;
 /// <summary>The stage's list of nodes whose layout is due.</summary>
 internal sealed class LayoutQueue
 {
-    // Hooks may change what was just laid out; two that keep undoing each other must not hang the frame.
+    // Hooks may change what was just laid out, so layout runs in rounds. The limit keeps two hooks that undo each other from
+    // hanging the frame.
     private const int MostRounds = 8;
 
     private readonly HashSet<Node> marked = [], roots = [];
@@ -59,7 +60,8 @@ internal sealed class LayoutQueue
             roots.Clear();
         }
 
-        (running, flushing) = (null, false);
+        running = null;
+        flushing = false;
     }
 
     private static void Arrange(Node node, Axis axis)

@@ -9,7 +9,7 @@ public sealed class RestingAssetsTests
     {
         using var host = new HeadlessHost(new MemorySource());
         var resting = host.Stage.Get<RestingAssets>();
-        resting.Room = 100;
+        resting.Budget = 100;
         Asset[] assets = [new() { Bytes = 60, AwaitsUse = true }, new() { Bytes = 60 }, new() { ComingBytes = coming }];
         Array.ForEach(assets, resting.Watch);
 
@@ -24,7 +24,7 @@ public sealed class RestingAssetsTests
     {
         using var host = new HeadlessHost(new MemorySource()) { FrameLength = TimeSpan.FromSeconds(1) };
         var (resting, shown) = (host.Stage.Get<RestingAssets>(), new Asset { Bytes = 200 });
-        resting.Room = 100;
+        resting.Budget = 100;
         resting.Watch(shown);
         host.Stage.On(FramePhase.PreRender, () => shown.LastUsed = host.Stage.Time.FrameStart);
 

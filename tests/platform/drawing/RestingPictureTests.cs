@@ -47,7 +47,7 @@ public sealed class RestingPictureTests : IDisposable
     {
         using var host = new HeadlessHost(new MemorySource().With("sprites/board.png", Chequered()), decodesAhead: true);
         var texture = host.Stage.Assets.Load<Texture>("board")!;
-        host.Stage.Get<RestingAssets>().Room = room;
+        host.Stage.Get<RestingAssets>().Budget = room;
         new Node().Add(new SpriteRenderer { Sprite = new Sprite(texture) { Anchor = new Vector2(128), PixelsPerUnit = 100 } });
         new Node().Add(new Camera { OrthographicSize = 5 });
         for (var second = 0; second < 90; second += 5)

@@ -9,7 +9,7 @@ public sealed class PlayTimelineBehaviour : ManagerBehaviour<SequencePlayerManag
     public SequenceWrap WrapMode { get; set; }
 
     /// <summary>
-    /// Set the trigger when the set's last player is done, which only one that neither holds nor loops ever is.
+    /// Whether to set the trigger when the set's last player is done. A player that holds its last pose or loops never is.
     /// </summary>
     public bool CanTriggerStateChange { get; set; }
 

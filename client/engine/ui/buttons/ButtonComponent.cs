@@ -41,7 +41,7 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
     [Wired] private readonly Text textSceneNode = null!;
     [Wired] private readonly Node? face;
 
-    // One sprite for each colour. They are sliced, so the same ones serve all sizes.
+    // One sprite for each colour, in the order of the style types. The sprites are sliced, so they serve all sizes.
     [Wired] private readonly Sprite[] normalStyles = [], pressedStyles = [];
     [Wired] private readonly Sprite? disabledStyle;
 
@@ -112,7 +112,7 @@ public sealed class ButtonComponent : SimpleButtonComponent, IButtonComponent
         base.OnWake();
     }
 
-    // The price stands on it, and its colour says what is paid.
+    // The text may be a price, and the colour tells what is paid with. If either changes, a click means something else.
     private void UpdateMeaning() => Button.Meaning = (StyleType, textSceneNode.Text);
 
     private void UpdateStyle()

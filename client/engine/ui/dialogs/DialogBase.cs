@@ -10,7 +10,11 @@ public abstract class DialogBase
 
     private protected DialogBase(string name, DialogPriority priority, bool isModal, int baseLayer, DialogGroup group)
     {
-        (Name, Priority, IsModal, BaseLayer, Group) = (name, priority, isModal, baseLayer, group);
+        Name = name;
+        Priority = priority;
+        IsModal = isModal;
+        BaseLayer = baseLayer;
+        Group = group;
         DialogConstants.AddDialog(name, this);
     }
 
@@ -18,11 +22,12 @@ public abstract class DialogBase
     public string Name { get; }
 
     /// <summary>
-    /// Modal windows stack, a new one for each opening; of the others only the newest shows, and an open one is reused.
+    /// Modal windows are stacked, and each opening adds a new one. Of the other windows only the newest is shown, and an open one
+    /// is reused.
     /// </summary>
     public bool IsModal { get; }
 
-    /// <summary>For a window that is not modal: the modal ones make way for it, and are back once it has closed.</summary>
+    /// <summary>Whether this non-modal window hides the open modal ones until it is closed.</summary>
     public bool HidesModal { get; private protected init; }
 
     public DialogPriority Priority { get; }

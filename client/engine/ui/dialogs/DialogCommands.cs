@@ -48,6 +48,6 @@ public sealed class TriggerCloseButtonOnCurrentDialogCommand : Command;
 public sealed class CleanDialogQueueCommand : Command;
 
 /// <summary>
-/// With true, queued windows wait even while none is open, so that nothing comes between two that belong together.
+/// With true, queued windows wait even while no window is open, so that none opens between two that belong together.
 /// </summary>
 public sealed class HoldDialogQueueCommand : Command<object, bool>;

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 /// <summary>
-/// Opens and closes windows, and lets the queue have its turn whenever none is open and nobody holds it.
+/// Opens and closes windows, and opens the next queued one whenever no window is open and nobody holds the queue.
 /// </summary>
 public sealed class DialogController(
     IDialogModelDataProvider model, IDialogModelSetters setters, IDialogQueueModel queue, IDialogSystemDataProvider view,
@@ -155,7 +155,7 @@ public sealed class DialogController(
             OpenNextQueueDialog();
     }
 
-    // Whoever lets go may open a window of their own right after it, and that one goes first.
+    // Runs a frame after the queue was released. The code that released it may open a window itself, which goes first.
     private void GoOnWithQueue()
     {
         if (!inTransition && !holdsQueueBack)

@@ -10,7 +10,9 @@ public enum DialogCloseGroup
     UNFINISHED_BUSINESS,
 }
 
-/// <summary>A parameter that tells the player something. While its window still shows another, it waits for its turn.</summary>
+/// <summary>
+/// A parameter that tells the player something. While its window still shows an earlier one, it waits in the queue.
+/// </summary>
 public interface IAnnouncement;
 
 /// <summary>A request to open a window.</summary>

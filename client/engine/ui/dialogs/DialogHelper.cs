@@ -3,8 +3,8 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
 /// <summary>
-/// Turns the names of windows and their parts into injected nodes. A missing template is a warning and gives null. The files have
-/// the same names and lie with their features, windows in a folder <c>windows</c> there.
+/// Turns the names of windows and their parts into injected nodes. A missing template is a warning and gives null. The template
+/// files have the same names and lie in the folders of their features, those of windows in a subfolder <c>windows</c>.
 /// </summary>
 public static class DialogHelper
 {
@@ -42,7 +42,9 @@ public static class DialogHelper
         return window;
     }
 
-    /// <summary>A content that needs no parameter of its own need not be in the table either: its template is enough.</summary>
+    /// <summary>
+    /// The entry of that content. A content without a parameter of its own needs none in the table: its template is enough.
+    /// </summary>
     public static DialogBase? FindContent(string name) => DialogConstants.GetDialogByName(name)
         ?? (Stage.Current.Get<State>().Others.Contains(name) ? Dialog.CreateNonModal(name) : null);
 

@@ -44,7 +44,9 @@ public sealed class DialogModel(
 
     private readonly List<OpenedDialogData> modalDialogs = [];
 
-    /// <summary>The last one shows. Below it are also the modal windows that it covers, which come back with theirs.</summary>
+    /// <summary>
+    /// The last window is shown. The modal windows that it hides are in the list too, until the window below them is shown again.
+    /// </summary>
     private readonly List<OpenedDialogData> nonModalDialogs = [];
 
     private readonly HashSet<OpenedDialogData> dialogHashSet = [];
@@ -123,7 +125,7 @@ public sealed class DialogModel(
 
     private void Show(OpenedDialogData window)
     {
-        // A window that is showing already plays no animation that would set the flag again.
+        // Clears the flag only if the window was hidden: its show animation sets it again, and a shown window plays none.
         window.FinishedAnimating &= window.IsShown;
         window.IsShown = true;
         window.DialogOpenedTriggerFired = false;

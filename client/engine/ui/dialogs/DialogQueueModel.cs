@@ -30,7 +30,9 @@ public interface IDialogQueueModel
     void Clear();
 }
 
-/// <summary>The windows that wait for their turn. One whose prerequisites are not met lets the others pass.</summary>
+/// <summary>
+/// The requests for windows that wait for their turn. One whose prerequisites are not met lets later ones pass.
+/// </summary>
 public sealed class DialogQueueModel(DialogQueueIsFinishedSignal.Trigger finished, IEventIntroDialogProvider events)
     : InvalidatableModel, IDialogQueueModel
 {

@@ -28,7 +28,11 @@ public sealed class AssetBundleImage : Image
     public new Sprite? Sprite
     {
         get => base.Sprite;
-        set => (didSetInitialSprite, base.Sprite) = (true, value);
+        set
+        {
+            didSetInitialSprite = true;
+            base.Sprite = value;
+        }
     }
 
     private string AssetBundleSprite => $"{bundleName}/{assetName}";
@@ -43,8 +47,11 @@ public sealed class AssetBundleImage : Image
     protected override void OnStart() => SetInitialSprite();
 
     [Inject]
-    private void Initialize(IAllAssetsProvider assets, ICurrentTheme current) =>
-        (allAssetsProvider, theme) = (assets, current);
+    private void Initialize(IAllAssetsProvider assets, ICurrentTheme current)
+    {
+        allAssetsProvider = assets;
+        theme = current;
+    }
 
     private Sprite? LoadSprite()
     {

@@ -17,7 +17,7 @@ public abstract class AsyncImage<TImageKey> : Component
     private ICoroutineService routineService = null!;
     private Routine? runningRoutine;
 
-    /// <summary>Gives up the picture asked for before. One that is at hand shows before this returns.</summary>
+    /// <summary>Gives up the picture asked for before. A picture that is already loaded shows before this returns.</summary>
     public void StartLoadingImage(TImageKey imageKey)
     {
         runningRoutine?.Stop();

@@ -12,6 +12,6 @@ public abstract class AbstractTemplateBasedMultipleViewAdapter<TData, TView>(
     public override void UpdateView(Node view, int itemIndex) =>
         SetViewData(view.Require<TView>(), [.. Data.Skip(itemIndex * itemCount).Take(itemCount)]);
 
-    /// <summary>The list is the view's to keep.</summary>
+    /// <summary>The view may keep the list.</summary>
     protected abstract void SetViewData(TView view, List<TData> data);
 }

@@ -14,6 +14,9 @@ public abstract class AbstractTemplateBasedViewAdapter<TData, TView>(Template te
 
     protected abstract void SetViewData(TView view, TData data);
 
-    /// <summary>Says by what an item is known again, if not as that very object.</summary>
+    /// <summary>
+    /// Tells the view which item it is about, so that a click that was meant for the last item does not reach the next. Override
+    /// this if an item is known by something else than the object itself.
+    /// </summary>
     protected virtual void TellTopic(Node view, TData data) => Topic.Set(view, data);
 }

@@ -8,7 +8,7 @@ public abstract class AbstractTemplatesBasedViewAdapter<TData, TView>(IReadOnlyL
 
     protected IReadOnlyList<TData> Data { get; private set; } = [.. data ?? []];
 
-    /// <summary>With as many items of the same view types as before the rows are only filled again.</summary>
+    /// <summary>If there are as many items of the same view types as before, only fills the rows again.</summary>
     public void UpdateData(IEnumerable<TData> newData)
     {
         var old = Data;
@@ -41,7 +41,10 @@ public abstract class AbstractTemplatesBasedViewAdapter<TData, TView>(IReadOnlyL
 
     protected abstract void SetViewData(TView view, TData data);
 
-    /// <summary>Says by what an item is known again, if not as that very object.</summary>
+    /// <summary>
+    /// Tells the view which item it is about, so that a click that was meant for the last item does not reach the next. Override
+    /// this if an item is known by something else than the object itself.
+    /// </summary>
     protected virtual void TellTopic(Node view, TData data) => Topic.Set(view, data);
 
     protected virtual bool HasViewTypeChangedAtAnyPosition(IReadOnlyList<TData> newData, IReadOnlyList<TData> oldData) => false;

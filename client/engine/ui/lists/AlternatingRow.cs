@@ -10,7 +10,11 @@ public sealed class AlternatingRow : Component
 
     private bool wasTold;
 
-    public void SetIndex(int index) => (background.Color, wasTold) = (index % 2 == 0 ? evenColor : oddColor, true);
+    public void SetIndex(int index)
+    {
+        background.Color = index % 2 == 0 ? evenColor : oddColor;
+        wasTold = true;
+    }
 
     protected override void OnStart()
     {

@@ -2,17 +2,18 @@ using Tessary.Client.Core.Libraries.Pools;
 
 namespace Tessary.Client.Engine.Ui.Lists;
 
-// Which items have views, and where the others wait.
+// Creates views for the items in and near sight, and pools the views that are not needed.
 public sealed partial class RecyclerScrollview
 {
     private readonly Dictionary<int, ObjectPoolService<Node>> objectPoolsByType = [];
     private readonly List<(Node View, int Type)> shown = [];
     private int firstItemIndex, generation;
 
-    // Every search starts here, so a frame costs as much as it scrolls, however long the list is.
+    // The first visible item and where it starts. Searches begin there, so a frame costs as much as the list has scrolled,
+    // however long the list is.
     private (int Index, double Start) firstVisible;
 
-    // As large as the viewport, so that a waiting row keeps its width and its laid-out texts.
+    // Holds the pooled views. It is as large as the viewport, so that a pooled row keeps its width and its laid-out texts.
     private Node? spareViews;
 
     private int LastItemIndex => firstItemIndex + shown.Count - 1;
@@ -37,7 +38,7 @@ public sealed partial class RecyclerScrollview
         var last = Math.Min(Math.Max(ItemAt(ViewStart + ViewSize) + spare, 2 * spare - 1), itemCount - 1);
         var first = Math.Max(Math.Min(firstVisible.Index - spare, last - 2 * spare + 1), 0);
 
-        // Views leave before others come, so that even a leap across the whole list makes no new ones.
+        // Pools the views that are out of sight first, so that even a jump across the whole list makes no new ones.
         for (; shown.Count > 0 && firstItemIndex < first; firstItemIndex++)
             PoolView(0);
         while (shown.Count > 0 && LastItemIndex > last)
@@ -45,7 +46,7 @@ public sealed partial class RecyclerScrollview
         if (shown.Count == 0)
             firstItemIndex = first;
 
-        // Filling a row may make the adapter invalidate, which has then filled the list already.
+        // Filling a row may make the adapter invalidate the list. That fills it anew and changes `generation`, so this fill ends.
         var current = generation;
         while (current == generation && firstItemIndex > first)
             AddView(--firstItemIndex);
@@ -65,7 +66,10 @@ public sealed partial class RecyclerScrollview
         firstVisible = (index, start);
     }
 
-    /// <summary>The visible item that covers that position, with the gap after it; the count if the items end before.</summary>
+    /// <summary>
+    /// The index of the item at that position, which is not before the first visible one; the gap after an item counts as part of
+    /// it. The item count if the items end before.
+    /// </summary>
     private int ItemAt(float position)
     {
         var (index, start) = firstVisible;

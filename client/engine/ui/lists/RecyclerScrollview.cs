@@ -51,7 +51,7 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
     }
 
     /// <summary>
-    /// No view of the adapter before is reused. The list stays where it is scrolled to, as far as the new items reach.
+    /// Reuses no view of the earlier adapter. The list stays where it is scrolled to, as far as the new items reach.
     /// </summary>
     public void SetAdapter(IViewAdapter? newAdapter)
     {
@@ -124,7 +124,8 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
         Setup();
         var offset = itemCount > 0 ? ViewStart - firstVisible.Start : -startPadding;
         RemoveAllViews();
-        (ActiveItem, itemCount) = (-1, adapter.GetItemCount());
+        ActiveItem = -1;
+        itemCount = adapter.GetItemCount();
         currentTotalContentSize = (float)StartOf(itemCount) + endPadding;
         Content.SetSize(Axis, currentTotalContentSize);
         if (isCenteredWhenShort)
@@ -139,7 +140,8 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
 
     protected override void OnDestroy() => adapter.UnregisterDataSetChangeListener(this);
 
-    // Scrolling measures from the viewport's start, so a list that can scroll hangs there.
+    // Centres a list that is shorter than the viewport. A longer one is anchored to the viewport's start, from which scrolling is
+    // measured.
     private void Center()
     {
         Layout.RebuildNow(Node);
@@ -165,7 +167,8 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
     private float AnchoredItemPosition(int index, float anchor)
     {
         Layout.RebuildNow(Node);
-        (index, anchor) = (Math.Clamp(index, 0, itemCount - 1), Math.Clamp(anchor, 0, 1));
+        index = Math.Clamp(index, 0, itemCount - 1);
+        anchor = Math.Clamp(anchor, 0, 1);
         var position = StartOf(index) + anchor * (SizeOf(index) - ViewSize);
         return Reachable(Axis == Axis.Horizontal ? position - focusOnItemOffset * (1 - 2 * anchor) : position);
     }
@@ -175,7 +178,8 @@ public sealed partial class RecyclerScrollview : Component, IDataSetChangeListen
         yield return null;
         if (itemCount == 0)
             yield break;
-        var (start, target) = (ViewStart, AnchoredItemPosition(index, anchor));
+        var start = ViewStart;
+        var target = AnchoredItemPosition(index, anchor);
         var time = 0f;
         while ((time += Time.Delta) < duration && Math.Abs(ViewStart - target) > SCROLL_TO_POSITION_BUFFER)
         {

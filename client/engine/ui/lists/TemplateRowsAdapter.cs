@@ -13,7 +13,7 @@ public abstract class TemplateRowsAdapter<TData> : AbstractViewAdapter
 
     private protected virtual bool ClearingInvalidates => false;
 
-    /// <summary>With as many items as before the rows are only filled again; otherwise the list is laid out anew.</summary>
+    /// <summary>If there are as many items as before, only fills the rows again; otherwise the list is laid out anew.</summary>
     public void UpdateData(IEnumerable<TData>? newData)
     {
         var before = Data.Count;

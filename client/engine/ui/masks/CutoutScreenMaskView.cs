@@ -28,7 +28,7 @@ public interface IScreenMask
 
     void ToggleFullScreenRaycastTarget(bool enabled);
 
-    /// <summary>Also calls off a delayed show; restrictions stay.</summary>
+    /// <summary>Also cancels a mask that is yet to show; input restrictions stay.</summary>
     void HideMask();
 
     /// <summary>Hides it and ends all restrictions.</summary>
@@ -60,7 +60,7 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
 
     public float AnimationDuration { get; set; }
 
-    /// <summary>It never lies above this, so that whoever points at the hole stays bright.</summary>
+    /// <summary>The highest sorting order that the mask may get, so that a figure that points at the hole stays bright.</summary>
     public int HighestSortingOrder { get; set; } = int.MaxValue;
 
     /// <summary>The hole's size in multiples of its target, from time 0 to 1.</summary>
@@ -94,7 +94,9 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
     public void HideMask()
     {
         delayRoutine?.Stop();
-        (delayRoutine, screenRectGetter, Opacity) = (null, null, 0);
+        delayRoutine = null;
+        screenRectGetter = null;
+        Opacity = 0;
     }
 
     public void Disable()
@@ -114,9 +116,11 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
 
     public void RestrictInput(Func<Rect> screenRectGetter, Canvas? canvasToMask)
     {
-        (isRestricting, restrictedCanvas, maskedRaycaster.ClickableRectGetter) = (true, canvasToMask, screenRectGetter);
+        isRestricting = true;
+        restrictedCanvas = canvasToMask;
+        maskedRaycaster.ClickableRectGetter = screenRectGetter;
 
-        // What lies on the same canvas as the target takes no clicks either, and is dark as well.
+        // Lies above the target's canvas, so that everything else on that canvas, which takes no clicks either, is dark as well.
         screenMaskCanvas.SortingOrder = Math.Clamp(
             (canvasToMask.OrNull()?.SortingOrder ?? 0) + 1, ownSortingOrder, HighestSortingOrder);
         ToggleFullScreenRaycastTarget(false);
@@ -136,7 +140,9 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
 
     public void ClearInputRestrictions()
     {
-        (isRestricting, restrictedCanvas, maskedRaycaster.ClickableRectGetter) = (false, null, null);
+        isRestricting = false;
+        restrictedCanvas = null;
+        maskedRaycaster.ClickableRectGetter = null;
         ToggleFullScreenRaycastTarget(false);
         FreeRaycasters();
     }
@@ -147,7 +153,11 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
         screenMaskCanvas.Enabled |= enabled;
     }
 
-    protected override void OnWake() => (Opacity, ownSortingOrder) = (0, screenMaskCanvas.SortingOrder);
+    protected override void OnWake()
+    {
+        Opacity = 0;
+        ownSortingOrder = screenMaskCanvas.SortingOrder;
+    }
 
     protected override void OnLateUpdate()
     {
@@ -185,7 +195,9 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
     {
         if (delay > 0)
             yield return new WaitForSeconds(delay);
-        (screenRectGetter, maskImage.Shape, animationStartTime) = (getter, shape, Time.Elapsed);
+        screenRectGetter = getter;
+        maskImage.Shape = shape;
+        animationStartTime = Time.Elapsed;
         screenMaskCanvas.Enabled = true;
     }
 

@@ -10,7 +10,7 @@ public abstract class DropdownMediator<T> : Component
 
     protected override void OnStart()
     {
-        // The open list is a plain copy that the control has made.
+        // The drop-down opens a copy of its list, and copying a node injects nothing.
         DialogHelper.Inject(this);
         foreach (var (option, item) in GetViewOptions().Zip(Node.Children.Skip(1)))
             item.Require<DropdownItemView<T>>().Setup(option);

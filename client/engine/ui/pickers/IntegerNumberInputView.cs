@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tessary.Client.Engine.Ui.Pickers;
 
 /// <summary>
-/// What a number field makes of a typed number: nothing can be typed, any is taken, or it becomes a multiple of the step.
+/// How a number field treats typed numbers: it allows no typing, takes any number, or makes it a multiple of the step.
 /// </summary>
 public enum FreeTextBehavior
 {
@@ -55,7 +55,7 @@ public sealed class IntegerNumberInputView : Component
         SetValue(currentValue);
     }
 
-    // The buttons' own components reset their look when they wake, which is after this one.
+    // Sets the buttons' look again, because their own components wake after this one and reset it.
     protected override void OnStart() => SetValue(currentValue);
 
     private static void Enable(Button? button, bool enabled)
@@ -81,7 +81,7 @@ public sealed class IntegerNumberInputView : Component
         SetValue(currentValue);
     }
 
-    // A double holds every int exactly, and whatever lies beyond.
+    // Takes a double, which holds every int exactly and numbers beyond their range as well.
     private void SetValue(double wanted)
     {
         if (!isAwake)

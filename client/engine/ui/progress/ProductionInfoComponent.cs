@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Progress;
 
-/// <summary>Says how much of what a production yields.</summary>
+/// <summary>Shows what a production yields, and how much of it.</summary>
 public sealed class ProductionInfoComponent : ProgressInfoComponent
 {
     [Wired] private ProgressTextDisplayStyle progressTextDisplayStyle = ProgressTextDisplayStyle.TotalTimes;

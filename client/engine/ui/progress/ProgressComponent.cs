@@ -39,7 +39,8 @@ public class ProgressComponent : Component
 
     public virtual void Reset()
     {
-        (remainingValue, totalValue) = (0, 0);
+        remainingValue = 0;
+        totalValue = 0;
         UpdateSliderValue();
         UpdateSliderTotalTime();
     }

@@ -36,12 +36,20 @@ public sealed class SmoothProgressBar : Component
     public void AddValue(float value) => RealValue += value;
 
     /// <summary>Starts the estimate anew; the bar stays where it is.</summary>
-    public void Reset() =>
-        (totalTimeRun, RealValue, currentVelocity, isFinished) = (0, progressBar.MinValue, ExpectedVelocity, false);
+    public void Reset()
+    {
+        totalTimeRun = 0;
+        RealValue = progressBar.MinValue;
+        currentVelocity = ExpectedVelocity;
+        isFinished = false;
+    }
 
-    // Progress that was reported before the first frame counts.
-    protected override void OnStart() =>
-        (RealValue, currentVelocity) = (Math.Max(RealValue, progressBar.MinValue), ExpectedVelocity);
+    // Keeps the progress that was reported before the first frame.
+    protected override void OnStart()
+    {
+        RealValue = Math.Max(RealValue, progressBar.MinValue);
+        currentVelocity = ExpectedVelocity;
+    }
 
     protected override void OnUpdate()
     {

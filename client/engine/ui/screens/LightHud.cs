@@ -3,7 +3,7 @@ namespace Tessary.Client.Engine.Ui.Screens;
 /// <summary>Lets the canvas on its node grow less than the window does, so that a large window shows more of the city.</summary>
 public sealed class LightHud : Component
 {
-    // Up to the first the canvas grows with the window; beyond it, by the second as much.
+    // The canvas grows with the window up to the scale `FullGrowth`; beyond that, `FurtherGrowth` times as much as the window.
     private const float FullGrowth = 0.7f, FurtherGrowth = 0.35f;
 
     protected override void OnEnable()

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Screens;
 
-/// <summary>What a node's rectangle lacks beside <see cref="Node.Size"/> and <see cref="Node.SetSize"/>.</summary>
+/// <summary>Reads and sets a node's size in ways that <see cref="Node"/> itself does not offer.</summary>
 public static class RectTransformExtensions
 {
     /// <summary>It grows about its pivot, whatever its anchors.</summary>

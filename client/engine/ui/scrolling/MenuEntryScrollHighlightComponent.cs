@@ -54,7 +54,8 @@ public sealed class MenuEntryScrollHighlightComponent : Component
 
     private void UpdateChildPositions()
     {
-        (cachedContentWidth, cachedViewPortWidth) = (scrollRect.Content.Size.X, scrollRect.Viewport.Size.X);
+        cachedContentWidth = scrollRect.Content.Size.X;
+        cachedViewPortWidth = scrollRect.Viewport.Size.X;
         childHighlightPositions = CalculateHighlightPositions(
             [.. scrollRect.Content.Children.Select(child => child.LocalPosition.X)],
             cachedViewPortWidth, cachedContentWidth, highlightThreshold);

@@ -4,7 +4,7 @@ public sealed class ScrollViewAnimator : Component
 {
     [Wired] private readonly ScrollView scrollRect = null!;
 
-    /// <summary>Glides by that much: rightwards, at most to the content's end, and downwards.</summary>
+    /// <summary>Glides that far to the right, at most to the content's end, and that far down.</summary>
     public void AnimateScroll(float x, float y, float seconds)
     {
         var content = scrollRect.Content;

@@ -8,11 +8,13 @@ public sealed class TargetSnapScrollView : Component
 
     public void SnapTo(Vector2 targetWorldPosition)
     {
-        var (content, height) = (scrollRect.Content, scrollRect.Viewport.Size.Y);
+        var content = scrollRect.Content;
+        var height = scrollRect.Viewport.Size.Y;
         var fromBottom = content.ToLocal(targetWorldPosition).Y - content.Rect.YMin;
         content.KillTweens();
 
-        // The places of both ends depend on where the content is anchored.
+        // Scrolls to the target only to read its position, which depends on the content's anchors. Then glides there from the
+        // end.
         scrollRect.VerticalNormalizedPosition = Math.Clamp(
             (fromBottom - height / 2) / Math.Max(content.Size.Y - height, 1), 0, 1);
         var target = content.AnchoredPosition.Y;

@@ -10,8 +10,16 @@ public sealed class AlternativeTextColor : Component
 
     private (Color Text, Color Shadow) Original => original ??= (textComponent.Color, textComponent.ShadowColor);
 
-    public void ApplyAlternativeColor() => (textComponent.Color, textComponent.ShadowColor) =
-        (alternativeColor, Original.Shadow.A > 0 ? alternativeShadowColor : Color.Clear);
+    public void ApplyAlternativeColor()
+    {
+        var shadow = Original.Shadow.A > 0 ? alternativeShadowColor : Color.Clear;
+        textComponent.Color = alternativeColor;
+        textComponent.ShadowColor = shadow;
+    }
 
-    public void ResetColor() => (textComponent.Color, textComponent.ShadowColor) = Original;
+    public void ResetColor()
+    {
+        textComponent.Color = Original.Text;
+        textComponent.ShadowColor = Original.Shadow;
+    }
 }

@@ -17,7 +17,8 @@ public sealed class AnimatedNumber : Text
     {
         if (IsDestroyed)
             return;
-        (var start, targetValue) = (targetValue, value);
+        var start = targetValue;
+        targetValue = value;
         if (!IsActiveAndEnabled)
             SetImmediately(value);
         else if (!IsCounting)

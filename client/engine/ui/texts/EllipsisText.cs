@@ -28,13 +28,14 @@ public sealed class EllipsisText : Text, ILayoutElement
         }
     }
 
-    // Asking for the width of the cut text would keep it from ever growing back.
+    // Asks for the width of the full text. A label that asked for the width of its cut text could never grow again.
     LayoutSize ILayoutElement.Measure(Axis axis) => axis == Axis.Horizontal ? new(Preferred: fullWidth) : Measure(axis);
 
     protected override void OnEnable()
     {
         base.OnEnable();
-        (BestFit, Wrap) = (false, false);
+        BestFit = false;
+        Wrap = false;
         OnSizeChanged();
     }
 

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Input;
 
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
-// What opens and closes it: clicks, touches, the wheel, Escape and the resting mouse.
+// Opens and closes the tooltip by clicks, touches, the wheel, Escape and the resting mouse.
 public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, IPointerExitHandler
 {
     private const float RestTime = 0.4f;
@@ -18,18 +18,20 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
     private bool? isOpeningOnHover;
     private bool isPeeking, isUnasked, hasPointerMoved;
 
-    /// <summary>Whether the player has opened one that is still there, and did more for it than rest the mouse.</summary>
+    /// <summary>Whether a tooltip is open that the player has opened on purpose, not only by resting the mouse.</summary>
     public static bool WasOneOpened =>
         Stage.Current.Get<Newest>().Trigger is { IsOpen: true, isClosing: false, isPeeking: false, isUnasked: false };
 
-    /// <summary>Whether the resting mouse opens it until it leaves; unless set, whenever a click would open it.</summary>
+    /// <summary>
+    /// Whether the tooltip is open while the mouse rests on its trigger; unless set, it is if a click opens it too.
+    /// </summary>
     public bool IsOpeningOnHover
     {
         get => isOpeningOnHover ?? isOpeningAutomatically;
         set => isOpeningOnHover = value;
     }
 
-    /// <summary>Without, the resting mouse leaves it closed.</summary>
+    /// <summary>Whether there is anything to show. Without content, the resting mouse does not open the tooltip.</summary>
     protected virtual bool HasContent => dialogName is not null;
 
     public virtual void OnPointerClick(PointerEvent pointer)
@@ -41,7 +43,11 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
     public void OnPointerEnter(PointerEvent pointer)
     {
         if (IsOpeningOnHover && pointer.FingerId == 0)
-            (waitingPointer, rested, hasPointerMoved) = (pointer, 0, pointer.Delta != default);
+        {
+            waitingPointer = pointer;
+            rested = 0;
+            hasPointerMoved = pointer.Delta != default;
+        }
     }
 
     public void OnPointerExit(PointerEvent pointer)
@@ -77,7 +83,8 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
 
     private void ForgetPointer() => waitingPointer = null;
 
-    // After a press or an opening it waits for the pointer to come anew, so that what was dismissed stays away.
+    // Opens the tooltip when the mouse has rested on the trigger. After a press or an opening the mouse must leave and come back
+    // first, so that a tooltip that was dismissed stays away.
     private void WaitForRest(PointerEvent pointer)
     {
         if (pointer.IsDown)
@@ -86,7 +93,7 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
             return;
         }
 
-        // What appears under the resting mouse was not asked to explain itself.
+        // An element that has appeared under the resting mouse does not open its tooltip until the mouse moves.
         hasPointerMoved |= pointer.Delta != default;
         var rests = hasPointerMoved && pointer.Delta.Length() <= RestingDrift && Handlers.Find<BaseTooltip>(pointer.Hit) == Node;
         rested = rests ? rested + Time.Delta : 0;
@@ -98,7 +105,8 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
             SetPeeking(true);
     }
 
-    // A peek lets the pointer through: where it covers its own trigger, it would otherwise close itself.
+    // A tooltip that is open because the mouse rests on its trigger lets the pointer through. If it covered the trigger, it would
+    // otherwise close itself.
     private void SetPeeking(bool peeks)
     {
         isPeeking = peeks;
@@ -120,12 +128,13 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
     private bool IsScrolled() =>
         Stage.Get<InputState>().Wheel != default && !IsOwn(Stage.Get<EventSystem>().Module.Pointer(0).Hit);
 
-    // A window that another has replaced stays active; only its canvas is off.
+    // Looks at the canvas: a window that another one has replaced stays active, and only its canvas is off.
     private bool IsTriggerHidden() => Node.GetInParents<Canvas>()?.Root is { Enabled: false };
 
     private bool IsOwn(Node? node) => node is not null && IsOpen && node.IsInside(tooltipComponent!.Node);
 
-    // One at a time, except for a tooltip on a tooltip and those that their owners close.
+    // Closes the tooltip that was opened last, as only one should be open. Exceptions are a tooltip on a tooltip, and tooltips
+    // that their owners close.
     private void ReplaceNewest()
     {
         var newest = Stage.Get<Newest>();

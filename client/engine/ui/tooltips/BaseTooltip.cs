@@ -3,8 +3,8 @@ using Tessary.Client.Engine.Ui.Dialogs;
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
 /// <summary>
-/// Put on an element that explains itself: it opens a tooltip beside it and closes it again. Tooltips stay outside the stack of
-/// windows. Like a button, it needs a graphic on or below its node; to explain a button, put it on the button's own node.
+/// Opens a tooltip beside the element on its node, and closes it again. Tooltips stay outside the stack of windows. Like a
+/// button, this needs a graphic on or below its node; to explain a button, put it on the button's own node.
 /// </summary>
 public partial class BaseTooltip : Component
 {
@@ -13,7 +13,7 @@ public partial class BaseTooltip : Component
     [Wired] private Node? customTarget, bounds;
     [Wired] private readonly bool isAnimatable = true;
 
-    /// <summary>The least it gets: a tooltip always lies above its trigger.</summary>
+    /// <summary>The tooltip's lowest sorting order. It gets a higher one if that is needed to lie above its trigger.</summary>
     [Wired] private readonly int sortingOrder = 5000;
 
     private BrixTooltipComponent? tooltipComponent;
@@ -21,7 +21,7 @@ public partial class BaseTooltip : Component
     private int tooltipLoadedFrame;
     private bool isClosing;
 
-    /// <summary>Once for each opening, when it starts to close; not when the trigger is destroyed.</summary>
+    /// <summary>Raised once for each opening, when the tooltip starts to close; not when the trigger is destroyed.</summary>
     public event Action<BaseTooltip>? Hiding;
 
     public DialogBase? Dialog
@@ -30,18 +30,20 @@ public partial class BaseTooltip : Component
         set => dialogName = value?.Name;
     }
 
-    /// <summary>Also while it fades out.</summary>
+    /// <summary>Whether the tooltip is there, also while it fades out.</summary>
     public bool IsOpen => tooltipComponent.IsAlive();
 
     public void SetTooltipPosition(TooltipPosition position) => tooltipPosition = position;
 
-    /// <summary>What it points at from the next opening on; with none, the trigger's own node.</summary>
+    /// <summary>Sets what the tooltip points at from the next opening on; null is the trigger's own node.</summary>
     public void SetCustomTarget(Node? target) => customTarget = target;
 
-    /// <summary>What the tooltip's centre stays within, from the next opening on.</summary>
+    /// <summary>Sets the area within which the tooltip's centre stays, from the next opening on.</summary>
     public void SetBounds(Node? area) => bounds = area;
 
-    /// <summary>An open tooltip keeps its content; one that the resting pointer opened now stays when that leaves.</summary>
+    /// <summary>
+    /// Opens the tooltip. One that is open keeps its content, and no longer closes when the resting mouse leaves.
+    /// </summary>
     public void ShowTooltip()
     {
         if (IsOpen)
@@ -50,7 +52,7 @@ public partial class BaseTooltip : Component
             Open();
     }
 
-    /// <summary>For one that its window opens by itself: Escape leaves both at once.</summary>
+    /// <summary>Opens a tooltip that the player has not asked for. Escape then closes the window with it at once.</summary>
     public void ShowUnasked()
     {
         ShowTooltip();
@@ -116,7 +118,8 @@ public partial class BaseTooltip : Component
             return;
         }
 
-        (tooltipComponent, tooltipLoadedFrame) = (tooltip, Time.Frame);
+        tooltipComponent = tooltip;
+        tooltipLoadedFrame = Time.Frame;
         try
         {
             InitContent(tooltip.TooltipContentMediator);
@@ -149,7 +152,11 @@ public partial class BaseTooltip : Component
         Stage.ScreenSizeChanged -= HideAtOnce;
         animation?.Kill();
         tooltipComponent.OrNull()?.Node.DestroyNow();
-        (tooltipComponent, animation, isClosing, isPeeking, isUnasked) = (null, null, false, false, false);
+        tooltipComponent = null;
+        animation = null;
+        isClosing = false;
+        isPeeking = false;
+        isUnasked = false;
         LeaveNewest();
     }
 

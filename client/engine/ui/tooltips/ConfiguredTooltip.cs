@@ -5,8 +5,11 @@ public class ConfiguredTooltip : BaseTooltip
 {
     private ITooltipConfig? config;
 
-    public virtual void SetTooltipConfig(ITooltipConfig? tooltipConfig) =>
-        (config, Dialog) = (tooltipConfig, tooltipConfig?.Dialog);
+    public virtual void SetTooltipConfig(ITooltipConfig? tooltipConfig)
+    {
+        config = tooltipConfig;
+        Dialog = tooltipConfig?.Dialog;
+    }
 
     protected override void InitContent(TooltipContentMediator? content)
     {

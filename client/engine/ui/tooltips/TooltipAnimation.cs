@@ -23,9 +23,11 @@ internal sealed class TooltipAnimation
     {
         var animation = new TooltipAnimation(tooltip, side);
         var body = animation.Body;
-        var (position, scale) = (body.LocalPosition, body.LocalScale);
-        (tooltip.CanvasGroup.Alpha, body.LocalPosition, body.LocalScale) =
-            (0, animation.animationPosition, animation.animationScale);
+        var position = body.LocalPosition;
+        var scale = body.LocalScale;
+        tooltip.CanvasGroup.Alpha = 0;
+        body.LocalPosition = animation.animationPosition;
+        body.LocalScale = animation.animationScale;
         animation.Play(1, position, scale, Ease.OutBack);
         return animation;
     }

@@ -22,7 +22,9 @@ public abstract class TooltipContentWithParamMediator<T> : TooltipContentWithPar
 {
     protected new T Param => base.Param is T typed ? typed : default!;
 
-    /// <summary>None arrives as the default of its type; one of another type is recorded and fills nothing.</summary>
+    /// <summary>
+    /// A null parameter becomes the default of its type. A parameter of another type is recorded and fills nothing.
+    /// </summary>
     public sealed override void Init(object? param)
     {
         if (param is not (null or T))

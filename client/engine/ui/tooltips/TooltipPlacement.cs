@@ -28,7 +28,8 @@ internal static class TooltipPlacement
     {
         var body = tooltip.TooltipContainer;
         Layout.RebuildNow(body);
-        var (aim, size) = (OnScreen(target), body.WorldRect.Size);
+        var aim = OnScreen(target);
+        var size = body.WorldRect.Size;
         var reach = (aim.Size + size + TooltipOffset * tooltip.Canvas.ScaleFactor) / 2;
 
         var offset = CalculateScreenOffset(aim.Center + side.Direction * reach, size);
@@ -49,7 +50,7 @@ internal static class TooltipPlacement
         ? Rect.FromMinMax(canvas.WorldToScreen(node.WorldRect.Min), canvas.WorldToScreen(node.WorldRect.Max))
         : node.WorldRect;
 
-    // CalculateOffset takes rectangles counted from the top and answers with y upwards.
+    // `CalculateOffset` takes a rectangle whose y is counted from the top, but returns an offset whose y grows upwards.
     private static Vector2 CalculateScreenOffset(Vector2 center, Vector2 size) =>
         new Rect(center with { Y = Stage.Current.ScreenSize.Y - center.Y } - size / 2, size)
             .CalculateOffset(BrixScreenSafeArea.SafeAreaRect);

@@ -11,7 +11,7 @@ public static class CommonTabDataProvider
     public static void InitContainer(Container container) =>
         Stage.Current.Provide(new Registry { Providers = new(() => Gather(container)) });
 
-    /// <summary>The item of that type and name; for an unknown one a breadcrumb is left and the answer is none.</summary>
+    /// <summary>The item of that type and name; null, after a breadcrumb, if there is none.</summary>
     public static T? GetTabData<T>(string name)
     {
         foreach (var provider in Stage.Current.Get<Registry>().Providers.Value.OfType<TabDataProvider<T>>())

@@ -13,13 +13,13 @@ public class ErrorPopupConfiguration
     public virtual string? Icon => null;
 
     /// <summary>
-    /// Whether the button can but try again. Then the back key, which presses any other, offers to leave the game.
+    /// Whether the button does nothing but try again. The back key then offers to leave the game instead of pressing the button.
     /// </summary>
     public virtual bool OnlyRetries => false;
 
     [field: Inject]
     protected CloseDialogTypeCommand CloseDialogTypeCommand { get; private set; } = null!;
 
-    /// <summary>An override that does not close the popup leaves that to the flow it starts.</summary>
+    /// <summary>Closes the popup. An override may leave that to the flow that it starts.</summary>
     public virtual void ButtonOnClick() => CloseDialogTypeCommand.Execute(DialogConstants.GenericErrorPopup);
 }

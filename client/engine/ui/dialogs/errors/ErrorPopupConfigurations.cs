@@ -78,7 +78,7 @@ public sealed class TimeoutErrorPopupConfiguration : ErrorPopupConfiguration
     [Inject] private readonly CloseDialogCommand close = null!;
     [Inject] private readonly RetryAllPendingRequestsCommand retryAll = null!;
 
-    // The key is what the translations are filed under; its misprint is mended only for showing.
+    // The misprint is part of the key by which translations are found, so it is corrected only in the resulting text.
     public override string Content => ServerSettings.Current is { IsOnThisMachine: true } own
         ? this._("The world at {0} does not answer. Make sure that it is running.", own.Address)
         : this._("MOBILE_33|There is something mssing. Please check your internet connection").Replace("mssing", "missing");

@@ -6,7 +6,9 @@ namespace Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 public interface IErrorPopupController
 {
-    /// <summary>Its only way out is a new login; for status 503 it announces the server's update instead.</summary>
+    /// <summary>
+    /// Opens a popup whose only way out is a new login; for status 503 it announces the server's update instead.
+    /// </summary>
     void OpenUnrecoverableErrorPopup(IError? error);
 
     void OpenGenericErrorPopup(ErrorPopupConfiguration config);

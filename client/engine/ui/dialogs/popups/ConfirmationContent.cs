@@ -28,7 +28,7 @@ public class ConfirmationContent : AbstractContent<ConfirmationPopupParam>
         cancel?.OverwriteOnClickListener(Cancel);
         cancel?.Node.SetActive(data.ShowCancel);
 
-        // Enter is enough for a notice, but decides nothing.
+        // Enter confirms a notice, which has one button, but never answers a question.
         Node.Get<KeyboardForm>()?.Enabled = !data.ShowCancel;
         Node.SizeDelta += data.ExtraSize - shown.ExtraSize;
         if (Node.Get<LayoutGroup>() is { } layout)

@@ -17,7 +17,8 @@ public readonly record struct ConfirmationPopupParam(string Title, string Messag
     public Action? OnCancel { get; init; }
 
     /// <summary>
-    /// Who leaves the popup has not answered yet: for what <see cref="OnCancel"/> gives up for good. It has to be asked again.
+    /// Whether leaving the popup by its X or by Escape counts as no answer, and does not run <see cref="OnCancel"/>. For
+    /// questions whose cancel gives something up for good; they have to be asked again.
     /// </summary>
     public bool CanWait { get; init; }
 
@@ -28,7 +29,7 @@ public readonly record struct ConfirmationPopupParam(string Title, string Messag
 
     public static ConfirmationPopupParam Create(string title, string message) => new(title, message);
 
-    /// <summary>Asked in the middle of a purchase, it goes on with it.</summary>
+    /// <summary>Sets the confirm button. If the question is part of a purchase, the action goes on with that purchase.</summary>
     public ConfirmationPopupParam SetOnConfirm(string? confirmText, Action? onConfirm) =>
         this with { ConfirmText = confirmText, OnConfirm = RequestOwners.Current.Keep(onConfirm) };
 

@@ -5,7 +5,7 @@ namespace Tessary.Client.Engine.Ui.Dialogs;
 /// <summary>The table of all dialogs. Of two entries with one name, the later in its file is the one found by name.</summary>
 public static partial class DialogConstants
 {
-    // Makes every member, the lookups included, wait until all entries exist.
+    // An explicit static constructor, even an empty one, makes sure that all entries exist before any member is used.
     static DialogConstants()
     {
     }
@@ -56,7 +56,8 @@ public static partial class DialogConstants
 
     internal static void AddDialog(string name, DialogBase dialog) => Registry.ByName[name] = dialog;
 
-    // A class of its own, because the files of a partial class are initialised in no promised order.
+    // Lies in a class of its own, so that the dictionary exists before the entries that add themselves: the order in which the
+    // files of a partial class are initialised is undefined.
     private static class Registry
     {
         public static readonly Dictionary<string, DialogBase> ByName = [];

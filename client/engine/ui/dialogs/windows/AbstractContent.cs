@@ -1,7 +1,7 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>
-/// What a window shows in one tab. It is built anew whenever the tab is loaded, so it keeps no state worth keeping.
+/// What a window shows in one tab. It is built anew whenever the tab is loaded, so it must not hold state that has to last.
 /// </summary>
 public abstract class AbstractContent : SceneObjectWithSignalSubscriber
 {
@@ -11,7 +11,8 @@ public abstract class AbstractContent : SceneObjectWithSignalSubscriber
 
     public virtual void SetupWithParent(int tabIndex, AbstractWindowMediator parent)
     {
-        (TabIndex, ParentMediator) = (tabIndex, parent);
+        TabIndex = tabIndex;
+        ParentMediator = parent;
         SetupUI();
     }
 

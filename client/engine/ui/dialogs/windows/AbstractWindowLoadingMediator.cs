@@ -28,7 +28,7 @@ public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowM
         base.LoadContent();
         ShowLoadingSpinner();
 
-        // Nothing will come after a refusal, which has a message of its own.
+        // If the server refuses the request, no data will come, so the window closes. The refusal shows a message of its own.
         Attempt(StartLoadingData, () =>
         {
             if (Data is null)

@@ -22,7 +22,7 @@ public abstract partial class AbstractWindowMediator
         AnimateShow();
     }
 
-    /// <summary>Takes no more touches from now on, and calls back once it is out of sight.</summary>
+    /// <summary>Stops taking touches at once, and calls back when the window is out of sight.</summary>
     public void Hide(Action<AbstractWindowMediator>? onHideComplete = null)
     {
         IsShown = false;
@@ -42,7 +42,7 @@ public abstract partial class AbstractWindowMediator
         DialogStyle.Node.LocalScale = AnimationScale;
         showing = StartRoutine(Grow());
 
-        // The frame that built the window is a long one and would swallow the start of the animation.
+        // Waits for the next frame: building the window makes this one long, and the animation would leap over its beginning.
         IEnumerator Grow()
         {
             yield return null;
@@ -70,6 +70,9 @@ public abstract partial class AbstractWindowMediator
         RestorePixelPerfect();
     }
 
-    private void RestorePixelPerfect() =>
-        (Canvas.PixelPerfect, canvasWasPixelPerfect) = (canvasWasPixelPerfect ?? Canvas.PixelPerfect, null);
+    private void RestorePixelPerfect()
+    {
+        Canvas.PixelPerfect = canvasWasPixelPerfect ?? Canvas.PixelPerfect;
+        canvasWasPixelPerfect = null;
+    }
 }

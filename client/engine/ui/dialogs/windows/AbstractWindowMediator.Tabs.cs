@@ -12,7 +12,7 @@ public abstract partial class AbstractWindowMediator
     /// <summary>The content that was set up last.</summary>
     protected AbstractContent? CurrentContent { get; private set; }
 
-    /// <summary>None until the first tab is loaded.</summary>
+    /// <summary>Null until the first tab is loaded.</summary>
     protected int? CurrentTabIndex { get; set; }
 
     private Tab[] Tabs => DialogComponent.Tabs;

@@ -157,8 +157,13 @@ public abstract partial class AbstractWindowMediator : SceneObjectWithSignalSubs
     [Inject]
     private void Initialize(
         IDialogGuide guide, OpenDialogCommand open, CloseDialogCommand close,
-        DialogWasDestroyedSignal.Trigger destroyed) =>
-        (this.guide, openDialogCommand, closeDialogCommand, destroyedTrigger) = (guide, open, close, destroyed);
+        DialogWasDestroyedSignal.Trigger destroyed)
+    {
+        this.guide = guide;
+        openDialogCommand = open;
+        closeDialogCommand = close;
+        destroyedTrigger = destroyed;
+    }
 
     private void UpdateBanner()
     {

@@ -17,7 +17,7 @@ public sealed class BackButtonCloseMediator : SceneObjectWithSignalSubscriber
         CloseButtonPressedOnCurrentDialogSignal pressed, IDialogModelDataProvider dialogs, CloseDialogCommand close) =>
         Subscribe(pressed, () =>
         {
-            // The key may just have closed the window above this one, which makes this one current.
+            // Handles one press a frame: the press may just have closed the window above this one, which makes this one current.
             var window = Node.Get<AbstractContent>()?.ParentMediator?.DialogData;
             var press = Stage.Get<LastPress>();
             if (window is null || window != dialogs.CurrentOpenedDialog || press.Frame == Time.Frame || !Node.IsActiveInHierarchy)

@@ -10,13 +10,13 @@ public sealed class DialogDefaultStyle : Component
     [Wired] private readonly Button? leftArrow, rightArrow;
     [Wired] private readonly Sprite? highlightedSprite, disabledSprite;
 
-    // What the ends of the ribbon and the close button take of the frame's width.
+    // The part of the frame's width that the ends of the ribbon and the close button take up.
     private const float WidthBesideTitle = 400;
 
-    // A ribbon takes two lines of up to this share of the title's size.
+    // Shares of the title's usual font size: the smallest for any title, and the largest for a title in two lines.
     private const float SmallestTitle = 0.6f, TwoLines = 0.7f;
 
-    // Below this share of its height a frame looks squashed.
+    // The smallest share of its full height to which a frame may shrink. Below that it looks squashed.
     private const float SmallestHeight = 0.55f;
 
     private DialogComponent windowData = null!;
@@ -102,7 +102,8 @@ public sealed class DialogDefaultStyle : Component
     }
 
     /// <summary>
-    /// Makes the frame higher by what its content lacks, or lower, within the height of its style. Tabs stay in their place.
+    /// Makes the frame higher by the height that its content lacks, or lower if that is negative, but never higher than its
+    /// style. Tabs stay in their place.
     /// </summary>
     public void FitHeight(float missing)
     {
@@ -177,9 +178,14 @@ public sealed class DialogDefaultStyle : Component
         {
             title.Text = buildingName;
             title.FontSize = titleFontSize ??= title.FontSize;
-            var (room, largest) = (WindowContainer.Size.X - WidthBesideTitle, 1f);
+            var room = WindowContainer.Size.X - WidthBesideTitle;
+            var largest = 1f;
             if (title.PreferredWidth * SmallestTitle > room)
-                (title.Text, largest) = (InTwoLines(buildingName), TwoLines);
+            {
+                title.Text = InTwoLines(buildingName);
+                largest = TwoLines;
+            }
+
             title.FontSize *= Math.Clamp(room / Math.Max(title.PreferredWidth, 1), SmallestTitle, largest);
         }
 

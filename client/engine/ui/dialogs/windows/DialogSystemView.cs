@@ -4,7 +4,7 @@ namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 public interface IDialogSystemDataProvider
 {
-    /// <summary>None until the window has been shown once, and from its close on.</summary>
+    /// <summary>Null until the window has been shown once, and from its close on.</summary>
     AbstractWindowMediator? GetMediatorForOpenDialogData(OpenedDialogData window);
 }
 
@@ -26,11 +26,12 @@ public sealed class DialogSystemView(
         Subscribe(opened, _ => UpdateDialogs());
         Subscribe(closed, _ => UpdateDialogs());
 
-        // The model was made first, so it has forgotten its windows by now.
+        // The model hears the logout first, because it was made earlier. It has forgotten its windows by now, so this removes
+        // them.
         Subscribe(logout, UpdateDialogs);
     }
 
-    // Loading and closing both come back here, so it walks copies.
+    // Goes through copies of the lists, because loading or closing a window calls this method again.
     private void UpdateDialogs()
     {
         foreach (var window in model.GetOpenDialogs())

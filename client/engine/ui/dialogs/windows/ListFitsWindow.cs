@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
-/// <summary>On a list that fills the height of its window: the frame gives up what the list would leave empty.</summary>
+/// <summary>
+/// Shrinks the window's frame by the height that the list in it would leave empty. For a list that fills its window.
+/// </summary>
 public sealed class ListFitsWindow : Component
 {
     [Wired] private readonly ScrollView list = null!;

@@ -1,14 +1,14 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>
-/// The windows of a feature that need no class and no template of their own, the tabs that it adds to other features' windows,
-/// and those of its buildings that have a window to themselves: a file in <c>settings/windows</c>.
+/// A file in <c>settings/windows</c>: the windows of a feature that need no class and no template of their own, the tabs that it
+/// adds to other features' windows, and those of its buildings that have a window to themselves.
 /// </summary>
 public sealed class PlainWindows
 {
     public const string TemplatePath = "Dialogs/PlainWindow";
 
-    /// <summary>Those of all features, by dialog name.</summary>
+    /// <summary>The windows of all features, by dialog name.</summary>
     public static IReadOnlyDictionary<string, Window> Shipped => Stage.Current.Get<Table>().Windows;
 
     public Dictionary<string, Window> Windows { get; set; } = [];
@@ -18,7 +18,7 @@ public sealed class PlainWindows
     /// <summary>Members of <see cref="DialogConstants"/>, by the base name of the building that they open on.</summary>
     public Dictionary<string, string> Buildings { get; set; } = [];
 
-    /// <summary>None for a building that opens the window of its type.</summary>
+    /// <summary>The window of that building alone; null if it opens the window of its type.</summary>
     public static string? OfBuilding(string baseName) => Stage.Current.Get<Table>().Buildings.GetValueOrDefault(baseName);
 
     /// <summary>Puts the tabs that features add among those that the window names itself.</summary>
@@ -55,18 +55,24 @@ public sealed class PlainWindows
 
         public void ApplyTo(DialogComponent window)
         {
-            (window.TitleKey, window.HelpScreenKey, window.StyleName) = (TitleKey, HelpScreenKey, StyleName);
-            (window.ShowCloseButton, window.FitToContent, window.Content) = (ShowCloseButton, FitToContent, Content);
+            window.TitleKey = TitleKey;
+            window.HelpScreenKey = HelpScreenKey;
+            window.StyleName = StyleName;
+            window.ShowCloseButton = ShowCloseButton;
+            window.FitToContent = FitToContent;
+            window.Content = Content;
             window.Tabs = [.. Tabs.Select(tab => tab with { })];
         }
     }
 
     public sealed record AddedTab : Tab
     {
-        /// <summary>The dialog name of the window that gets it.</summary>
+        /// <summary>The dialog name of the window that gets the tab.</summary>
         public string Window { get; set; } = "";
 
-        /// <summary>The content of the tab that it comes before; without one it is the last.</summary>
+        /// <summary>
+        /// The content of the tab before which this one is inserted; without such a tab, this one becomes the last.
+        /// </summary>
         public string Before { get; set; } = "";
     }
 

@@ -4,5 +4,9 @@ public sealed class DescriptionTooltipMediator : TooltipContentWithParamMediator
 {
     [Wired] private readonly Text headline = null!, description = null!;
 
-    public override void Init(DescriptionTooltipParameter param) => (headline.Text, description.Text) = param;
+    public override void Init(DescriptionTooltipParameter param)
+    {
+        headline.Text = param.Headline;
+        description.Text = param.Description;
+    }
 }

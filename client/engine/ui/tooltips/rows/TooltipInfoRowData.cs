@@ -1,4 +1,4 @@
 namespace Tessary.Client.Engine.Ui.Tooltips.Rows;
 
-/// <summary>What is null leaves the template's own.</summary>
+/// <summary>Where a value is null, the row keeps what its template shows.</summary>
 public readonly record struct TooltipInfoRowData(string? Label, Sprite? Icon, string? IconLabel);
