@@ -37,8 +37,9 @@ public sealed class CityGameState(
         yield return base.Load();
         var began = Stage.Current.Time.Real;
 
-        // Asked once: an answer of the server during the load must not start a tutorial whose HUD was never loaded.
-        var (startsTutorial, resendsTutorialFinish) = (tutorial.ShouldStartTutorial, tutorial.ShouldResendTutorialFinished);
+        // Read once, before the loading: an answer of the server meanwhile must not start a tutorial whose HUD was never loaded.
+        var startsTutorial = tutorial.ShouldStartTutorial;
+        var resendsTutorialFinish = tutorial.ShouldResendTutorialFinished;
         using (performance.CreateStopwatch("CityGameState - Loading"))
         {
             yield return LoadScenes(startsTutorial);
@@ -90,7 +91,8 @@ public sealed class CityGameState(
     {
         if (id != GameStateId.City)
             return;
-        (var isFirst, isLoadingCitySceneForFirstTime) = (isLoadingCitySceneForFirstTime, false);
+        var isFirst = isLoadingCitySceneForFirstTime;
+        isLoadingCitySceneForFirstTime = false;
         if (isFirst)
             loadedFirstTime.Fire();
         displayPoint.Fire(isFirst ? "login" : "backToCity");

@@ -22,7 +22,6 @@ public sealed class CityInteractionConfiguration : QuorConfigurationMapping
 
     protected override void BindControllers() => Controller<CityBottomViewController>();
 
-    // Shared, so that restrictions can be set before their mode is entered.
     private void BindInteractions()
     {
         Model<CityMapInteractionDefault>().AsSelf();

@@ -33,7 +33,7 @@ public sealed class CityScenes(
         ("Player_HUD", CityLoadingState.LOADING_PLAYER_HUD, StartupTrackingStep.PlayerHUDSceneLoaded),
     ];
 
-    // What those bring along at once, by themselves.
+    // Scenes and templates that the HUD's scenes load by themselves as soon as they begin.
     private static readonly string[]
         PanelContents = ["Quests", "Notifications", "GoodsOverview", "RelicsOverview", "ResourcesOverview"],
         FirstTemplates =
@@ -51,7 +51,7 @@ public sealed class CityScenes(
         Stage.Current.Scenes.Prepare([SceneNames.City, .. Huds.Select(hud => hud.Scene), .. PanelContents], FirstTemplates);
     }
 
-    /// <summary>Loads those of the city and its HUD that are missing, one after the other.</summary>
+    /// <summary>Loads the scenes of the city and its HUD that are missing, one after the other.</summary>
     public IEnumerator LoadCityAndHuds()
     {
         trackStep.Execute(StartupTrackingStep.WaitingForCityScene);
@@ -70,7 +70,7 @@ public sealed class CityScenes(
 
     public IEnumerator LoadEntityViews()
     {
-        // Without a city map that listens, there are no views to wait for.
+        // If no city map handles the command, there are no views to wait for.
         areViewsCreated = container.Resolve<CityGameStateLoadAllEntitiesCommand>().HandlerCount == 0;
         loadingState.Fire(CityLoadingState.LOADING_CITY_ENTITIES);
         loadAllEntities.Fire();

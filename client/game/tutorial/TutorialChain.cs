@@ -46,7 +46,7 @@ public sealed class TutorialChain(
         var residence = GridPositions.ResidentialBuildingPosition.Get(isHuman);
 
         trackLog.TaskIs("build Residence");
-        // First a look at the city; then its main hall stays in sight above the words.
+        // Pauses first, so that the player sees the city. The speech bubble lies low, so that the main hall stays in sight.
         TapBuildMenu(texts.Description_1, height: -270, pause: 2.5f);
         Build("Select Residence", BuildingConfigIDs.ResidenceConfigId.Get(isHuman), residence);
         Talk(Left(texts.Accomplished_1));
@@ -151,7 +151,7 @@ public sealed class TutorialChain(
             Character = Left(texts.Description_12),
             Arrow = new(150, 135),
         });
-        // The window opens on that tab.
+        // Only reported and not executed, because the window opens on this tab.
         Add(
             "CityMap -> UI -> Building -> Tap Info Menu",
             new ClickButtonStep(helpers, ButtonKeys.WorkerHutInfo) { ShouldBeExecuted = false });
@@ -171,7 +171,7 @@ public sealed class TutorialChain(
                 Character = Right(texts.Description_13),
                 Arrow = new(230, 180),
             });
-        // Between the buttons of the window that the last click has opened and the hint to click on.
+        // Puts the bubble between the buttons of the window that the last click has opened and the hint to click on.
         Talk(Right(texts.Accomplished_13, height: -495));
         return steps;
     }

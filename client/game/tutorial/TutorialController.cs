@@ -50,7 +50,10 @@ public sealed class TutorialController(
         run = CoroutineService.StartCoroutine(Run());
     }
 
-    /// <summary>From here on the server answers again, and until it has confirmed the end each start asks for it.</summary>
+    /// <summary>
+    /// Reports the end of the tutorial, and lets the server answer again. Until it has confirmed the end, each start of the game
+    /// repeats this.
+    /// </summary>
     public void SendCompleteTutorialRequest()
     {
         deactivateFakeBackend.Execute();
@@ -112,7 +115,10 @@ public sealed class TutorialController(
     private void End()
     {
         helpers?.ReleaseAllInput();
-        (helpers, currentStep, run, steps) = (null, null, null, null);
+        helpers = null;
+        currentStep = null;
+        run = null;
+        steps = null;
         Unsubscribe(sceneLoaded, OnSceneLoaded);
         SceneLoadUtil.UnloadSceneIfLoadedWithoutYield(HudScene);
         tutorialSetter.SetIsTutorialCurrentlyActive(false);

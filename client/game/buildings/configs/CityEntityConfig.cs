@@ -172,7 +172,9 @@ public class CityEntityConfig(CityEntityVO vo) : PremiumPurchasable, ICityEntity
         ICityEntityRequirements requirements, ICityEntityProduction production, ICityEntityProvisions provisions, int evolveStage)
     {
         var clone = (CityEntityConfig)MemberwiseClone();
-        (clone.Requirements, clone.Production, clone.Provisions) = (requirements, production, provisions);
+        clone.Requirements = requirements;
+        clone.Production = production;
+        clone.Provisions = provisions;
         clone.EvolveStage = evolveStage;
         return clone;
     }

@@ -18,7 +18,7 @@ public sealed class CityEntityConfigFactory : BaseWrapperFactory<CityEntityVO, C
         Map<CityEntityVO, CityEntityConfig>(vo => new CityEntityConfig(vo));
     }
 
-    /// <summary>None for a record of an unknown class.</summary>
+    /// <summary>Null for a record of an unknown class.</summary>
     public CityEntityConfig? CreateConfig(CityEntityVO vo) =>
         CityEntityType.GetEntityType(vo.type) == CityEntityType.TOWN_HALL ? new TownHallConfig(vo) : CreateWrapper(vo);
 }

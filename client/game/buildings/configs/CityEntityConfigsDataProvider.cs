@@ -11,7 +11,7 @@ public interface ICityEntityConfigsModelDataProvider
     /// <summary>Level 1 of the building, whatever the case of the name.</summary>
     ICityEntityConfig? GetCityEntityConfigForEntityBaseName(string? entityBaseName);
 
-    /// <summary>The level of the player's chapter; none for a building that does not evolve.</summary>
+    /// <summary>The level of the player's chapter; null for a building that does not evolve.</summary>
     ICityEntityConfig? GetEvolvingBuildingConfigByBaseName(string? baseName);
 
     ICityEntityConfig? GetCityEntityConfigForEntityId(string? entityId, int evolveStage = 1);
@@ -36,13 +36,15 @@ public interface ICityEntityConfigsModelDataProvider
 
     ICityEntityConfig? GetEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 
-    /// <summary>That level of every building of the type, once for each level that the building has.</summary>
+    /// <summary>
+    /// The configurations of that level, for all buildings of the type. A building is listed once for each level that it has.
+    /// </summary>
     List<ICityEntityConfig> GetCityEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 
-    /// <summary>Level 1 decides for all levels.</summary>
+    /// <summary>Whether level 1 of the building is in the category.</summary>
     bool IsEntityInCategory(CityEntityCategory category, ICityEntityConfig? config);
 
-    /// <summary>The teased products of the higher levels, by level; none if there are none.</summary>
+    /// <summary>The teased products of the higher levels, by level; null if there are none.</summary>
     Dictionary<int, List<IEntityProduct>>? GetTeaserProducts(ICityEntityConfig cityEntityConfig);
 }
 

@@ -29,7 +29,7 @@ public interface ICityEntityConfigsGetter
 
 public interface ICityEntityConfigsModelSetters
 {
-    /// <summary>Only keeps the records: which of them count is not known before the feature flags are.</summary>
+    /// <summary>Only stores the records. Which of them apply is known once the feature flags have arrived.</summary>
     void SetCityEntityConfigs(List<CityEntityVO> configs);
 
     void InitializeWithFeatureFlags(Func<FeatureFlag, bool> featureFlagEnabledChecker);
@@ -92,7 +92,8 @@ public sealed class CityEntityConfigsModel : InvalidatableModel, ICityEntityConf
     private static TValue Entry<TKey, TValue>(Dictionary<TKey, TValue> map, TKey key) where TKey : notnull where TValue : new() =>
         map.TryGetValue(key, out var value) ? value : map[key] = new TValue();
 
-    // Of two records with one id, or with one base name and level, the first holds.
+    // If two configurations have the same id, the second is ignored. If they have the same base name and level, look-ups by these
+    // find the first.
     private void Register(ICityEntityConfig config)
     {
         if (config.Id is null || !configsById.TryAdd(config.Id, config))

@@ -47,7 +47,8 @@ public sealed class CityEntityProduction : ICityEntityProduction
     public CityEntityProduction(CityEntityVO vo)
     {
         policy = ProductionPolicy.GetPolicy(vo.production);
-        (CoinsReward, UnlockedSlots) = (vo.coins_reward, vo.unlockedSlots);
+        CoinsReward = vo.coins_reward;
+        UnlockedSlots = vo.unlockedSlots;
         ProductionTimeReduction = (float)vo.productionTimeReduction;
         if (policy == ProductionPolicy.NONE)
             return;
@@ -59,7 +60,11 @@ public sealed class CityEntityProduction : ICityEntityProduction
             _ => 0,
         };
         if (vo.production is QueuedProductionVO queued)
-            (QueueId, QueueTitle, ProductionTitle) = (queued.queueId, queued.queueTitle, queued.productionTitle);
+        {
+            QueueId = queued.queueId;
+            QueueTitle = queued.queueTitle;
+            ProductionTitle = queued.productionTitle;
+        }
 
         var records = vo.production.products;
         var boost = (float)vo.expected_production_boost;

@@ -34,7 +34,9 @@ public sealed class CityEntityRequirements : ICityEntityRequirements
     public CityEntityRequirements(CityEntityRequirementsVO? vo)
     {
         vo ??= new CityEntityRequirementsVO();
-        (Chapter, Workers, ConnectionStrategyId) = (vo.chapter, vo.worker, vo.connectionStrategyId);
+        Chapter = vo.chapter;
+        Workers = vo.worker;
+        ConnectionStrategyId = vo.connectionStrategyId;
         Population = Required(ResourceType.POPULATION);
         Culture = Required(ResourceType.CULTURE);
         Prestige = Required(ResourceType.PRESTIGE);

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Buildings.Configs;
 
-/// <summary>One thing that a building can make. Its costs are those of the purchasable.</summary>
+/// <summary>One thing that a building can make. Its costs are inherited from <see cref="IPremiumPurchasable"/>.</summary>
 public interface IEntityProduct : IPremiumPurchasable
 {
     string Name { get; }
@@ -22,7 +22,9 @@ public interface IEntityProduct : IPremiumPurchasable
     /// <summary>The first resource of <see cref="Revenue"/>.</summary>
     Resource? RevenueResource { get; }
 
-    /// <summary>From 1 up, the building's window announces the product before its level is reached.</summary>
+    /// <summary>
+    /// If this is 1 or more, the building's window shows the product before the building has reached its level.
+    /// </summary>
     int TeasedAtLevel { get; }
 
     IEntityProduct GetManipulatedClone(int optionId, int productionTime, ResourceCollection revenue);
@@ -34,9 +36,13 @@ public sealed class EntityProduct : PremiumPurchasable, IEntityProduct
     /// <param name="defaultTime">For a record that has no production time of its own.</param>
     public EntityProduct(CityEntityProductVO vo, float expectedBoost, int defaultTime = 0)
     {
-        (Name, AssetId, OptionId) = (vo.name, vo.asset_name, vo.production_option);
+        Name = vo.name;
+        AssetId = vo.asset_name;
+        OptionId = vo.production_option;
         ProductionTime = vo.production_time == 0 ? defaultTime : vo.production_time;
-        (TeasedAtLevel, PremiumCostFactor, ExpectedBoost) = (vo.teasedAtLevel, (float)vo.premiumCostFactor, expectedBoost);
+        TeasedAtLevel = vo.teasedAtLevel;
+        PremiumCostFactor = (float)vo.premiumCostFactor;
+        ExpectedBoost = expectedBoost;
         RequiredResources = ResourceCollectionBuilder.From(vo.requiredResources);
         Revenue = ResourceCollectionBuilder.From(vo.revenue);
         RevenueResource = Revenue.FirstOrDefault();
@@ -65,7 +71,9 @@ public sealed class EntityProduct : PremiumPurchasable, IEntityProduct
     public IEntityProduct GetManipulatedClone(int optionId, int productionTime, ResourceCollection revenue)
     {
         var clone = (EntityProduct)MemberwiseClone();
-        (clone.OptionId, clone.ProductionTime, clone.Revenue) = (optionId, productionTime, revenue);
+        clone.OptionId = optionId;
+        clone.ProductionTime = productionTime;
+        clone.Revenue = revenue;
         clone.RevenueResource = revenue.FirstOrDefault() is { Value: not 0 } first ? first : null;
         return clone;
     }

@@ -27,8 +27,8 @@ public sealed class EffectMetaData(EffectConfigMetadataVO vo) : IEffectMetaData
 }
 
 /// <summary>
-/// The definition of an effect. Its number for a level or stage is a "factor" as it stands and a "value" when rounded up; it is 0
-/// where the table has none.
+/// The definition of an effect. Its number for a level or stage can be read as a factor, which is exact, or as a value, which is
+/// rounded up. It is 0 where the static data has none.
 /// </summary>
 public interface IEffectConfig
 {
@@ -79,7 +79,7 @@ public interface IEffectConfig
     /// <param name="optionId">Asks for a target that is one product of the building rather than all of it.</param>
     bool HasTarget(string id, int? optionId = null);
 
-    /// <summary><see cref="HasTarget"/> goes on answering for the earlier targets too.</summary>
+    /// <summary><see cref="HasTarget"/> stays true for the earlier targets too.</summary>
     void SetTargets(IReadOnlyList<string> targets);
 }
 

@@ -8,12 +8,12 @@ public interface IEffectConfigModelDataProvider
     /// <summary>An unknown id is reported.</summary>
     IEffectConfig? GetEffectConfigById(int configId);
 
-    /// <summary>The effects that the building grants; none rather than an empty list.</summary>
+    /// <summary>The effects that the building grants; null if there are none.</summary>
     IReadOnlyList<IEffectConfig>? GetEffectConfigsByConfigBaseName(string buildingBaseName);
 
     IEffectConfig? GetEffectConfigByConfigBaseName(string buildingBaseName, EffectActionName actionName);
 
-    /// <summary>None rather than an empty list.</summary>
+    /// <summary>Null if there are none.</summary>
     IReadOnlyList<IEffectConfig>? GetEffectConfigsByType(string type);
 
     /// <inheritdoc cref="GetEffectConfigsByName"/>
@@ -25,7 +25,9 @@ public interface IEffectConfigModelDataProvider
     /// <summary>The timed effect of an expiring building; null for any other building.</summary>
     IEffectConfig? GetExpiringEffect(ICityEntityConfig cityEntityConfig);
 
-    /// <summary>What a proxy effect, such as feeding a pet, stands for on that building. A miss is reported.</summary>
+    /// <summary>
+    /// The effect that a proxy effect, such as feeding a pet, has on that building. Null, and reported, if there is none.
+    /// </summary>
     IEffectConfig? ResolveProxyEffectConfig(int proxyConfigId, string buildingBaseName);
 
     bool IsProxyEffectConfig(int? configId);
@@ -40,7 +42,7 @@ public interface IEffectConfigModelSetters
     /// <summary>Changes these sources and keeps the others.</summary>
     void SetEffectSources(List<EffectSource> sources);
 
-    /// <summary>Takes these as all the sources there are.</summary>
+    /// <summary>Replaces all sources.</summary>
     void AddEffectSources(List<EffectSource> sources);
 }
 
@@ -52,7 +54,7 @@ public sealed class EffectConfigModel : InvalidatableModel, IEffectConfigModelSe
     private readonly Dictionary<string, List<IEffectConfig>> configsByType = [], configsByOrigin = [];
     private readonly Dictionary<int, Dictionary<string, int>> proxyEffectsMap = [];
 
-    // Outlives the configurations: the table may be reloaded between two messages about sources.
+    // Stays when the configurations are cleared, because the static data may be reloaded between two messages about sources.
     private readonly Dictionary<string, EffectSource> sourcesMap = [];
 
     public void SetEffectConfigs(List<EffectConfigVO>? records)

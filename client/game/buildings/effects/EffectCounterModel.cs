@@ -10,7 +10,7 @@ public interface IEffectCounterDataProvider
 
 public interface IEffectCounterModelManipulator
 {
-    /// <summary>Replaces all counters; no list changes nothing.</summary>
+    /// <summary>Replaces all counters. Null changes nothing.</summary>
     void SetEffectCounter(List<EffectCounterVO>? records);
 }
 

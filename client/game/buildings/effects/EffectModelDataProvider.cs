@@ -34,12 +34,15 @@ public interface IEffectsModelDataProvider
     /// <summary>An expiring building that is finished and whose effect does not run any more.</summary>
     bool IsCityEntityExpired(ICityEntity cityEntity);
 
-    /// <summary>By action; none rather than an empty map.</summary>
+    /// <summary>By action; null if there are none.</summary>
     IReadOnlyDictionary<string, IEffect>? GetEffectsForEntity(int cityEntityId);
 
     bool HasEffect(EffectActionName actionName, string? target = null, int? optionId = null);
 
-    /// <summary>Summed over the effects on the target. The base factor scales only those whose own is not positive.</summary>
+    /// <summary>
+    /// The sum of the factors of all effects on the target. The base factor scales only effects without a positive factor of
+    /// their own.
+    /// </summary>
     float GetEffectFactor(EffectActionName actionName, string? target = null, float baseFactor = 0);
 
     float GetEffectValueForSpell(IEffectConfig effectConfig, ISpell spell);

@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Buildings.Effects;
 
 public interface IEffectSpriteResolver
 {
-    /// <summary>Null for no id; the question mark for one that names nothing, or nothing yet.</summary>
+    /// <summary>Null without an id. An id without an icon, or whose icon is not downloaded yet, gets the question mark.</summary>
     Sprite? GetSpriteForEffectMetaData(string? iconId);
 }
 
@@ -45,7 +45,8 @@ public sealed class EffectSpriteResolver(
         _ => null,
     };
 
-    // An id that became a kind of resource here would hide its own picture once the bundle with it has arrived.
+    // Does not register the id as a new resource type, because effect tooltips prefer the icon of a resource type to the effect's
+    // own.
     private Sprite? ResourceIconOf(string id) => ResourceType.GetExistingResourceType(id) is { } type
         ? resources.GetSpriteForResource(type)
         : sprites.GetSpriteForName(SpriteProviderConstants.RESOURCE_ICON_PREFIX + id.ToLowerInvariant());

@@ -28,7 +28,7 @@ public interface ICityEntitiesModelFaker
 
 public interface ICityEntitiesModelSetters
 {
-    /// <summary>Updates the record's entity or adds one; none if both it and its configuration are unknown.</summary>
+    /// <summary>Updates the record's entity or adds one. Null if both the entity and its configuration are unknown.</summary>
     ICityEntity? UpdateCityEntity(CityMapEntityVO vo, bool updateEventRequired);
 
     /// <summary>Replaces the whole city, and announces it once instead of entity by entity.</summary>
@@ -40,10 +40,10 @@ public interface ICityEntitiesModelSetters
     /// <summary>Also puts back what was removed too early.</summary>
     void AddCityEntity(ICityEntity entity);
 
-    /// <summary>Records of it that are under way do not bring it back.</summary>
+    /// <summary>Records of the entity that are already under way do not bring it back.</summary>
     void RemoveCityEntity(ICityEntity entity);
 
-    /// <summary>The next record of the entity, if there is one, brings it back.</summary>
+    /// <summary>Accepts records of a removed entity again, so that the next one brings it back.</summary>
     void TakeBackRemoval(int id);
 
     /// <summary>Moves, adds and removes the plots for sale until there is one at each of the cells.</summary>
@@ -71,13 +71,14 @@ public sealed class CityEntitiesModel(
     CityEntitiesCleanAndUpdateSignal.Trigger replaced)
     : InvalidatableModel, ICityEntitiesModel, ICityEntitiesModelSetters, ICityEntitiesModelFaker
 {
-    // A state ends only once its time lies strictly in the past, so the check has to land in the next whole second.
+    // Delays each check into the next whole second, because a state ends only once its time lies strictly in the past.
     private const float SCHEDULER_DELAY = 0.5f;
 
     private readonly List<ICityEntity> entities = [];
     private readonly Dictionary<ICityEntity, Routine> pendingChecks = [];
 
-    // What is still under way may speak of them.
+    // The ids of removed entities. The server may have sent records of them before it heard of the removal, and these are
+    // ignored.
     private readonly HashSet<int> removedIds = [];
 
     public IReadOnlyList<ICityEntity> CityEntities => entities;

@@ -62,7 +62,7 @@ public sealed class CityEntitiesModelDataProvider(ICityEntitiesModel model) : IC
 
     public ICityEntity? GetEntityForId(int cityEntityId) => CityEntities.FirstOrDefault(entity => entity.Id == cityEntityId);
 
-    // Asked in every frame of a drag, so it allocates nothing.
+    // Called in every frame of a drag, so it allocates nothing.
     public ICityEntity? GetEntityAtGridPosition(GridPosition position)
     {
         var entities = CityEntities;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Entities;
 
-// What the entity is doing, and until when.
+// The entity's state: what it is doing, and until when.
 public partial class CityEntity
 {
     private static readonly IdleVO IdleState = new();
@@ -98,7 +98,10 @@ public partial class CityEntity
         if (!IsConnected || GetNextTransitionTime() >= GameClock.TimeSinceStart)
             return false;
         if (IsInConstructionOrUpgrading())
-            (State, CurrentWorkingWorkers) = (CityEntityState.IDLE, 0);
+        {
+            State = CityEntityState.IDLE;
+            CurrentWorkingWorkers = 0;
+        }
         else if (!IsProducing())
             return false;
         else if (IsQueuedProducer() || IsAutoProducer())
@@ -112,7 +115,8 @@ public partial class CityEntity
     {
         if (State != CityEntityState.IDLE || (CurrentProduct = Production.GetProductById(productOption)) is null)
             return;
-        (PreviousState, State) = (State, CityEntityState.PRODUCING);
+        PreviousState = State;
+        State = CityEntityState.PRODUCING;
         NextStateTransitionTime = GameClock.TimeSinceStart + ProductTime;
     }
 
@@ -136,7 +140,8 @@ public partial class CityEntity
         CurrentProduct = record is AbstractProductionVO { current_product: { } product }
             ? new EntityProduct(product, CityEntityConfig.ExpectedProductionBoost)
             : null;
-        (PreviousState, State) = (State, CityEntityState.GetStateForVO(record));
+        PreviousState = State;
+        State = CityEntityState.GetStateForVO(record);
         CurrentWorkingWorkers = State.HasWorkingWorkers ? CityEntityConfig.Requirements.Workers : 0;
         NextStateTransitionTime = GameClock.TimeSinceStart + (record?.next_state_transition_in ?? 0);
         if (IsProducing() && IsMinimumProductionTimeReached())

@@ -23,7 +23,9 @@ public partial class CityEntity : ICityEntity
     /// <summary>An entity that the server does not know yet; under construction, unless a state is given.</summary>
     public CityEntity(ICityEntityConfig config, GridPosition position, CityEntityState? state = null)
     {
-        (CityEntityConfig, Position, IsNewEntity) = (config, position, true);
+        CityEntityConfig = config;
+        Position = position;
+        IsNewEntity = true;
         State = state ?? CityEntityState.CONSTRUCTION;
         NextStateTransitionTime = GameClock.TimeSinceStart + config.ConstructionTime;
         CurrentWorkingWorkers = config.Requirements.Workers;
@@ -81,7 +83,11 @@ public partial class CityEntity : ICityEntity
 
     public bool IsEntityMoved() => !GetOriginalPosition().IsEqualTo(Position.X, Position.Y) || PendingMoveRequestCount > 0;
 
-    public void UpdatePosition(GridPosition position) => (PreviousPosition, Position) = (Position, position);
+    public void UpdatePosition(GridPosition position)
+    {
+        PreviousPosition = Position;
+        Position = position;
+    }
 
     public void Restore(GridPosition position)
     {
@@ -95,7 +101,10 @@ public partial class CityEntity : ICityEntity
 
     public void UpdateCityEntity(ICityEntityConfig config, CityMapEntityVO vo)
     {
-        (CityEntityConfig, id, AdjacencyCount, IsUnpacked) = (config, vo.id, vo.connectionCount, vo.unpacked);
+        CityEntityConfig = config;
+        id = vo.id;
+        AdjacencyCount = vo.connectionCount;
+        IsUnpacked = vo.unpacked;
         IsInteractionDisabled = IsNewEntity = false;
         LastServerPosition = new GridPosition(vo.x, vo.y);
         if (PendingMoveRequestCount == 0)

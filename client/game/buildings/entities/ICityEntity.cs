@@ -43,7 +43,7 @@ public interface ICityEntity
 
     IEntityProduct? CurrentProduct { get; }
 
-    /// <summary>What a queued producer holds ready.</summary>
+    /// <summary>The resources that a building with a production queue holds ready to be collected.</summary>
     ResourceCollection QueueCollectableResources { get; }
 
     int CurrentWorkingWorkers { get; }
@@ -61,12 +61,15 @@ public interface ICityEntity
     /// <summary>While there are any, server records leave the entity where the player put it.</summary>
     int PendingMoveRequestCount { get; set; }
 
-    /// <summary>Where it goes back to if the player, who holds it over the map, lets go of it; none while nobody does.</summary>
+    /// <summary>
+    /// While the player drags the entity over the map, the position to which it returns if it is not placed. Null at all other
+    /// times.
+    /// </summary>
     GridPosition? TakenFrom { get; set; }
 
     bool IsInHand { get; }
 
-    /// <summary>A preview stands on the map in its place, whatever happens to it meanwhile.</summary>
+    /// <summary>Whether a preview stands on the map in place of the entity. Updates of the entity are then not shown.</summary>
     bool HasStandIn { get; set; }
 
     /// <summary>A site whose building came from the inventory, and goes back there if it is called off.</summary>
@@ -109,7 +112,7 @@ public interface ICityEntity
 
     Resource? GetRevenueResource();
 
-    /// <summary>None rather than an empty list.</summary>
+    /// <summary>Null if there are none.</summary>
     List<Resource>? GetRevenueResources();
 
     /// <summary>From 0 to 1, of the construction or production; 1 in any other state.</summary>
@@ -139,7 +142,7 @@ public interface ICityEntity
 
     void UpdatePosition(GridPosition position);
 
-    /// <summary>Puts it back there, or if the player holds it, lets it go back there later.</summary>
+    /// <summary>Puts the entity back there. While the player drags it, only changes the position to which it returns.</summary>
     void Restore(GridPosition position);
 
     void SetCurrentPositionAsLastServerPosition();

@@ -9,7 +9,7 @@ public sealed class EvolvingBuildingAnimatedStageViewMediator : SceneObjectWithS
     [Wired] private readonly Image buildingImage = null!;
     [Wired] private readonly float secondsDelayToNextImage = 1;
 
-    /// <summary>What the building stands on, if anything. Its pivot is the middle of its lawn.</summary>
+    /// <summary>The piece of land on which the building stands, if any. Its pivot is the middle of its lawn.</summary>
     [Wired] private readonly Image? plinth;
 
     [Inject] private readonly IEvolvingBuildingsDataProvider evolving = null!;
@@ -73,7 +73,8 @@ public sealed class EvolvingBuildingAnimatedStageViewMediator : SceneObjectWithS
             StandOn(plinth.Node, sprite.Size);
     }
 
-    // The ground that a building takes is twice as wide as high, and lies at the lower edge of its picture.
+    // Scales the building's picture so that its ground fits onto the lawn. That ground is twice as wide as high, and lies at the
+    // lower edge of the picture.
     private void StandOn(Node lawn, Vector2 picture)
     {
         const float Rim = 0.92f;

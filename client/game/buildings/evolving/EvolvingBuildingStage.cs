@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
 
-/// <summary>What a stage makes of the building.</summary>
+/// <summary>The changes that a stage makes to the building.</summary>
 public interface IEvolvingBuildingStage
 {
     IReadOnlyList<IEvolvingBuildingStageProduct> Products { get; }
@@ -10,13 +10,13 @@ public interface IEvolvingBuildingStage
     IReadOnlyList<IEvolvingBuildingStageProvision> Provisions { get; }
 }
 
-/// <summary>A fixed value, or else a factor on what the building yields.</summary>
+/// <summary>Changes a product's yield to a fixed value, or else by a factor.</summary>
 public interface IEvolvingBuildingStageProduct
 {
-    /// <summary>Of the product, counted from 0.</summary>
+    /// <summary>The product's place, counted from 0.</summary>
     int Index { get; }
 
-    /// <summary>The only kind that it is about; none for the whole yield.</summary>
+    /// <summary>The resource that the product then yields alone; null if it keeps yielding the same resources.</summary>
     string? GoodId { get; }
 
     int Value { get; }

@@ -21,7 +21,8 @@ public sealed class EvolvingBuildingStageConfiguration : IEvolvingBuildingStageC
 
     public EvolvingBuildingStageConfiguration(StageConfigurationVO vo)
     {
-        (BaseName, Costs) = (vo.baseName, ResourceCollectionBuilder.From(vo.costs));
+        BaseName = vo.baseName;
+        Costs = ResourceCollectionBuilder.From(vo.costs);
         foreach (var stage in vo.stages ?? [])
             stages[stage.id] = new EvolvingBuildingStage(stage);
     }

@@ -12,7 +12,7 @@ namespace Tessary.Client.Game.Buildings.Evolving;
 /// <summary>The card of one stage.</summary>
 public sealed class EvolvingBuildingStageView : Component
 {
-    /// <summary>The tooltip has all of them.</summary>
+    /// <summary>How many benefits the card shows. Its tooltip shows all of them.</summary>
     private const int MostBenefits = 3;
 
     private const string EvoState = "EvoState", ItemUsed = "ItemUsed", EvoConfirmed = "EvoConfirmed",
@@ -44,15 +44,17 @@ public sealed class EvolvingBuildingStageView : Component
 
     public void Setup(EvolvingBuildingStageViewData data)
     {
-        // An animator forgets its parameters while it is inactive.
+        // Waits until the card is active, because an animator loses its parameters while it is inactive.
         if (!Node.IsActiveInHierarchy)
         {
             cachedData = data;
             return;
         }
 
-        var (stage, next) = (data.CityEntityConfig.EvolveStage, data.ReachedStageNumber + 1);
-        var (isNext, hasItem) = (stage == next, data.IsEvolveItemAvailable);
+        var stage = data.CityEntityConfig.EvolveStage;
+        var next = data.ReachedStageNumber + 1;
+        var isNext = stage == next;
+        var hasItem = data.IsEvolveItemAvailable;
         stageHeadline.Text = data.StageHeadline;
         evolveAnimationFinished = data.EvolveAnimationFinished;
         stageImage.Sprite = looks.GetStaticImageForCityEntity(data.CityEntityConfig);

@@ -8,7 +8,7 @@ public interface IEvolvingBuildingsDataProvider
 {
     IEvolvingBuildingStageConfiguration? GetConfiguration(string baseName);
 
-    /// <summary>The building as that stage makes it, always the same object; none if there is no such stage.</summary>
+    /// <summary>The building's configuration at that stage, always the same object. Null if there is no such stage.</summary>
     ICityEntityConfig? GetCityEntityAtEvolveStage(ICityEntityConfig config, int stage);
 
     bool IsEvolvingBuildingAtMaxStage(ICityEntityConfig config);
@@ -62,7 +62,8 @@ public sealed class EvolvingBuildingsDataProvider(
 
     private ValueManipulationEntry GetManipulationEntry(int stage, IEvolvingBuildingStage changes)
     {
-        var (multiply, replace) = (actions.GetPropertyAction("multiply"), actions.GetPropertyAction("override"));
+        var multiply = actions.GetPropertyAction("multiply");
+        var replace = actions.GetPropertyAction("override");
         return new ValueManipulationEntry(
             ValueManipulationEntryType.ENTITY_CONFIG, "goods",
             [

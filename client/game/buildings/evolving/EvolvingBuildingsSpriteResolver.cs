@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Buildings.Evolving;
 
 public interface IEvolvingBuildingsSpriteResolver
 {
-    /// <summary>The icon of what the building's evolving costs.</summary>
+    /// <summary>The icon of the item that evolving the building costs.</summary>
     Sprite? GetEvolvingItemSprite(ICityEntityConfig config);
 }
 

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Buildings.Evolving;
 /// <summary>Buildings that can be fed. Whether one is such a building follows from the effects alone.</summary>
 public interface IPetBuildingsDataProvider
 {
-    /// <summary>None for a building that is no pet.</summary>
+    /// <summary>Null for a building that is no pet.</summary>
     IEffectConfig? GetPetFeedingEffect(ICityEntityConfig config);
 
     bool IsPetBuilding(ICityEntityConfig config);

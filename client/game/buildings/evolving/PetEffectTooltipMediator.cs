@@ -11,7 +11,7 @@ public readonly record struct PetEffectTooltipParam(int CityEntityId, IEffectCon
 
 public sealed class PetEffectTooltip() : BaseTooltipWithParam<PetEffectTooltipParam>(DialogConstants.PetEffectTooltip);
 
-/// <summary>What feeding a pet does, and for how long it still does.</summary>
+/// <summary>The effect of feeding a pet, and how long it still lasts.</summary>
 public sealed class PetEffectTooltipMediator : TooltipContentWithParamMediator<PetEffectTooltipParam>
 {
     private readonly CountDownTimer countDownTimer = new();
@@ -71,6 +71,9 @@ public sealed class PetEffectTooltipMediator : TooltipContentWithParamMediator<P
         base.OnDestroy();
     }
 
-    private void ShowFullDuration(IEffectConfig effect) =>
-        (petEffectDuration.Color, petEffectDuration.Text) = (Colors.DarkGrey, pets.GetPetEffectDuration(effect));
+    private void ShowFullDuration(IEffectConfig effect)
+    {
+        petEffectDuration.Color = Colors.DarkGrey;
+        petEffectDuration.Text = pets.GetPetEffectDuration(effect);
+    }
 }

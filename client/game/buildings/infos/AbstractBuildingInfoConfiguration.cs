@@ -27,7 +27,8 @@ public abstract class AbstractBuildingInfoConfiguration
     [Inject]
     private void Initialize(Container services, ICityEntityConfigsModelDataProvider cityEntityConfigs)
     {
-        (container, configs) = (services, cityEntityConfigs);
+        container = services;
+        configs = cityEntityConfigs;
         RegisterRows();
     }
 }

@@ -29,7 +29,8 @@ public sealed class DefaultProductionRowFactory(IProductionDataProvider producti
         if (production.NeedsRowPerResource(subject.Current.Production))
             yield break;
 
-        var (current, next) = (subject.Current.Production.ReferenceProduct, subject.Next?.Production.ReferenceProduct);
+        var current = subject.Current.Production.ReferenceProduct;
+        var next = subject.Next?.Production.ReferenceProduct;
         var isSameKind = current?.RevenueResource?.Type == next?.RevenueResource?.Type;
         if (current is not null)
             yield return CreateRow<DefaultProductionRow>(isSameKind ? subject : subject with { Next = null });

@@ -52,7 +52,7 @@ public interface IBuildingInfoRow
 
     bool IsShowingUpgradeInfo();
 
-    /// <summary>None for a row that needs no explaining.</summary>
+    /// <summary>Null for a row that needs no explanation.</summary>
     ITooltipConfig? GetInfoRowTooltipConfig();
 }
 
@@ -81,7 +81,10 @@ public abstract class BuildingInfoRow : IBuildingInfoRow
 
     public bool IsShowingUpgradeInfo() => subject.IsOnUpgradeTab;
 
-    /// <summary>What an evolving building gains from its next chapter depends on its stage, and is told elsewhere.</summary>
+    /// <summary>
+    /// Hides the row of an evolving building on the upgrade tab: its gain from the next chapter depends on its stage, and is
+    /// shown elsewhere.
+    /// </summary>
     public virtual bool ShouldBeShown() => IsShowingUpgradeInfo()
         ? !evolving.IsEvolvingBuilding(subject.Current) && (CurrentValue != 0 || NextValue != 0 || DoesUpgradeChangeKind())
         : CurrentValue != 0;
@@ -112,7 +115,7 @@ public abstract class BuildingInfoRow : IBuildingInfoRow
 
     public virtual ITooltipConfig? GetInfoRowTooltipConfig() => null;
 
-    /// <summary>Tells how much of that the city provides and needs, and this building's share.</summary>
+    /// <summary>A tooltip that shows how much of the resource the city provides and needs, and this building's share.</summary>
     /// <param name="type">The provision.</param>
     /// <param name="boost">What an effect adds to the share, if it does.</param>
     protected ITooltipConfig RequirementContext(ResourceType type, (string Label, string Amount)? boost = null) =>

@@ -15,9 +15,11 @@ public sealed class BuildingInfoRowView : AbstractBuildingInfoView
 
     public override void SetBuildingInfo(IBuildingInfoRow row, int rowIndex)
     {
-        (normalLabel.Text, normalIcon.Sprite) = (row.GetLabel(), row.GetResourceIcon());
+        normalLabel.Text = row.GetLabel();
+        normalIcon.Sprite = row.GetResourceIcon();
         normalIcon.Enabled = normalIcon.Sprite is not null;
-        (normalText.Text, normalText.Color) = (OrZero(row.GetFormattedValue()), row.GetTextColor());
+        normalText.Text = OrZero(row.GetFormattedValue());
+        normalText.Color = row.GetTextColor();
 
         rowBackground.Color = row.HasEffect() ? boostedBackground : rowIndex % 2 == 0 ? darkBackground : lightBackground;
 

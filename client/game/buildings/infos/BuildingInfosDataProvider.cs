@@ -4,7 +4,7 @@ using Tessary.Client.Game.Buildings.Infos.Kinds;
 
 namespace Tessary.Client.Game.Buildings.Infos;
 
-/// <summary>Every list is new, and holds the rows that choose not to be shown too.</summary>
+/// <summary>Every list is new, and includes the rows that are not to be shown.</summary>
 public interface IBuildingInfosDataProvider
 {
     List<IBuildingInfoRow> GetBuildingInfosForEntity(ICityEntity entity, bool shouldShowUpgradeInfo);
@@ -23,7 +23,7 @@ public class BuildingInfosDataProvider(Container container) : IBuildingInfosData
     public List<IBuildingInfoRow> GetBuildingInfosForEntityConfig(ICityEntityConfig config, bool shouldShowUpgradeInfo) =>
         GetBuildingInfos(CityEntity.UNDEFINED_ID, config, shouldShowUpgradeInfo);
 
-    /// <summary>The first one that is meant for a building tells its rows.</summary>
+    /// <summary>The first configuration that is used for a building provides its rows.</summary>
     protected virtual AbstractBuildingInfoConfiguration[] CreateConfigurations(Container container) =>
     [
         container.Create<AcademyBuildingInfoConfiguration>(),

@@ -20,10 +20,10 @@ public sealed class BuildingStatsView : Component
 
     [Wired] private readonly Template? rowTemplate;
 
-    /// <summary>Around the rows, where there may be more than there is room for.</summary>
+    /// <summary>Scrolls the rows, in templates where they may not all fit.</summary>
     [Wired] private readonly ScrollView? buildingDetailsScrollView;
 
-    /// <summary>Whether it sits in a tooltip, for which rows choose anew whether to show.</summary>
+    /// <summary>Whether this view is part of a tooltip. Rows decide separately whether tooltips show them.</summary>
     [Wired] private readonly bool isTooltip;
 
     [Inject] private readonly Container container = null!;
@@ -31,7 +31,7 @@ public sealed class BuildingStatsView : Component
     [Inject] private readonly ITechnologySectionSpriteProvider chapters = null!;
     [Inject] private readonly IEffectsModelDataProvider effects = null!;
 
-    /// <param name="entity">The building itself, if it stands.</param>
+    /// <param name="entity">The placed building, if there is one.</param>
     public void SetEntityConfig(ICityEntityConfig config, ICityEntity? entity = null)
     {
         buildingImage?.Sprite = CityPictures.OnLand(entity is null

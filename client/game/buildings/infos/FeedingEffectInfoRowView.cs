@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Evolving;
 
 namespace Tessary.Client.Game.Buildings.Infos;
 
-/// <summary>What feeding a pet does, and for how long it still does.</summary>
+/// <summary>The effect of feeding a pet, and how long it still lasts.</summary>
 public sealed class FeedingEffectInfoRowView : AbstractBuildingInfoView
 {
     [Wired]

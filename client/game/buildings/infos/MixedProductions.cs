@@ -5,7 +5,10 @@ namespace Tessary.Client.Game.Buildings.Infos;
 
 public static class MixedProductions
 {
-    /// <summary>Whether no one product can stand for the building. A basic good can stand for sentient ones.</summary>
+    /// <summary>
+    /// Whether the building needs a row for each resource, because no single product can represent it. Where a building makes
+    /// basic and sentient goods, the basic one represents both.
+    /// </summary>
     public static bool NeedsRowPerResource(this IProductionDataProvider provider, ICityEntityProduction production) =>
         provider.IsProducingMixedResources(production) && !provider.IsProducingMixedGoodTypes(production);
 }

@@ -13,7 +13,8 @@ public sealed class WorkerHutNHBoostRowView : AbstractBuildingInfoView
 
     public override void SetBuildingInfo(IBuildingInfoRow row, int rowIndex)
     {
-        var (helped, builders) = (effects.GetEffectLevel(EffectActionName.LIMITED_HELP), workers.GetMaxWorkers());
+        var helped = effects.GetEffectLevel(EffectActionName.LIMITED_HELP);
+        var builders = workers.GetMaxWorkers();
         foreach (var (place, view) in workerBoostViews.Index())
         {
             if (row.IsShowingUpgradeInfo() && place == builders)

@@ -9,7 +9,7 @@ public interface IValueManipulationDataProvider
     /// <summary>Whether the server sent changes for the building, be they valid now or not.</summary>
     bool IsManipulated(ICityEntityConfig config);
 
-    /// <summary>None unless <see cref="IsManipulated"/>.</summary>
+    /// <summary>Null unless <see cref="IsManipulated"/>.</summary>
     ICityEntityConfig? GetManipulatedConfig(ICityEntityConfig config);
 
     /// <inheritdoc cref="GetManipulatedConfig"/>
@@ -20,7 +20,9 @@ public interface IValueManipulationDataProvider
     bool IsProductProductionTimeManipulated(ICityEntityConfig config, IEntityProduct product);
     bool IsRequirementsResourceManipulated(ICityEntityConfig config, ResourceType type);
 
-    /// <summary>Applies any entry to the table's configuration of that id, never on top of an earlier manipulation.</summary>
+    /// <summary>
+    /// Applies the entry to the original configuration with that id, never to one that has been manipulated already.
+    /// </summary>
     ICityEntityConfig ManipulateConfig(ICityEntityConfig config, IValueManipulationEntry entry);
 }
 
@@ -35,7 +37,8 @@ public sealed class ValueManipulationDataProvider(
         if (EntryOf(config) is not { } entry)
             return null;
 
-        // The entry only remembers its last computation, so the copies of the building's other levels must go as well.
+        // Drops all copies if a change may have begun or ended since the last computation. The entry remembers only that one, so
+        // the copies of the building's other levels may be outdated too.
         if (entry.HasDirtyPropertyTimeRanges())
             setter.ClearCloneCaches();
         if (getter.GetCachedManipulatedClone(config) is not { } clone)

@@ -10,8 +10,8 @@ public enum ValueManipulationEntryType
 }
 
 /// <summary>
-/// All changes to one building. Answers hold for the present moment; what nothing applies to comes back as the same object,
-/// except a production.
+/// All changes to one building. The methods apply the changes that are valid at the moment. If there are none, they return the
+/// object that they were given, except for a production, which is always copied.
 /// </summary>
 public interface IValueManipulationEntry
 {

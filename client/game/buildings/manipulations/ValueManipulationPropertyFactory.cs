@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Buildings.Manipulations;
 
 public interface IValueManipulationPropertyFactory
 {
-    /// <summary>None, and reported, for an unknown processor.</summary>
+    /// <summary>Null, and reported, for an unknown processor.</summary>
     /// <exception cref="FormatException">The path does not name the product or resource that its processor needs.</exception>
     AbstractValueManipulationProperty? GetProperty(ManipulatedPropertyVO vo, IValueManipulationAction action);
 }
@@ -41,7 +41,7 @@ public sealed partial class ValueManipulationPropertyFactory : IValueManipulatio
         return property;
     }
 
-    // Paths count products from 0, options from 1.
+    // The server's paths count products from 0, options count from 1.
     private static int OptionOf(ManipulatedPropertyVO vo) => int.Parse(Read(ProductPath, vo), CultureInfo.InvariantCulture) + 1;
 
     private static string Read(Regex path, ManipulatedPropertyVO vo) => path.Match(vo.property ?? "") is { Success: true } match

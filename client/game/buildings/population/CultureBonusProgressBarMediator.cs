@@ -14,7 +14,8 @@ public sealed class CultureBonusProgressBarMediator : Component
     public void InitProgressBar()
     {
         availableBar.MaxValue = helpBar.MaxValue = culture.MaximumCultureNeeded;
-        (availableBar.Value, helpBar.Value) = (culture.AvailableCulture, culture.ForBonusApplicableCulture);
+        availableBar.Value = culture.AvailableCulture;
+        helpBar.Value = culture.ForBonusApplicableCulture;
         var levels = culture.GetRequiredCultureLevels();
         foreach (var (index, milestone) in milestones.Index())
         {

@@ -14,6 +14,7 @@ public sealed class CultureBonusSlotContainer : Component
     {
         shine.SetActive(isActive);
         image.Desaturate(!isActive);
-        (valueText.Text, valueText.Color) = (percentage.AsPercentageAmount(), isActive ? activeColor : inactiveColor);
+        valueText.Text = percentage.AsPercentageAmount();
+        valueText.Color = isActive ? activeColor : inactiveColor;
     }
 }

@@ -80,5 +80,9 @@ public sealed class CultureModel(CultureUpdatedSignal.Trigger updated)
         updated.Fire();
     }
 
-    public override void Invalidate() => (record, requiredCultureByLevel) = (new CityCultureVO(), []);
+    public override void Invalidate()
+    {
+        record = new CityCultureVO();
+        requiredCultureByLevel = [];
+    }
 }

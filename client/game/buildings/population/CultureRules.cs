@@ -19,7 +19,7 @@ public sealed class CultureRules : OwnCityRules
     }
 }
 
-/// <summary>What neighbours have polished counts for more, as long as it shines.</summary>
+/// <summary>Cultural buildings that neighbours have polished give more culture while the help lasts.</summary>
 public sealed class CultureEnterRules : Rule
 {
     public CultureEnterRules(IRuleCreator create)

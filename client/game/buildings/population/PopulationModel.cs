@@ -26,8 +26,15 @@ public sealed class PopulationModel : InvalidatableModel, IPopulationModelDataGe
 
     public int TotalPopulation { get; private set; }
 
-    public void SetPopulation(CityPopulationVO population) =>
-        (TotalPopulation, WorkingPopulation) = (population.currentPopulation, population.currentPopulationDemand);
+    public void SetPopulation(CityPopulationVO population)
+    {
+        TotalPopulation = population.currentPopulation;
+        WorkingPopulation = population.currentPopulationDemand;
+    }
 
-    public override void Invalidate() => (TotalPopulation, WorkingPopulation) = (0, 0);
+    public override void Invalidate()
+    {
+        TotalPopulation = 0;
+        WorkingPopulation = 0;
+    }
 }

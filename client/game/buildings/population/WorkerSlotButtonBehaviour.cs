@@ -23,7 +23,7 @@ public sealed class WorkerSlotButtonBehaviour(
 
     public bool IsLocked => index >= workers.GetMaxWorkers();
 
-    /// <summary>None where there is nothing to buy.</summary>
+    /// <summary>Null where there is nothing to buy.</summary>
     private int? Price => entityInProgress is not null
         ? premiumCosts.GetInstantFinishConstructionCosts(SecondsLeft(entityInProgress))
         : index == workers.GetMaxWorkers()
@@ -31,7 +31,11 @@ public sealed class WorkerSlotButtonBehaviour(
                 ?.Requirements.Costs.GetValueFor(ResourceType.PREMIUM)
             : null;
 
-    public void Set(ICityEntity? entity, int slotIndex) => (entityInProgress, index) = (entity, slotIndex);
+    public void Set(ICityEntity? entity, int slotIndex)
+    {
+        entityInProgress = entity;
+        index = slotIndex;
+    }
 
     public void Apply(ButtonComponent button, Text description)
     {
@@ -68,7 +72,7 @@ public sealed class WorkerSlotButtonBehaviour(
 
     private void Finish(ICityEntity entity)
     {
-        // The builder may have finished while the player made up their mind.
+        // The builder may have finished while the player was deciding.
         if (entity.IsInConstructionOrUpgrading() && !entity.IsInteractionDisabled)
             instantFinish.Execute(entity, premium.Agreed);
     }

@@ -119,7 +119,7 @@ public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, I
         StartTicking(UpdateTimer);
     }
 
-    // Without a street the work stands still.
+    // Production pauses while no street connects the building.
     private int SecondsLeft(int asReported) =>
         CityEntity.IsConnected ? Math.Max(0, asReported - productionQueue.TimePassedSinceLastUpdate) : asReported;
 
@@ -139,7 +139,8 @@ public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, I
         RequestQueue();
     }
 
-    // By its place: the numbers that the server gave the orders are out of date once the first has ended.
+    // Cancels the order by its place in the queue: the numbers that the server gave the orders are outdated once the first has
+    // ended.
     private void CancelProduction(int place)
     {
         if (productionQueue.GetSlot(place) is not { } slot || city.GetEntityById(slot.ProducingEntityId) is not { } producer)
@@ -156,7 +157,7 @@ public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, I
         var endsAt = GameClock.TimeSinceStart + left;
         premiumHandler.Spend(() => (int)(endsAt - GameClock.TimeSinceStart), GetInstantFinishCosts, () =>
         {
-            // If the order ended while the player made up their mind, the next one would be finished at another price.
+            // If the order has ended while the player was deciding, this would finish the next one, at another price.
             if (GameClock.TimeSinceStart >= endsAt || city.GetEntityById(slot.ProducingEntityId) is not { } producer)
                 return;
             loadingBlocker.Show();

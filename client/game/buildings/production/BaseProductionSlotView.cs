@@ -36,7 +36,7 @@ public abstract class BaseProductionSlotView : Component
     [Wired]
     public QueueProductionSlotTooltip Tooltip { get; private set; } = null!;
 
-    /// <summary>None until <see cref="SetProduct"/>.</summary>
+    /// <summary>Null until <see cref="SetProduct"/>.</summary>
     public IEntityProduct Product { get; private set; } = null!;
 
     public Sprite? ProductSprite => productImage.Sprite;
@@ -65,7 +65,9 @@ public abstract class BaseProductionSlotView : Component
 
     protected void SetProductConfig(IEntityProduct product, string name, Sprite? sprite, bool isAvailable)
     {
-        (Product, headline.Text, productImage.Sprite) = (product, name, sprite);
+        Product = product;
+        headline.Text = name;
+        productImage.Sprite = sprite;
         lockPanel.SetActive(!isAvailable);
         desaturationGroup.Desaturate(!isAvailable);
         ProductButton.Interactable = isAvailable;

@@ -33,7 +33,7 @@ public sealed class BoostCategory
     /// <summary>In no particular order.</summary>
     public static IEnumerable<BoostCategory> ALL_CATEGORIES => knownCategories.Select(known => known.Value);
 
-    /// <summary>Those that are all reckoned on the same amount and then summed.</summary>
+    /// <summary>Categories whose boosts are all calculated from the same amount and then added up.</summary>
     public static IEnumerable<BoostCategory> ADDITIVE =>
         ALL_CATEGORIES.Where(category => category != SPELLS && category != BOOST_BASE_PRODUCTION);
 

@@ -61,7 +61,7 @@ public sealed class BoostDataProvider(
         return CeilBoostedResult(boost.IsModifierFactor(category, entityId) ? value * resourceValue : value);
     }
 
-    // Without the three decimals, 15 % of 100 would come out as 16.
+    // Rounds to three decimals first, because floating-point errors would otherwise turn 15 % of 100 into 16.
     private static int CeilBoostedResult(float result) => (int)Math.Ceiling(Math.Round(result, 3));
 
     private int SetBonus(int entityId, int amount) =>

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Sums up sources, factors and plain values apart.</summary>
+/// <summary>Adds up the factors of several boosts and, separately, their plain values.</summary>
 public sealed class BoostFactorValue(float factor, float additiveValue)
 {
     public float Factor { get; private set; } = factor;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>The entity, the product's option, the amount, and who is to hear of the outcome.</summary>
+/// <summary>The entity, the product's option, the amount, and the callback for the server's answer.</summary>
 public sealed class CityProductionStartProductionCommand : Command<ICityEntity, int, int, IRequestCallback?>
 {
     public void Execute(ICityEntity entity, int option, IRequestCallback? callback = null) =>
@@ -19,7 +19,7 @@ public sealed class CityProductionStartProductionPremiumCommand : Command<ICityE
     public void Execute(ICityEntity entity, int option, int amount) => Execute(entity, option, amount, null);
 }
 
-/// <summary>The entity, the slot of its queue, and who is to hear of the outcome.</summary>
+/// <summary>The entity, the slot of its queue, and the callback for the server's answer.</summary>
 public sealed class CityProductionCancelProductionCommand : Command<ICityEntity, int, IRequestCallback?>
 {
     public void Execute(ICityEntity entity, int slotId) => Execute(entity, slotId, null);
@@ -28,7 +28,7 @@ public sealed class CityProductionCancelProductionCommand : Command<ICityEntity,
 public sealed class CityProductionDiscardProductionCommand : Command<ICityEntity>;
 
 /// <summary>
-/// Notes a building that the finger touched. Nothing is sent before <see cref="CityProductionFinishPickupCommand"/>.
+/// Records a building that the finger touched. Nothing is sent before <see cref="CityProductionFinishPickupCommand"/>.
 /// </summary>
 public sealed class CityProductionPickupCommand : Command<ICityEntity>;
 

@@ -181,7 +181,7 @@ public sealed class CityProductionController(
             pickedUp.Fire(record.entityId, collected);
         }
 
-        // The backend-needed kinds have sounded at the touch.
+        // The sound of the backend-needed resources was already played when the player touched the building.
         foreach (var kind in kinds.Except(BackendNeededResources))
             playCollectionSound.Execute(kind);
     }

@@ -29,8 +29,9 @@ public sealed class CityProductionPickupDataProvider(
         foreach (var resource in yield)
             capped.AddTo(resource.Type, resources.GetCappedAdditionalAmount(resource.Type, resource.Value));
 
-        // The wonder's bonus follows the coins that fit, and is itself not capped.
-        var (bonus, baseName) = (EffectActionName.AW_UNURIUM_PER_COIN_PICKUP, entity.CityEntityConfig.BaseEntityName);
+        // The ancient wonder's bonus depends on the coins that fit into the storage. The bonus itself is not capped.
+        var bonus = EffectActionName.AW_UNURIUM_PER_COIN_PICKUP;
+        var baseName = entity.CityEntityConfig.BaseEntityName;
         if (capped.GetResource(ResourceType.MONEY) is { } coins && effects.HasEffect(bonus, baseName))
         {
             capped.AddTo(
@@ -57,7 +58,8 @@ public sealed class CityProductionPickupDataProvider(
         var config = entity.CityEntityConfig;
         List<Resource> extras = [];
 
-        // A set that raises the yield itself is in the boosts already. What others add comes with the last of the yield.
+        // A set that raises the yield itself is already part of the boosts. Other sets add their bonuses only if the storage can
+        // take the whole yield.
         if (entity.IsMinimumProductionTimeReached() && sets.GetBuildingSet(config) is { } set
             && set.GetSetBuilding(config) is { BoostsMultipleProduction: false }
             && resources.HasEnoughStorageFor(new ResourceCollection(BaseYield(entity))))

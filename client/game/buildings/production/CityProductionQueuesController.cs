@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Map;
 namespace Tessary.Client.Game.Buildings.Production;
 
 /// <summary>
-/// Between two words from the server, notices that a queue's running slot has finished and moves on to the next.
+/// Between two updates from the server, notices that a queue's running slot has finished, and moves on to the next.
 /// </summary>
 public sealed class CityProductionQueuesController(
     IProductionQueueDataProvider queues,
@@ -36,8 +36,8 @@ public sealed class CityProductionQueuesController(
             OnQueueSlotCompleted(queueId, next);
     }
 
-    // Removing the slot announces the queue, which schedules the next one. Without a street the work stands still; the server
-    // tells of the queue again when there is one.
+    // Removing the slot announces the queue, which schedules the next slot. While no street connects the building, production
+    // pauses, and the server sends the queue again once there is a street.
     private void OnQueueSlotCompleted(string queueId, IProductionQueueSlot slot)
     {
         var entity = city.GetEntityById(slot.ProducingEntityId);

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>A sign that shows while a building makes something that does not keep.</summary>
+/// <summary>A sign that shows while a building makes a resource that decays.</summary>
 public sealed class DecayTooltipMediator : Component
 {
     [Wired] private readonly TextTooltip tooltip = null!;

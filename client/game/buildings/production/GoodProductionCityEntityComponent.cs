@@ -17,7 +17,7 @@ public sealed class GoodProductionCityEntityComponent : BaseCityEntityDialogComp
     [Inject] private readonly ISettingsModelDataProvider settings = null!;
     private readonly List<ProductionCardSupplies> cards = [];
 
-    // Workshops start together whatever their levels.
+    // How many buildings can start a production together. Workshops can do so regardless of their levels.
     private int BuildingsAvailable =>
         CityEntity.Type.IsWorkshop ? entities.GetNumberOfIdleAndConnectedWorkshops()
         : !production.CanStartUnifiedProductions(CityEntity.Type) || !cards.Exists(card => card.IsUnlocked()) ? 0

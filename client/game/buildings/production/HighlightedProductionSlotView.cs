@@ -12,7 +12,7 @@ public sealed class HighlightedProductionSlotView : Component
     [Wired]
     public ButtonComponent ProduceButton { get; private set; } = null!;
 
-    /// <summary>Stands in for the other while diamonds have to make up for what is missing.</summary>
+    /// <summary>Replaces the ordinary button while diamonds have to pay for missing resources.</summary>
     [Wired]
     public ButtonComponent PremiumButton { get; private set; } = null!;
 

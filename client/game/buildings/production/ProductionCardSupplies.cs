@@ -55,7 +55,10 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
 
     public void SetCityEntityProduct(IEntityProduct product, ICityEntity entity, AbstractWindowMediator parent, int unlockLevel)
     {
-        (originalProduct, Entity, ParentMediator, UnlockLevel) = (product, entity, parent, unlockLevel);
+        originalProduct = product;
+        Entity = entity;
+        ParentMediator = parent;
+        UnlockLevel = unlockLevel;
         ApplyOffer();
         CityEntityProductChanged?.Invoke();
         headline.Text = product.Name;
@@ -106,7 +109,7 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
         else
             start.Execute(Entity, Product.OptionId);
 
-        // The window stays for as long as its arrows lead somewhere.
+        // Keeps the window open while its arrows can still lead to another idle building.
         if (isUnified || !Entity.Type.CanSwitchBetweenBuildings
             || !entities.IsAtLeastOneOtherIdleCityEntityLeft(Entity, entities.GetBuildingsOfSameType(Entity.CityEntityConfig)))
         {

@@ -39,7 +39,7 @@ public interface IProductionDataProvider
 
     bool CanStartUnifiedProductions(CityEntityType configType);
 
-    /// <summary>None unless the product is an item of the inventory other than a spell.</summary>
+    /// <summary>Null unless the product is an item of the inventory other than a spell.</summary>
     IItemConfig? GetProducedItemConfig(IEntityProduct entityProduct);
 
     Rarity GetProductRarity(IEntityProduct entityProduct);
@@ -174,7 +174,7 @@ public sealed class ProductionDataProvider(
     public int GetUnlockLevelForProduct(ICityEntityConfig entityConfig, IEntityProduct entityProduct) =>
         configs.GetTeaserProducts(entityConfig)?.FirstOrDefault(level => level.Value.Contains(entityProduct)).Key ?? 0;
 
-    // Reversed, since of two that are equally near the later one wins.
+    // Reversed, because `MinBy` takes the first of two products that are equally near, and the later one should win.
     public List<IEntityProduct> GetReferenceProducts(IEnumerable<IEntityProduct> products) => products
         .Where(product => product.RevenueResource is not null)
         .GroupBy(

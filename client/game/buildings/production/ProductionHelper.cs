@@ -45,7 +45,7 @@ public static class ProductionHelper
 
     public static int GetRevenuePerDay(int revenue, int time) => (int)RevenuePer(Day, revenue, time);
 
-    // Multiplied first, so that a rate that is a whole number comes out as exactly that.
+    // Multiplies before dividing, so that a rate that is a whole number comes out exact.
     private static double RevenuePer(int period, int revenue, int time) => time == 0 ? 0 : (double)revenue * period / time;
 
     private static string Format(int revenue, int time, ICityEntityProduction? production, int kiloThreshold)

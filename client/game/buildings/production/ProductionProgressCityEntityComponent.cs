@@ -51,7 +51,8 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
         var info = ProductionInfoComponent;
         info.SetTextDisplayStyle(canCollectEarly ? ProgressTextDisplayStyle.Partial : ProgressTextDisplayStyle.Total);
 
-        // The tables come in the player's language; the record of a running production need not.
+        // Takes the name from the configuration, which is in the player's language. The record of a running production may not
+        // be.
         info.ProductName = (CityEntity.CityEntityConfig.Production.GetProductById(product.OptionId) ?? product).Name;
         info.TotalRevenue = ProductionDataProvider.GetTotalProductionAmountIncludingSetBonuses(product, CityEntity.Id);
         info.SetResourceTextColor(settings.GetValueColor(boosts.IsProductionBoostedForEntity(revenue, CityEntity.Id)));
@@ -69,7 +70,7 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
 
     protected virtual void UpdateProgress()
     {
-        // Collecting empties the building before the server says so.
+        // Collecting empties the building at once, before the server's answer updates this tab.
         if (CityEntity.CurrentProduct is not { } product)
             return;
 
@@ -131,7 +132,7 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
     private void OnPremiumClick() => PremiumHandler.Spend(
         CityEntity.GetRemainingTimeUntilStateTransition, PremiumCalculator.GetInstantFinishProductionCosts, () =>
         {
-            // It may have finished while the player made up their mind.
+            // The production may have finished while the player was deciding.
             if (IsRunning)
                 finish.Execute(CityEntity);
         });

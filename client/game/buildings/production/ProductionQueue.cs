@@ -57,7 +57,7 @@ public interface IProductionQueue
     IProductionQueueSlot? GetSlot(int index);
     void Update(ProductionQueueVO vo);
 
-    /// <summary>Counts as an update: the next order's time runs from now.</summary>
+    /// <summary>Counts as an update: the next order's time runs from the end of the removed one.</summary>
     void Remove(IProductionQueueSlot slot);
 }
 
@@ -100,14 +100,17 @@ public sealed class ProductionQueue : IProductionQueue
 
     public void Update(ProductionQueueVO vo)
     {
-        (ProvidingEntityBaseName, MaxSlots, UnlockedSlots, Id) =
-            (vo.providingEntityBaseName, vo.maxSlots, vo.unlockedSlots, vo.id);
+        ProvidingEntityBaseName = vo.providingEntityBaseName;
+        MaxSlots = vo.maxSlots;
+        UnlockedSlots = vo.unlockedSlots;
+        Id = vo.id;
         slots.Clear();
         slots.AddRange((vo.slots ?? []).OrderBy(slot => slot.order).Select(slot => new ProductionQueueSlot(slot)));
         gameTimeOfLastUpdate = GameClock.TimeSinceStart;
     }
 
-    // The next slot has been running since the end of this one, however late that was noticed.
+    // Moves the last update to the end of the removed slot, because the next one has been running since then, however late the
+    // end was noticed.
     public void Remove(IProductionQueueSlot slot)
     {
         slots.Remove(slot);

@@ -16,7 +16,7 @@ public interface IProductionQueueDataProvider
 
     IReadOnlyCollection<string> GetQueueIds();
 
-    /// <summary>None until the server has sent it.</summary>
+    /// <summary>Null until the server has sent it.</summary>
     IProductionQueue? GetProductionQueue(string? queueId);
 
     IProductionQueue? GetProductionQueue(ICityEntity entity);

@@ -30,7 +30,7 @@ public sealed class ProductionRowView : BaseCityEntityDialogComponent, IRequestC
         && (chosen.HasEnoughResources || PremiumCost > 0)
         && queues.IsProductionQueueAvailable(CityEntity);
 
-    // What diamonds cannot buy leaves the product out of reach.
+    // The price in diamonds of the missing resources. 0 if nothing is missing, or if diamonds cannot buy all of it.
     private int PremiumCost => isPremiumProductionEnabled && chosen is { HasEnoughResources: false, Product: var product }
         && goodsCosts.CanMissingResourcesBePurchased(product)
             ? goodsCosts.GetPremiumForMissingResources(product)

@@ -27,7 +27,7 @@ public sealed class ProductionRules : OwnCityRules
                 .WithGuard<IsProducingResourceWhileEffectActive>(
                     false, EffectActionName.AW_RANDOM_ASCENDED_GOOD_ON_COMMUNITY_WORK, ResourceType.COMMUNITY_WORK)));
 
-        // Only the server knows what these bring.
+        // Only the server knows what these buildings yield, so the collected resources show when it answers.
         city.OnClick(CollectWithResponse().WithCondition(Ready().WithGuard<IsProducingRandomProductGuard>()));
         city.OnClick(CollectWithResponse().WithCondition(Ready().WithGuard<IsProducingResourceWhileEffectActive>(
             true, EffectActionName.AW_RANDOM_SENTIENT_GOOD_ON_ORCS, ResourceType.ORCS)));
@@ -40,7 +40,10 @@ public sealed class ProductionRules : OwnCityRules
     }
 }
 
-/// <summary>A building that is ready is collected by the sweep; a mere tap on it means that the storage is full.</summary>
+/// <summary>
+/// A press on a building that is ready starts the collecting mode, which collects it. A tap that arrives in the default mode
+/// therefore means that the storage is full.
+/// </summary>
 public sealed class ProductionClickRules : Rule
 {
     public ProductionClickRules(IRuleCreator create)

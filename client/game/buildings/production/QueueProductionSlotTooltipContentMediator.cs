@@ -24,7 +24,9 @@ public class QueueProductionSlotTooltipContentMediator : TooltipContentWithParam
     public override void Init(QueueProductionSlotTooltipParameter slot)
     {
         base.Init(slot);
-        (title.Text, timeText.Text, timeText.Color) = (slot.Title, GetTimeText(), GetTimeTextColor());
+        title.Text = slot.Title;
+        timeText.Text = GetTimeText();
+        timeText.Color = GetTimeTextColor();
         costs.SetResourceInfos(slot.ResourceInfos);
         details.SetActive(slot.Icon is not null || slot.Level > 0);
         productIcon.Node.SetActive(slot.Icon is not null);
@@ -32,7 +34,8 @@ public class QueueProductionSlotTooltipContentMediator : TooltipContentWithParam
         foreach (var (index, mark) in levelMarks.Index())
             mark.SetActive(slot.Level == 2 ? index > 0 : index < slot.Level);
         amountText.Node.SetActive(slot.Amount > MINIMUM_VALUE_TO_SHOW_AMOUNT);
-        (amountText.Text, amountText.Color) = (slot.Amount.ToString(), slot.IsBoosted ? Colors.Boosted : Colors.Dark);
+        amountText.Text = slot.Amount.ToString();
+        amountText.Color = slot.IsBoosted ? Colors.Boosted : Colors.Dark;
     }
 
     protected virtual string GetTimeText() => TimeFormatting.GetStaticTimeDisplay(Param.Time);

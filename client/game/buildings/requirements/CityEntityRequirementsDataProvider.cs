@@ -49,6 +49,6 @@ public sealed class CityEntityRequirementsDataProvider(
 
     public bool HasEnoughWorkers(ICityEntityRequirements? needs) => needs is null || workers.GetFreeWorkers() >= needs.Workers;
 
-    // What the player has left may be negative, and must not stop a building that needs none of it.
+    // A requirement of 0 is always met, even if the player's remaining amount is negative.
     private bool Owns(Resource needed) => needed.Value < 1 || resources.GetCurrentResources().HasResourceAmount(needed);
 }

@@ -25,7 +25,8 @@ public sealed class CityEntitySellCostDataProvider(
         var providing = isSite ? null : cityEntity.IsInConstructionOrUpgrading()
             ? configs.GetCityEntityForPreviousLevel(config) : config;
 
-        // A site is called off. That gives back what was paid for it, but for a wonder's runes, or else the building itself.
+        // Selling a construction site cancels it, and the player gets its costs back. There are two exceptions: a building from
+        // the inventory returns there, and the runes of an ancient wonder are lost.
         var costs = !isSite ? config.SaleResources.MutableCopy()
             : cityEntity.IsUnpacked || config.Type == CityEntityType.ANCIENT_WONDER ? new MutableResourceCollection()
             : needs.Costs.MutableCopy();

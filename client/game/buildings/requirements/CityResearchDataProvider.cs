@@ -10,7 +10,7 @@ public interface ICityResearchDataProvider
     /// <summary>An event building needs its chapter instead of a technology.</summary>
     bool IsEntityResearched(ICityEntityConfig config);
 
-    /// <summary>Always none: the server does not say which technology unlocks a building.</summary>
+    /// <summary>Always null: the server does not say which technology unlocks a building.</summary>
     string? GetTechnologyId(ICityEntityConfig config);
 
     bool IsSpellResearched(ISpell spellConfig);

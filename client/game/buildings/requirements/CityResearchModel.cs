@@ -2,10 +2,10 @@ namespace Tessary.Client.Game.Buildings.Requirements;
 
 public interface ICityEntityConfigResearchModel
 {
-    /// <summary>What no technology mentions needs no research.</summary>
+    /// <summary>True also for an id that no technology mentions, because it needs no research.</summary>
     bool IsResearched(string? id);
 
-    /// <summary>Only what the server has named as unlocked.</summary>
+    /// <summary>True only for what the server has named as unlocked.</summary>
     bool IsUnlocked(string? configId);
 }
 

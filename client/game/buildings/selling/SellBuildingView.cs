@@ -39,7 +39,7 @@ public sealed class SellBuildingView : AbstractSellContent
     protected override bool AskFirst()
     {
         var question = CityEntity.CityEntityConfig.IsPremium ? DialogConstants.SellConfirmation
-            // What a site has cost comes back in full, whatever the stores hold.
+            // No warning about full storage for a construction site: its costs come back in full, even beyond the capacity.
             : CityEntity.State != CityEntityState.CONSTRUCTION
                 && resources.WillAddingValueExceedCap(sellCosts.GetEntitySellCosts(CityEntity))
                 ? DialogConstants.FullStorageSellBuildingPopup

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <summary>Buildings that do better side by side.</summary>
+/// <summary>Buildings that produce more when they stand side by side.</summary>
 public interface IBuildingSet
 {
     string Id { get; }
@@ -17,13 +17,13 @@ public interface IBuildingSet
 
     ISetBuilding? GetSetBuilding(ICityEntityConfig config);
 
-    /// <summary>In the order in which neighbours unlock them; none for a building of no set.</summary>
+    /// <summary>In the order in which neighbours unlock them; null for a building of no set.</summary>
     IReadOnlyList<ISetBonus>? GetSetBonuses(ICityEntityConfig config);
 
-    /// <summary>All bonuses on the building's reference product; none without one.</summary>
+    /// <summary>All bonuses on the building's reference product; null without one.</summary>
     IReadOnlyList<Resource>? GetCalculatedSetBonuses(ICityEntityConfig config);
 
-    /// <summary>What the neighbours that stand there add to its present yield.</summary>
+    /// <summary>The bonuses that the building's present neighbours add to its yield.</summary>
     IReadOnlyList<Resource> GetUnlockedSetBonuses(ICityEntity entity);
 }
 
@@ -40,7 +40,7 @@ public sealed partial class BuildingSet(BuildingSetVO vo) : IBuildingSet
 
     public bool IsBuildingPartOfSet(ICityEntityConfig config) => GetSetBuilding(config) is not null;
 
-    /// <summary>The name of a member also stands for that name with a number after it.</summary>
+    /// <summary>Also finds buildings whose name is that of a member with a number after it.</summary>
     public ISetBuilding? GetSetBuilding(ICityEntityConfig config)
     {
         if (string.IsNullOrEmpty(config.BaseEntityName))

@@ -12,7 +12,9 @@ public sealed class SetBonusResource : Component
 
     public void Setup(IResourceInfo info, bool isUnlocked)
     {
-        (resourceImage.Sprite, resourceInfoText.Text, resourceInfoText.Color) = (info.Sprite, info.InfoText, info.TextColor);
+        resourceImage.Sprite = info.Sprite;
+        resourceInfoText.Text = info.InfoText;
+        resourceInfoText.Color = info.TextColor;
         spriteText?.ShowSpriteText(info);
         SetUnlocked(isUnlocked);
     }

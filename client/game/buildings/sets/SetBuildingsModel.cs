@@ -18,7 +18,7 @@ public interface ISetBuildingsModelSetter
 
 public sealed class SetBuildingsModel : InvalidatableModel, ISetBuildingsModelSetter, ISetBuildingsDataProvider
 {
-    // By identity: the copies that are made for an evolving building's stages are looked up on their own.
+    // Compares configurations by reference, because the copies made for an evolving building's stages need entries of their own.
     private readonly Dictionary<ICityEntityConfig, IBuildingSet?> cityEntityConfigToBuildingSetCache =
         new(ReferenceEqualityComparer.Instance);
 

@@ -37,6 +37,9 @@ public sealed class SetViews : Component
     }
 
     [Inject]
-    private void Initialize(ISetBuildingsDataProvider setBuildings, IResourceInfoDataProvider resourceInfos) =>
-        (sets, infos) = (setBuildings, resourceInfos);
+    private void Initialize(ISetBuildingsDataProvider setBuildings, IResourceInfoDataProvider resourceInfos)
+    {
+        sets = setBuildings;
+        infos = resourceInfos;
+    }
 }

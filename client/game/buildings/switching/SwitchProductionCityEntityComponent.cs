@@ -13,7 +13,7 @@ namespace Tessary.Client.Game.Buildings.Switching;
 /// <summary>Lets the player choose what a building makes by itself. Changing that starts the production anew.</summary>
 public sealed class SwitchProductionCityEntityComponent : BaseCityEntityDialogComponent, IRequestCallback
 {
-    // What is lost up to here is not worth a question.
+    // Switching restarts the production. Up to this time the loss is small, so the player is not asked first.
     private const int SecondsWithoutQuestion = 120;
 
     [Wired] private readonly Template toggleTemplate = null!;

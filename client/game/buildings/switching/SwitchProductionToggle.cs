@@ -20,13 +20,15 @@ public sealed class SwitchProductionToggle : Component
         set => toggle.IsOn = value;
     }
 
-    /// <param name="toggleClicked">Takes whether it is on, and its option.</param>
+    /// <param name="toggleClicked">Called with the new state and the toggle's option.</param>
     public void Setup(
         Sprite? icon, int productionOption, Action<bool, int> toggleClicked, bool isSelected, ToggleGroup toggleGroup,
         List<IBuildingInfoRow> buildingInfoRows, SwitchableProductionSetProductionIndexCommand setProductionIndexCommand,
         string headlineText)
     {
-        (setProductionIndex, ProductionOption, productionIcon.Sprite) = (setProductionIndexCommand, productionOption, icon);
+        setProductionIndex = setProductionIndexCommand;
+        ProductionOption = productionOption;
+        productionIcon.Sprite = icon;
         toggle.IsOn = isSelected;
         toggle.ValueChanged += isOn => toggleClicked(isOn, ProductionOption);
         toggle.Group = toggleGroup;
@@ -35,7 +37,7 @@ public sealed class SwitchProductionToggle : Component
 
     protected override void OnWake() => productionIconButton.Clicked += Explain;
 
-    // The rows of the tooltip read the option while they are shown.
+    // Sets the option before the tooltip opens, because the tooltip's rows read it while they are shown.
     private void Explain()
     {
         setProductionIndex?.Execute(ProductionOption);

@@ -21,7 +21,8 @@ public sealed class CityEntityItemTooltipView : Component
 
     public void Init(ICityEntityConfig config)
     {
-        (buildingImage.Sprite, buildingName.Text) = (pictures.GetStaticImageForCityEntity(config), config.Name);
+        buildingImage.Sprite = pictures.GetStaticImageForCityEntity(config);
+        buildingName.Text = config.Name;
         buildingLore?.Text = config.Description;
         buildingLore?.Node.SetActive(!string.IsNullOrEmpty(config.Description));
         expiringTooltipView?.SetupView(config);
@@ -32,6 +33,10 @@ public sealed class CityEntityItemTooltipView : Component
 
     [Inject]
     private void Initialize(
-        ICityEntityTemplateResolver resolver, IResourceInfoDataProvider provider, IResourceInfoFactory factory) =>
-        (pictures, infos, infoFactory) = (resolver, provider, factory);
+        ICityEntityTemplateResolver resolver, IResourceInfoDataProvider provider, IResourceInfoFactory factory)
+    {
+        pictures = resolver;
+        infos = provider;
+        infoFactory = factory;
+    }
 }

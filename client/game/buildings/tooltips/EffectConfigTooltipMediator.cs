@@ -19,7 +19,8 @@ public sealed class EffectConfigTooltipMediator : TooltipContentWithParamMediato
         var (tooltip, building) = param;
         titleIcon.Sprite = sprites.GetIcon(tooltip.TitleIconId);
         titleIcon.Node.SetActive(titleIcon.Sprite is not null);
-        (title.Text, description.Text) = (tooltip.Title, tooltip.Description);
+        title.Text = tooltip.Title;
+        description.Text = tooltip.Description;
         foreach (var row in tooltip.Rows)
         {
             Container.Instantiate<EffectConfigTooltipRowMediator>(effectSlotTemplate, container)

@@ -28,6 +28,11 @@ public sealed class EffectConfigTooltipRowMediator : Component
     [Inject]
     private void Initialize(
         IEffectConfigTooltipModelDataProvider tooltips, IEffectSpriteResolver effects, IBaseSpriteResolver icons,
-        ISettings settings) =>
-        (values, effectSprites, sprites, boostedTextColor) = (tooltips, effects, icons, settings.GetFontColors()!.Boosted);
+        ISettings settings)
+    {
+        values = tooltips;
+        effectSprites = effects;
+        sprites = icons;
+        boostedTextColor = settings.GetFontColors()!.Boosted;
+    }
 }

@@ -36,6 +36,10 @@ public sealed class MultipleProductionsSetBonusMediator : Component
 
     [Inject]
     private void Initialize(
-        ISetBuildingsDataProvider setBuildings, IResourceInfoDataProvider resourceInfos, ISettings settings) =>
-        (sets, infos, colors) = (setBuildings, resourceInfos, settings.GetFontColors()!);
+        ISetBuildingsDataProvider setBuildings, IResourceInfoDataProvider resourceInfos, ISettings settings)
+    {
+        sets = setBuildings;
+        infos = resourceInfos;
+        colors = settings.GetFontColors()!;
+    }
 }

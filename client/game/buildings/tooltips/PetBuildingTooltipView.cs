@@ -34,7 +34,8 @@ public sealed class PetBuildingTooltipView : Component
         chapterNameText.Text = chapters.GetResearchTechnologySectionConfigByIndex(config.Level)?.Description;
         tileSizeRequirementsText.Text = infos.CreateResourceInfoForTilesSize(config.Width, config.Length, true).InfoText;
         var population = Provided(config, ResourceType.POPULATION);
-        (populationBenefitText.Text, populationBenefitSprite.Sprite) = (population.InfoText, population.Sprite);
+        populationBenefitText.Text = population.InfoText;
+        populationBenefitSprite.Sprite = population.Sprite;
         cultureBenefitText.Text = Provided(config, ResourceType.CULTURE).InfoText;
         ShowFeedingEffect(config);
         ShowProducts(config);
@@ -43,8 +44,13 @@ public sealed class PetBuildingTooltipView : Component
     [Inject]
     private void Initialize(
         ITechnologySectionSpriteProvider sectionSprites, IResourceInfoFactory infoFactory, IPetBuildingsDataProvider petBuildings,
-        IResearchTechnologySectionConfigsModel sections) =>
-        (chapterSprites, infos, pets, chapters) = (sectionSprites, infoFactory, petBuildings, sections);
+        IResearchTechnologySectionConfigsModel sections)
+    {
+        chapterSprites = sectionSprites;
+        infos = infoFactory;
+        pets = petBuildings;
+        chapters = sections;
+    }
 
     private IResourceInfo Provided(ICityEntityConfig config, ResourceType type) =>
         infos.CreateResourceInfoForResourceTypeAndValue(type, config.Provisions.Resources.GetValueFor(type));

@@ -107,7 +107,7 @@ public sealed class ConstructionProgressCityEntityComponent : ProgressCityEntity
         var entity = CityEntity;
         PremiumHandler.Spend(() => RemainingSeconds, PremiumCalculator.GetInstantFinishConstructionCosts, () =>
         {
-            // The builders may have finished while the player made up their mind.
+            // The builders may have finished while the player was deciding.
             if (!entity.IsInConstructionOrUpgrading() || !this.IsAlive())
                 return;
             instantFinish.Execute(entity, PremiumHandler.Agreed);

@@ -19,7 +19,7 @@ public sealed class UpgradeButtonBehaviourProvider(Container container) : IUpgra
             return behaviour.IsValid();
         });
 
-    // The first that applies wins, and the last always does.
+    // In order of priority. The first valid behaviour is used, and the last one is always valid.
     private IEnumerable<AbstractUpgradeButtonBehaviour> Behaviours()
     {
         yield return container.Create<AncientWonderRunesPhaseUpgradeButtonBehaviour>();

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Buildings.Windows;
 /// <summary>A tab of a building's window. It hands the building to all the components in its template, in their order.</summary>
 public class BaseCityEntityContent : AbstractContent<ICityEntity>
 {
-    /// <summary>None until the window has handed it over.</summary>
+    /// <summary>Null until the window has set it.</summary>
     protected ICityEntity CityEntity { get; private set; } = null!;
 
     protected override void UpdateUIWithData(ICityEntity entity)

@@ -3,12 +3,15 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Buildings.Windows;
 
-/// <summary>Shows one side of a building on a tab. A tab that was left is never shown again, so it then falls silent.</summary>
+/// <summary>
+/// Shows one aspect of a building on a tab. A tab that the player leaves is never shown again, so the component then stops
+/// updating.
+/// </summary>
 public abstract class BaseCityEntityDialogComponent : SceneObjectWithSignalSubscriber
 {
     private DelayedCall? tick;
 
-    /// <summary>None until <see cref="InitWithEntity"/>.</summary>
+    /// <summary>Null until <see cref="InitWithEntity"/>.</summary>
     protected ICityEntity CityEntity { get; private set; } = null!;
 
     protected AbstractWindowMediator ParentMediator { get; private set; } = null!;
@@ -18,7 +21,8 @@ public abstract class BaseCityEntityDialogComponent : SceneObjectWithSignalSubsc
 
     public void InitWithEntity(ICityEntity cityEntity, AbstractWindowMediator parentMediator)
     {
-        (CityEntity, ParentMediator) = (cityEntity, parentMediator);
+        CityEntity = cityEntity;
+        ParentMediator = parentMediator;
         StopTicking();
         Init();
     }

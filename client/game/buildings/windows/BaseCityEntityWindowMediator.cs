@@ -54,7 +54,7 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
 
     public override void Close()
     {
-        // The other modes go on to work with the selected building.
+        // Deselects the building only in the default mode, because the other modes still work with it.
         if (actionState.CurrentState == CityActionState.DEFAULT)
             deselect.Execute();
         base.Close();
@@ -137,7 +137,7 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
         CurrentContent?.SetData(CurrentCityEntity);
         UpdateTabsAvailability();
 
-        // A fade that is under way leads to a tab that was chosen for the building before.
+        // Also switches during a fade, because the fade leads to a tab that was chosen for the previous building.
         if (!IsCurrentTabConditionMet() || DialogStyle.IsTabFadeActive)
             SwitchToFirstAvailableTab(shouldAnimate: true);
         camera.PanToAnimated(CurrentCityEntity.Position, CHANGE_BUILDING_ANIMATION_SECONDS);
@@ -157,7 +157,7 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
             return;
         }
 
-        // At once: in the middle of a fade the window would be empty.
+        // Switches without a fade: if one began in the middle of another, the window would be empty.
         if (!IsCurrentTabConditionMet() || DialogStyle.IsTabFadeActive)
             SwitchToFirstAvailableTab();
         UpdateArrowVisibility();

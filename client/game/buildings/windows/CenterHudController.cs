@@ -69,7 +69,8 @@ public sealed class CenterHudController(
         if (entity.State != CityEntityState.PRODUCTION_FINISHED && entity.State != CityEntityState.PRODUCING_COLLECTABLE)
             return true;
 
-        // The tap collects instead, unless there is no room for what is ready, or for a part of a mixed yield.
+        // A tap on a finished production collects it. The window opens only if the storage is full for the yield, or for a part
+        // of a mixed yield.
         return collecting.IsCapReached(entity)
             || (production.IsProducingMixedResources(entity.CityEntityConfig)
                 && entity.CollectibleResources().Exists(resource => resources.IsCapReached(resource.Type)));

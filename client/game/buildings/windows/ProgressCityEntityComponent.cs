@@ -10,7 +10,7 @@ namespace Tessary.Client.Game.Buildings.Windows;
 /// <summary>Work that takes time, with the buttons that cancel it and finish it for diamonds.</summary>
 public abstract class ProgressCityEntityComponent : BaseCityEntityDialogComponent
 {
-    // Any later, and the work would end while the request is under way.
+    // Hides the buttons for the last seconds, because the work would end while the request is under way.
     private const int LastSecondsWithoutButtons = 10;
 
     [Wired] private readonly Button reduceTimeButton = null!;

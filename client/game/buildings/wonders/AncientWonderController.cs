@@ -11,7 +11,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>Points count at once; the server's phases and resources correct them.</summary>
+/// <summary>Adds points at once. The phases and resources that the server sends later correct them.</summary>
 public sealed class AncientWonderController(
     IOwnPlayerModelDataProvider player, IAncientWondersModelSetter model, IAncientWondersModelFaker faker,
     IAncientWondersDataProvider wonders, IResourceModelFaker resources, IBasicValuesModelDataProvider basicValues,
@@ -92,7 +92,7 @@ public sealed class AncientWonderController(
         faker.FakeAddKpToResearchPhase(phase, pointsToAdd, config.BaseEntityName);
     }
 
-    // A list holds the phases of one player only.
+    // A list holds the phases of one player only, so the first phase tells whose they are.
     private void ParsePhases(List<AbstractPhaseVO>? phases)
     {
         if (phases is not [{ } first, ..])

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 
 public static class AncientWonderPhaseFactory
 {
-    /// <summary>None for no record, and for one of an unknown kind.</summary>
+    /// <summary>Null for a record that is missing or of an unknown kind.</summary>
     public static IPhase? CreatePhase(AbstractPhaseVO? vo, IRewardVOConverter rewardConverter) => vo switch
     {
         RunesPhaseVO runes => new RunesPhase(

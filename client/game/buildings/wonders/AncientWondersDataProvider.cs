@@ -12,7 +12,7 @@ public interface IAncientWondersDataProvider : IAncientWondersModelGetter
     /// <summary>In the order of the build menu, and each that is built at its present level.</summary>
     List<ICityEntityConfig> GetAncientWonders();
 
-    /// <summary>None, and reported, if the wonder is in another phase.</summary>
+    /// <summary>Null, and reported, if the wonder is in another phase.</summary>
     IResearchPhase? GetResearchPhase(string? entityBaseName);
 
     int CalculateMaxKpToInvest(IResearchPhase? phase);

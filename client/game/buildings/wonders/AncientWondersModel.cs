@@ -20,7 +20,7 @@ public interface IAncientWondersModelSetter
 {
     void AddPhases(IEnumerable<AbstractPhaseVO>? phases);
 
-    /// <summary>Only announces them: nothing is kept.</summary>
+    /// <summary>Only fires the signal. Nothing is stored.</summary>
     void SetContributions(IReadOnlyList<IAwContribution> contributions);
 }
 

@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 /// <summary>Puts the item's knowledge points into the research of the wonder; another player's is a preview entity.</summary>
 public sealed class UseAwKpSpendingItemCommand : Command<ICityEntity, IKnowledgePointItem>;
 
-// The number after the amount is the id of the player whose wonder it is.
+// The parameters of the next two commands are the wonder, the amount, the id of the player who owns the wonder, and the phase.
 
 public sealed class SpendKpOnAncientWonderCommand : Command<ICityEntityConfig, int, int, IResearchPhase>;
 

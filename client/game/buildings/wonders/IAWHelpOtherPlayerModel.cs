@@ -8,13 +8,13 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 /// <summary>The wonders of the player being helped.</summary>
 public interface IAWHelpOtherPlayerModel
 {
-    /// <summary>None before the first answer.</summary>
+    /// <summary>Null before the first answer.</summary>
     IBasePlayer? Player { get; }
 
     /// <summary>Whether the server has answered since it was last asked.</summary>
     bool IsInitialized { get; set; }
 
-    /// <summary>How many more points the player may receive today; none if unknown or unlimited.</summary>
+    /// <summary>How many more points the player may receive today; null if unknown or unlimited.</summary>
     int? SpendingLimit { get; }
 
     IReadOnlyList<AWHelpCardViewData> GetAncientWonders();

@@ -16,7 +16,7 @@ public interface IResearchContribution
 
     bool IsOwner { get; }
 
-    /// <summary>None for a place that earns nothing.</summary>
+    /// <summary>Null for a place that earns nothing.</summary>
     IReadOnlyList<IReward>? Rewards { get; }
 
     /// <summary>The chest's name; empty without one.</summary>

@@ -13,7 +13,7 @@ public interface IResearchPhase : IPhase
 
     IReadOnlyList<IResearchContribution> Contributions { get; }
 
-    /// <summary>How many more its owner may be given today; none without a limit.</summary>
+    /// <summary>How many more points its owner may be given today; null without a limit.</summary>
     int? KpSpendingLimit { get; }
 
     /// <summary>Adds points that the server has not confirmed yet.</summary>

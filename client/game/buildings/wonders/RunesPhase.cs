@@ -15,7 +15,7 @@ public interface IRunesPhase : IPhase
 /// <summary>Nine runes are inserted one by one.</summary>
 public sealed class RunesPhase(int runesMask, int insertionCost, ResourceType? shardResourceType, bool isFavourite) : IRunesPhase
 {
-    /// <summary>Of a wonder that was unlocked just now.</summary>
+    /// <summary>The phase of a wonder that has just been unlocked.</summary>
     public RunesPhase() : this(EMPTY_RUNES_MASK, EMPTY_RUNES_MASK_INSERTION_COST, null, false)
     {
     }

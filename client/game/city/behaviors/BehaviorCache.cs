@@ -6,7 +6,7 @@ public sealed class BehaviorCache<T>(Container container) where T : class, IEnti
     private readonly OrderedDictionary<IBehaviorInfo, T> infoMap = [];
     private readonly List<T> behaviors = [];
 
-    /// <summary>In the order of the latest answer.</summary>
+    /// <summary>In the order of the last <see cref="UpdateInfos"/>.</summary>
     public IReadOnlyList<T> Behaviors => behaviors;
 
     /// <summary>Destroys what no longer applies, then makes what is new and returns that.</summary>

@@ -14,10 +14,13 @@ public sealed class CityEntityBehaviorController(CityEntityView view, Container 
 
     public void SetConfiguration(IBehaviorRuleConfiguration value) => configuration = value;
 
-    /// <summary>Behaviours that still apply go on undisturbed. Asked for during a tap, it happens right after it.</summary>
+    /// <summary>
+    /// Behaviours that still apply keep running. If this is called during a tap, the update follows right after the tap.
+    /// </summary>
     public void UpdateEnterBehaviors(CityActionState? newMode)
     {
-        (mode, isStateChanged) = (newMode, isExecutionInProgress);
+        mode = newMode;
+        isStateChanged = isExecutionInProgress;
         if (isExecutionInProgress)
             return;
         var created = enterBehaviorCache.UpdateInfos(
@@ -26,7 +29,7 @@ public sealed class CityEntityBehaviorController(CityEntityView view, Container 
             Execute(created);
     }
 
-    /// <summary>The tap.</summary>
+    /// <summary>Runs the behaviours of a tap on the entity.</summary>
     public void UpdateSelectBehavior()
     {
         selectBehaviorCache.UpdateInfos(configuration.GetClickBehaviourInfos(view.CityEntity.State, mode, view.CityEntity));

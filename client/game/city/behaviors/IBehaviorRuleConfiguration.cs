@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>The rules of one kind of city. An answer holds only until the next question.</summary>
+/// <summary>The rules of one kind of city. A returned list is valid only until the next call.</summary>
 public interface IBehaviorRuleConfiguration
 {
     /// <summary>What the entity shows.</summary>

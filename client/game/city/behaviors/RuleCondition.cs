@@ -81,7 +81,7 @@ public sealed class RuleCondition(Container? container = null) : IRuleCondition
         return true;
     }
 
-    // Every declaration replaces the array that it extends, so a shallow copy is independent.
+    // A shallow copy is independent, because declarations replace the arrays and never change them.
     public IRuleCondition Clone() => (RuleCondition)MemberwiseClone();
 
     private IBehaviorGuard Create(GuardData guard) =>

@@ -26,7 +26,7 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
 
     protected override void SetupDialog()
     {
-        // There are no guest races in the first chapters.
+        // Hides the tab of the guest races while all their buildings are locked, as in the first chapters.
         DialogComponent.Tabs[Array.IndexOf(Categories, CityEntityCategory.Races)].IsActive =
             GetCards(CityEntityCategory.Races).Exists(card => !card.ShouldShowLock);
         base.SetupDialog();
@@ -43,7 +43,7 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
             UpdateBuildingSlotsWithCategory(category);
     }
 
-    /// <summary>What the story wants to have built next.</summary>
+    /// <summary>The building that a story quest asks for.</summary>
     private string? FindAskedBuilding() => quests.GetQuestsByType(QuestTypes.Story).SelectMany(quest => quest.GetRequirements())
         .FirstOrDefault(condition => condition is { HasPayCondition: false, TypeData: not null }
             && condition.CurrentProgress < condition.MaxProgress)?.TypeData;
@@ -54,7 +54,8 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
         ExpansionSignals.ExpansionChangedSignal expansionChanged,
         ShopOffersExpiredSignal offerExpired, CityEntityUpdatedSignal entityUpdated, ResourcesUpdateSignal resourcesUpdated)
     {
-        (buildingSlotConfigDataProvider, quests) = (cards, questModel);
+        buildingSlotConfigDataProvider = cards;
+        quests = questModel;
         Subscribe(expansionChanged, UpdateCurrentBuildingsSlots);
         Subscribe(offerExpired, _ => UpdateCurrentBuildingsSlots());
         Subscribe(entityUpdated, OnCityEntityUpdated);

@@ -27,7 +27,8 @@ public sealed class BuildingSlot : Component
 
     public void UpdateUI(BuildingSlotConfiguration card)
     {
-        (var old, Configuration) = (Configuration, card);
+        var old = Configuration;
+        Configuration = card;
         ConfigurationChanged?.Invoke(old, card);
         flipping.ShowFrontSide();
         buildingImage.StartLoadingImage(card);

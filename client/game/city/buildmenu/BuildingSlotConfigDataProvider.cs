@@ -11,7 +11,7 @@ public interface IBuildingSlotConfigDataProvider
 {
     List<BuildingSlotConfiguration> GetSlotConfigsForCategory(CityEntityCategory category);
 
-    /// <summary>The cards of the category that this building is in; none for an unknown building.</summary>
+    /// <summary>The cards of the category that this building is in; empty for an unknown building.</summary>
     List<BuildingSlotConfiguration> GetSlotConfigForCategoryFromBaseName(string? configBaseEntityName);
 }
 

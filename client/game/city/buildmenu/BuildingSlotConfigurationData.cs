@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.City.BuildMenu;
 
-/// <summary>How the player stands towards one building of the build menu.</summary>
+/// <summary>Whether the player can build one building of the build menu, and what is missing.</summary>
 public sealed record BuildingSlotConfigurationData
 {
     public bool IsResearched { get; init; }

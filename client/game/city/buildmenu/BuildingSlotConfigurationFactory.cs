@@ -40,7 +40,8 @@ public sealed class BuildingSlotConfigurationFactory(
         var card = CreateBuildingCard(changed) with { LoreToolTipText = config.Description };
         if (!manipulations.IsRequirementsResourceManipulated(config, ResourceType.PREMIUM))
             return card;
-        var (before, now) = (PremiumPrice(config), PremiumPrice(changed));
+        var before = PremiumPrice(config);
+        var now = PremiumPrice(changed);
         return card with
         {
             ShouldShowValueManipulationButton = true,
@@ -113,7 +114,8 @@ public sealed class BuildingSlotConfigurationFactory(
 
     private BuildingSlotConfiguration CreateResearchExpansionCard(ResearchExpansionConfig expansion, GridPosition position)
     {
-        // Without a price in diamonds, a premium button would only be a second way to place it for nothing.
+        // Offers the premium button only if there is a price in diamonds. Otherwise it would be a second way to place the
+        // expansion for free.
         var hasTwoPrices = PremiumPrice(expansion) > 0;
         return CreateExpansionCard(expansion, position, isPremium: hasTwoPrices) with
         {

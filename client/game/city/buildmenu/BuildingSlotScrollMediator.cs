@@ -24,11 +24,11 @@ public sealed class BuildingSlotScrollMediator : AbstractContent
         var opensAtNewest = category == CityEntityCategory.Wealth || category == CityEntityCategory.Races;
         ScrollTo(opensAtNewest ? configs.FindLastIndex(card => !card.ShouldShowLock) - 2 : 0);
 
-        // A few cards leave room for somebody to stand beside them, unless the window is narrow.
+        // Shows the adviser if the cards leave enough space beside them.
         adviser.Node.SetActive(list.ViewPortWidth - list.GetContentSizeWithoutPadding() >= adviser.Node.Size.X);
     }
 
-    /// <summary>The same cards with what they say now, where they are.</summary>
+    /// <summary>Updates the cards without moving the list.</summary>
     public void Renew(List<BuildingSlotConfiguration> configs) => adapter.UpdateData(configs);
 
     public void SetListScrollPositionToBuilding(List<BuildingSlotConfiguration> configs, string buildingId) =>
@@ -49,7 +49,7 @@ public sealed class BuildingSlotScrollMediator : AbstractContent
 
         protected override void SetViewData(BuildingSlot view, BuildingSlotConfiguration data) => view.UpdateUI(data);
 
-        // The cards are made anew whenever the stock changes.
+        // Tells cards apart by building and button text, because their objects are created anew whenever the stock changes.
         protected override void TellTopic(Node view, BuildingSlotConfiguration data) =>
             Topic.Set(view, (data.CityEntityConfig.Id, data.ButtonConfig?.ButtonText));
     }

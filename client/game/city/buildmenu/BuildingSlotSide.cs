@@ -39,7 +39,7 @@ public sealed class BuildingSlotSide : Component
         costs?.SetResourceInfos(card.Costs);
         benefits?.SetResourceInfos(card.IsMixedProduction ? card.BenefitsWithoutDuplicateProductions : card.Benefits);
 
-        // Last, so that the rows which were just added turn grey too.
+        // Greys the card last, so that the rows that were just added turn grey too.
         grayOutShaderGroup.Desaturate(card.ShouldDesaturate);
     }
 

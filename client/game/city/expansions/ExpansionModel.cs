@@ -67,7 +67,11 @@ public sealed class ExpansionModel(
         }
     }
 
-    public override void Invalidate() =>
-        (PremiumExpansionConfig, ProvinceExpansionConfig, ResearchExpansionConfig, ItemExpansionConfig) =
-            (null, null, null, null);
+    public override void Invalidate()
+    {
+        PremiumExpansionConfig = null;
+        ProvinceExpansionConfig = null;
+        ResearchExpansionConfig = null;
+        ItemExpansionConfig = null;
+    }
 }

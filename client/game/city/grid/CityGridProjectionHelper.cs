@@ -22,7 +22,7 @@ public static class CityGridProjectionHelper
     /// <summary>Points up to a cell outside the map's near edges still fall into column or row 0.</summary>
     public static GridPosition GetCellIndexAtPosition(Vector2 worldPoint) => SceneProjectionHelper.GetGridPosition(worldPoint);
 
-    /// <summary>The world point under a touch, through the first camera that has the map there; none beside the map.</summary>
+    /// <summary>The world point under a touch, through the first camera that has the map there; null beside the map.</summary>
     public static Vector2? GetGridWorldPositionForMousePosition(
         Vector2 screenPoint, IReadOnlyList<Camera> cameras, ICityMapSizeModel map)
     {

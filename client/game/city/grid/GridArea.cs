@@ -7,7 +7,10 @@ public class GridArea
 
     public GridArea(int x, int y, int width, int length)
     {
-        (X, Y, Width, Length) = (x, y, width, length);
+        X = x;
+        Y = y;
+        Width = width;
+        Length = length;
         GridPosition top = new(x, y), right = new(x + width, y), bottom = new(x + width, y + length), left = new(x, y + length);
         edges = [new(top, right), new(bottom, right), new(left, bottom), new(top, left)];
     }

@@ -37,7 +37,7 @@ public interface ICityMapInteraction
 
     void HandleJustReleased(ICityEntity? entity);
 
-    /// <summary>Comes in place of the release when the gesture ends as neither a tap nor a drop.</summary>
+    /// <summary>Called instead of the release when the gesture ends as neither a tap nor a drop.</summary>
     void HandleInterrupted();
 
     /// <summary>Repeated while the finger rests.</summary>
@@ -103,8 +103,13 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
 
     public virtual void HandlePanning(ICityEntity? entity, Vector2 lastPosition, Vector2 position) => currentPosition = position;
 
-    public void SetCityViews(ICityMapView cityMapView, CityGrid cityGrid, Node uiContainer, CityTapholdSlider slider) =>
-        (MapView, Grid, UiContainer, Slider) = (cityMapView, cityGrid, uiContainer, slider);
+    public void SetCityViews(ICityMapView cityMapView, CityGrid cityGrid, Node uiContainer, CityTapholdSlider slider)
+    {
+        MapView = cityMapView;
+        Grid = cityGrid;
+        UiContainer = uiContainer;
+        Slider = slider;
+    }
 
     public void SetSelectionRestrictions(CityMapUserInteractionConstraints constraints) => Constraints = constraints;
 
@@ -112,7 +117,7 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
     protected bool HasPanned() =>
         Vector2.Distance(pressedPosition, currentPosition) > Stage.Current.ScreenSize.Y * PANNING_CANCEL_DISTANCE;
 
-    /// <summary>Selecting none is deselecting.</summary>
+    /// <summary>Null stands for deselecting.</summary>
     protected bool IsAllowedToSelectEntity(ICityEntity? entity) => entity is null
         ? Constraints.AllowDeselection
         : Constraints.AllowSelection && (Constraints.RestrictSelectionToEntity ?? entity) == entity;

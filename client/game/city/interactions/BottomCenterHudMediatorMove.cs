@@ -23,7 +23,8 @@ public sealed class BottomCenterHudMediatorMove : SceneObjectWithSignalSubscribe
         ICityActionStateDataProvider state, OpenDialogCommand open, CityModeUpdatedSignal modeUpdated,
         CityEntitySelectedSignal selected, CityEntityDeselectedSignal deselected)
     {
-        (actionState, openDialog) = (state, open);
+        actionState = state;
+        openDialog = open;
         Subscribe(modeUpdated, _ => UpdateView());
         Subscribe(selected, _ => UpdateView());
         Subscribe(deselected, _ => UpdateView());

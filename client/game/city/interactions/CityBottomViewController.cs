@@ -20,7 +20,9 @@ public sealed class CityBottomViewController : QuorController
     /// <summary>Accepting is possible until it is switched off.</summary>
     public void ShowConfirmationBottomMenu(Action approve, Action cancel)
     {
-        (onApprove, onCancel, isApproveEnabled) = (approve, cancel, true);
+        onApprove = approve;
+        onCancel = cancel;
+        isApproveEnabled = true;
         if (!bar.IsAlive())
             Load<BottomCenterHUDMediator>(BarScene, OnConfirmationSceneLoaded);
         UpdateViews();
@@ -55,9 +57,12 @@ public sealed class CityBottomViewController : QuorController
 
     protected override void Invalidate()
     {
-        (onApprove, onCancel, infos) = (null, null, null);
+        onApprove = null;
+        onCancel = null;
+        infos = null;
         UpdateViews();
-        (bar, costsPanel) = (null, null);
+        bar = null;
+        costsPanel = null;
         loading.Clear();
     }
 

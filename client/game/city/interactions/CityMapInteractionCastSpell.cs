@@ -19,7 +19,7 @@ public sealed class CityMapInteractionCastSpell(
         closeAllDialogs.Execute();
         Camera.IsInputAllowed = true;
 
-        // With the last piece the buildings stop being targets, and there is nothing left to do here.
+        // When the last piece of the spell has been used, no building is a target any more, so the mode ends.
         Subscribe(inventoryUpdated, () =>
         {
             MapView.UpdateBehaviors(CityActionState.SPELL);

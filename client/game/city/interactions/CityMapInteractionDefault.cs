@@ -69,7 +69,8 @@ public sealed class CityMapInteractionDefault(ICityEntityProductionDataProvider 
         }
         else if (IsAllowedToSelectEntity(entity))
         {
-            // Only a new selection opens a window, and one may be left over from a time when it could not.
+            // Only a new selection opens the building's window. The building may still be selected from a time when its window
+            // could not open, so it is deselected first.
             if (entity == SelectedEntity && Constraints.AllowDeselection)
                 DeselectEntity();
             MapView.StartWobbling(entity);
@@ -91,7 +92,7 @@ public sealed class CityMapInteractionDefault(ICityEntityProductionDataProvider 
             EffectManager.Instance?.SpawnGroundHit(point);
     }
 
-    // The finger is still down, and from here on it drags the building and not the map.
+    // Stops the camera, because the finger is still down, and from here on it drags the building and not the map.
     private void EnterMoveMode(ICityEntity entity)
     {
         Camera.IsInputAllowed = false;

@@ -7,8 +7,8 @@ using Tessary.Client.Game.City.Modes;
 namespace Tessary.Client.Game.City.Interactions;
 
 /// <summary>
-/// The player picks one of the plots for sale; whoever asked for the mode buys it. The bar stays while none is picked, since its
-/// cancel button is the only way out on the screen.
+/// The player picks one of the plots for sale, and the action with which the mode was entered buys it. The bar stays while no
+/// plot is picked, since its cancel button is the only way out on the screen.
 /// </summary>
 public sealed class CityMapInteractionExpansion(CityBottomViewController bottomBar, ICityModelDataProvider city)
     : AbstractSelectEntityInteraction<ExpansionConfig, Action<GridPosition>>
@@ -26,7 +26,7 @@ public sealed class CityMapInteractionExpansion(CityBottomViewController bottomB
         Camera.IsInputAllowed = true;
         Grid.ToggleGrid(true);
         MapView.SetAllBuildingAlpha(BuildingAlpha);
-        LeadToPlots();
+        PanToNearestPlot();
     }
 
     public override void Exit()
@@ -57,12 +57,13 @@ public sealed class CityMapInteractionExpansion(CityBottomViewController bottomB
             Deselect();
     }
 
-    // From the middle of a large city none may be in sight.
-    private void LeadToPlots()
+    // In a large city, all plots for sale may be out of sight. Then the camera moves to the nearest one.
+    private void PanToNearestPlot()
     {
         if (Camera.GetCamera() is not { } camera)
             return;
-        var (size, edge) = (Stage.Current.ScreenSize, Stage.Current.ScreenSize * ScreenEdge);
+        var size = Stage.Current.ScreenSize;
+        var edge = size * ScreenEdge;
         var view = new Rect(edge.X, edge.Y, size.X - 2 * edge.X, size.Y - 2 * edge.Y);
         var nearest = city.GetAllBuildings().Where(entity => entity.IsExpansion())
             .MinBy(plot => Vector2.Distance(OnScreen(plot), size / 2));

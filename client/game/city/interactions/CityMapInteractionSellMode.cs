@@ -8,13 +8,14 @@ using Tessary.Client.Game.City.Views.Effects;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>Streets go at a tap or by dragging along them; for a building the player is asked first.</summary>
+/// <summary>Sells streets at a tap or by dragging along them. For a building, the player is asked first.</summary>
 public sealed class CityMapInteractionSellMode(CityRemoveBuildingCommand remove, OpenDialogCommand openDialog)
     : AbstractSelectEntityInteraction<ICityEntity?, ICityEntityConfig?>
 {
     private readonly CanSellEntityGuard guard = new();
 
-    // A drag that pans the map must not wipe out the streets that it happens to cross.
+    // Whether the gesture began on a street, so that dragging on sells more. A drag that pans the map must not sell the streets
+    // that it crosses.
     private bool isErasing;
 
     public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
@@ -31,7 +32,7 @@ public sealed class CityMapInteractionSellMode(CityRemoveBuildingCommand remove,
         Grid.ToggleGrid(false);
     }
 
-    // A click on a roof must not sell the street behind it.
+    // Prefers buildings by their picture, because a click on a roof must not sell the street behind it.
     public override bool PicksByPicture(ICityEntity? onCell) => !isErasing;
 
     public override void HandleJustPressed(ICityEntity? entity, Vector2 position)
@@ -56,9 +57,13 @@ public sealed class CityMapInteractionSellMode(CityRemoveBuildingCommand remove,
         base.HandleJustReleased(entity);
     }
 
-    public override void HandleInterrupted() => (isErasing, Camera.IsInputAllowed) = (false, true);
+    public override void HandleInterrupted()
+    {
+        isErasing = false;
+        Camera.IsInputAllowed = true;
+    }
 
-    // What the server has not confirmed yet has no id to be sold by.
+    // An entity that the server has not confirmed yet cannot be sold, because it has no id.
     private bool CanSell([NotNullWhen(true)] ICityEntity? entity, bool onlyStreets) =>
         entity is { IsNewEntity: false } && (entity.IsStreet() || !onlyStreets) && guard.IsApproving(entity);
 

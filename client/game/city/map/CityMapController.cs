@@ -146,7 +146,8 @@ public sealed class CityMapController(
         });
     }
 
-    // One drag sells many streets. Side by side, their answers could overtake each other and leave the player an outdated stock.
+    // One drag sells many streets, so they are sent in batches, one after the other. Answers to parallel requests could overtake
+    // each other and leave the player with an outdated stock.
     private void SendStreetRemovals()
     {
         RequestCityMapServiceRemoveBuilding[] batch = [.. waitingStreetRemovals];
@@ -159,7 +160,8 @@ public sealed class CityMapController(
     private void SendRemovals(
         RequestCityMapServiceRemoveBuilding[] batch, Action? onSettled = null, IBackendRequestSettings? settings = null)
     {
-        // The server tells right after a refusal how things are. What it said of the building before is out of date.
+        // Right after a refusal the server sends the building's current state, so its records are accepted again from that
+        // moment. Earlier records are outdated and stay ignored.
         foreach (var removal in batch)
             RequestOwners.Current.Watch(removal, () => CityModel.TakeBackRemoval(removal.cityMapId));
         MessageBus.SendBackendMessage(new BaseRequestCallback(onSettled, _ => OnLost()), settings, [.. batch]);

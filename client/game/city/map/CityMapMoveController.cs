@@ -27,18 +27,23 @@ public sealed class CityMapMoveController(
         MoveBuildingBatched();
     }
 
-    protected override void Invalidate() => (waiting, inFlight) = ([], null);
+    protected override void Invalidate()
+    {
+        waiting = [];
+        inFlight = null;
+    }
 
     private void MoveBuildingBatched()
     {
-        // What was sold meanwhile stays where it was.
+        // Drops the moves of buildings that have been sold meanwhile.
         waiting.RemoveAll(move => city.GetEntityById(move.EntityId) is null);
         if (inFlight is not null || waiting.Count == 0)
             return;
         var batch = inFlight = waiting;
         waiting = [];
 
-        // The revert cannot wait for the batch's callback: the records that follow a refusal say which moves were made after all.
+        // Reverts on the refusal itself and not in the batch's callback, because the records that follow a refusal say which
+        // moves were made after all.
         var callback = new BaseRequestCallback(() => OnAnswered(batch, null), error => OnAnswered(batch, error));
         RequestOwners.Current.Attempt(
             () => MessageBus.SendBackendMessage(callback, [.. batch.Select(move => move.Request)]),
@@ -55,7 +60,7 @@ public sealed class CityMapMoveController(
             MoveBuildingBatched();
     }
 
-    // Taken back last to first, so that a building that was moved twice ends up where it started.
+    // Reverts the last move first, so that a building that was moved twice ends up where it started.
     private void ResolvePendingMoves(List<Move> batch, bool revert)
     {
         foreach (var move in revert ? Enumerable.Reverse(batch) : batch)
@@ -76,7 +81,7 @@ public sealed class CityMapMoveController(
 
         if (waiting.Find(later => later.EntityId == move.EntityId) is { } next)
         {
-            // The player has moved it on since, and that move may yet succeed.
+            // The player has moved the building again since, and that move may yet succeed.
             next.OriginalPosition = move.OriginalPosition;
             return;
         }

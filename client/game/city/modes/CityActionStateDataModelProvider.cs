@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.City.Modes;
 
 public interface ICityActionStateDataProvider
 {
-    /// <summary>None until the map has its interactions, and again after a logout.</summary>
+    /// <summary>Null until the map has its interactions, and again after a logout.</summary>
     CityActionState? CurrentState { get; }
 
     ICityEntity? SelectedEntity { get; }

@@ -47,7 +47,7 @@ public sealed class CityActionStateModel(
 
     public void UpdateState(CityActionState mode) => modeUpdated.Fire(CurrentState = mode);
 
-    /// <summary>Whoever hears of the deselection already sees the new selection.</summary>
+    /// <summary>Subscribers of the deselection already see the new selection.</summary>
     public void UpdateSelectedEntity(ICityEntity? entity)
     {
         var previous = SelectedEntity;
@@ -62,7 +62,12 @@ public sealed class CityActionStateModel(
 
     public void DeselectEntity() => UpdateSelectedEntity(null);
 
-    public override void Invalidate() => (CurrentState, SelectedEntity, SelectedSpell) = (null, null, null);
+    public override void Invalidate()
+    {
+        CurrentState = null;
+        SelectedEntity = null;
+        SelectedSpell = null;
+    }
 
     [Inject]
     private void InitalizeEntityRemoval(CityEntityRemovedSignal entityRemoved, RemoveCityEntityViewSignal previewRemoved)

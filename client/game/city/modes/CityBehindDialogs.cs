@@ -3,8 +3,8 @@ using Tessary.Client.Engine.Ui.Dialogs;
 namespace Tessary.Client.Game.City.Modes;
 
 /// <summary>
-/// What the city and the windows above it owe each other: whoever edits the city is not disturbed by windows that come unasked,
-/// and a tap beside a window lets go of the building as well.
+/// Coordinates the city with the windows above it: while the player edits the city, queued windows wait, and a tap beside a
+/// window also deselects the building.
 /// </summary>
 public sealed class CityBehindDialogs(
     CityModeUpdatedSignal modeUpdated, DialogBackgroundTappedSignal backgroundTapped, ICityActionStateDataProvider city,

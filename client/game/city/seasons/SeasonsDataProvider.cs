@@ -8,7 +8,7 @@ public interface ISeasonsDataProvider
     /// <summary>The names of the seasons that run today or begin within sixty days.</summary>
     IReadOnlyCollection<string> GetRelevantSeasons();
 
-    /// <summary>What the map is dressed for, as the server says; null or empty for nothing special.</summary>
+    /// <summary>The season that the map shows, as the server says; null or empty for the usual look.</summary>
     string? CurrentSeason { get; }
 }
 
@@ -20,7 +20,8 @@ public sealed class SeasonsDataProvider(ISeasonsModelGetter model, IDateTimeProv
 
     public IReadOnlyCollection<string> GetRelevantSeasons()
     {
-        var (today, horizon) = (clock.Today, clock.Today.AddDays(RelevantDays));
+        var today = clock.Today;
+        var horizon = today.AddDays(RelevantDays);
         return model.Seasons.Where(season => season.StartDate <= horizon && today <= season.EndDate)
             .Select(season => season.Name).ToHashSet();
     }

@@ -9,7 +9,7 @@ public sealed class InhabitantsStreetsProvider(IStreetDataProvider streetDataPro
 
     public IStreetGridData? GetRandomStreet() => Chance.Pick(streetDataProvider.GetPlacedStreets());
 
-    /// <summary>Any joined tile, but the previous one only at a dead end; none on a lone tile.</summary>
+    /// <summary>Any joined tile, but the previous one only at a dead end; null on a lone tile.</summary>
     public IStreetGridData? GetNextStreet(IStreetGridData streetTile, IStreetGridData? previousStreetTile)
     {
         var choices = streetDataProvider.GetNeighbors(streetTile);

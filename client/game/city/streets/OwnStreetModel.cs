@@ -30,7 +30,8 @@ public sealed class OwnStreetModel(IConnectionStrategyConfigDataProvider strateg
 
     public void MoveStreet(ICityEntity entity)
     {
-        var (from, to) = (entity.PreviousPosition, entity.Position);
+        var from = entity.PreviousPosition;
+        var to = entity.Position;
         if (from == to)
             return;
         if (GetStreetAtPosition(to)?.Entity is { } covered && covered != entity)

@@ -54,7 +54,8 @@ public sealed class PlaceStreetsController(
         }
     }
 
-    // Some of a refused batch may have been built. The server has told of those, so they are no longer new.
+    // Removes the streets that were not built. If some of a refused batch were built, the server has already sent their records,
+    // so they are no longer new.
     private void TakeBackUnless(bool isGranted, List<ICityEntity> plan, List<ICityEntity?> replaced)
     {
         foreach (var (street, before) in plan.Zip(replaced))

@@ -3,7 +3,9 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.City.Treasures;
 
-/// <summary>What lies in the city, and the hint at it; null for what is never shown there.</summary>
+/// <summary>
+/// The templates of the treasures in the city and of the hints at them; null for a type that is never shown there.
+/// </summary>
 public interface ITreasureHuntAssetProvider
 {
     Template? GetTemplateForTreasureHuntType(TreasureHuntType type);
@@ -30,7 +32,7 @@ public sealed class TreasureHuntAssetProvider(ICurrencyEventAssetProvider curren
         _ => null,
     };
 
-    // A new game is entered while its bundles are still on their way.
+    // Null while required bundles are still being downloaded, as in a new game.
     private Template? Load(string name) =>
         assets.AreAllRequiredAssetsAvailable() ? assets.GetAsset<Template>(name, VIDEO_ADS_BUNDLE_NAME) : null;
 }

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.City.Treasures;
 
-/// <summary>Lays what waits to be found at free places around the city, and opens what the player taps.</summary>
+/// <summary>Places treasures at free spots around the city, and opens those that the player taps.</summary>
 public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
 {
     private const float BlimpDelay = 1, LongestTap = 12;
@@ -54,7 +54,7 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
         input.OnJustPressed += OnJustPressed;
         input.OnJustReleased += OnJustReleased;
 
-        // Those of an event are announced anew when the city shows.
+        // No hint yet while an event runs: entering the city asks for the event's chests again, and their arrival shows the hint.
         canShowInfoBlimp = !currencyEvent.IsEventActive();
         OnTreasureSpawned(TreasureHuntType.CURRENCY_EVENT);
         OnTreasureSpawned(TreasureHuntType.VIDEO_AD);
@@ -84,7 +84,8 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
             Place(type, index);
         }
 
-        (var isKnown, isIncidentKnown) = (type == TreasureHuntType.VIDEO_AD && isIncidentKnown, false);
+        var isKnown = type == TreasureHuntType.VIDEO_AD && isIncidentKnown;
+        isIncidentKnown = false;
         if (!canShowInfoBlimp || isKnown || (type == TreasureHuntType.VIDEO_AD && ShowsEventChests()))
             return;
         if (gameState.CurrentGameStateId == GameStateId.City)
@@ -114,7 +115,8 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
         if (templates.GetTemplateForTreasureHuntType(type) is not { } template)
             return;
         var view = Container.Instantiate<TreasureHuntCityView>(template, treasurePlaces[index]);
-        (view.Index, view.TreasureType) = (index, type);
+        view.Index = index;
+        view.TreasureType = type;
         view.OnHideCompleteCallback += OnTreasureHidden;
         treasureViews.Add(view);
     }
@@ -128,7 +130,7 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
         }
     }
 
-    // At once, or its place would still count as taken.
+    // Destroys the view immediately, because its place would otherwise still count as taken.
     private void OnTreasureHidden(TreasureHuntCityView view)
     {
         treasureViews.Remove(view);
@@ -160,7 +162,7 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
         var place = view.Node.Position;
         openTreasure.Execute(view.TreasureType, rewards =>
         {
-            // Newly announced treasures may have taken its place meanwhile.
+            // The view may be gone, if new treasures were announced meanwhile.
             view.OrNull()?.Collect();
             showBlimp.Execute(new WorldSpaceResourcesBlimp(
                 place, resourceInfos.CreateResourceInfoListForResources(
@@ -184,7 +186,7 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
 
     private void ShowInfoBlimp()
     {
-        // What was announced while the city was out of sight may be over.
+        // Treasures that were announced while another screen hid the city may be gone already.
         if (treasureViews.Count == 0)
             return;
         var config = ShowsEventChests() ? currencyEvent.GetActiveEventConfig() : null;

@@ -8,7 +8,7 @@ public enum TreasureHuntType
     VIDEO_AD,
 }
 
-/// <summary>Something to find in the city. Tapped, it waits for what was in it, then sparkles and fades.</summary>
+/// <summary>A treasure in the city. After a tap it waits for the server's rewards, then sparkles and fades.</summary>
 public sealed class TreasureHuntCityView : Component
 {
     private const float ANIMATION_TIME = 1, TREASURE_HUNT_SET_PENDING_DELAY = 0.66f;
@@ -32,11 +32,11 @@ public sealed class TreasureHuntCityView : Component
 
     public bool IsCollectable() => showPendingDelayed is null && !WasCollected;
 
-    /// <summary>A sign that stands over it belongs to it.</summary>
+    /// <summary>Whether the point is on the treasure or on a sign that stands over it.</summary>
     public bool IsHit(Vector2 worldPoint) => IsActiveAndEnabled
         && spriteRenderer.Node.GetAllInChildren<SpriteRenderer>().Exists(part => part.Bounds.Contains(worldPoint));
 
-    /// <summary>It only looks so if the wait takes long enough to be noticed.</summary>
+    /// <summary>Greys the treasure, but only once the wait is long enough to be noticed.</summary>
     public void SetPending() => StartRoutine(showPendingDelayed = ShowPending());
 
     public void Collect()
@@ -45,7 +45,9 @@ public sealed class TreasureHuntCityView : Component
         if (showPendingDelayed is not null)
         {
             StopRoutine(showPendingDelayed);
-            (showPendingDelayed, pendingSpriteRenderer.Enabled, spriteRenderer.Material) = (null, false, defaultMaterial);
+            showPendingDelayed = null;
+            pendingSpriteRenderer.Enabled = false;
+            spriteRenderer.Material = defaultMaterial;
         }
 
         treasureParticleSystem.Play();
@@ -54,11 +56,16 @@ public sealed class TreasureHuntCityView : Component
             .OnComplete(() => OnHideCompleteCallback?.Invoke(this));
     }
 
-    protected override void OnWake() => (pendingSpriteRenderer.Enabled, defaultMaterial) = (false, spriteRenderer.Material);
+    protected override void OnWake()
+    {
+        pendingSpriteRenderer.Enabled = false;
+        defaultMaterial = spriteRenderer.Material;
+    }
 
     private IEnumerator ShowPending()
     {
         yield return new WaitForSeconds(TREASURE_HUNT_SET_PENDING_DELAY);
-        (pendingSpriteRenderer.Enabled, spriteRenderer.Material) = (true, SpriteDesaturationEffect);
+        pendingSpriteRenderer.Enabled = true;
+        spriteRenderer.Material = SpriteDesaturationEffect;
     }
 }

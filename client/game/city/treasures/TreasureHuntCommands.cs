@@ -2,7 +2,9 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.City.Treasures;
 
-/// <summary>Opens one and hands over what was in it. An incident is shown instead, and hands over nothing.</summary>
+/// <summary>
+/// Opens a treasure and passes its rewards to the callback. For an incident, opens its window and passes nothing.
+/// </summary>
 public sealed class OpenTreasureCommand : Command<TreasureHuntType, Action<List<IReward>>?>;
 
 public sealed class GetCurrencyEventTreasureChestsCommand : Command;

@@ -45,15 +45,15 @@ public sealed class TreasureHuntController(
 
     protected override void SubscribeToBus()
     {
-        Subscribe<ResponseTreasureServiceSpawnTreasure>(response => TakeIn(response.ResponseData));
-        Subscribe<ResponseTreasureServiceGetCurrencyEventTreasures>(response => TakeIn(response.ResponseData));
+        Subscribe<ResponseTreasureServiceSpawnTreasure>(response => Store(response.ResponseData));
+        Subscribe<ResponseTreasureServiceGetCurrencyEventTreasures>(response => Store(response.ResponseData));
         Subscribe<ResponseVideoAdServiceGetRewards>(response =>
         {
             if (response.ResponseData.featureId == VideoAdConstants.EnumToFeatureId(VideoAdFeature.CityIncident))
                 model.RemoveAllTreasures(TreasureHuntType.VIDEO_AD);
         });
 
-        // Whoever has not helped yet finds the mishap where people are.
+        // When the incident's window closes, the incident appears in the city again, unless the player has helped.
         Subscribe(dialogClosed, window =>
         {
             if (window != incidentWindow)
@@ -63,7 +63,7 @@ public sealed class TreasureHuntController(
         });
     }
 
-    private void TakeIn(List<TreasureVO>? treasures)
+    private void Store(List<TreasureVO>? treasures)
     {
         List<TreasureHuntType> known = [];
         foreach (var treasure in treasures ?? [])

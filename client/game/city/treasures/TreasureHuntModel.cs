@@ -2,21 +2,21 @@ namespace Tessary.Client.Game.City.Treasures;
 
 public interface ITreasureHuntDataProvider
 {
-    /// <summary>How many wait in the city. Those of neighbours never do: they are opened at once.</summary>
+    /// <summary>How many treasures wait in the city. Always 0 for those of neighbourly help, which are opened at once.</summary>
     int GetTreasureQuantity(TreasureHuntType type);
 }
 
 public interface ITreasureHuntModelSetter
 {
-    /// <summary>Kinds that the list lacks keep what they have.</summary>
+    /// <summary>Sets the amount of each type in the list. Other types keep theirs.</summary>
     void OverwriteTreasures(IReadOnlyList<TreasureHuntType> treasures);
 
     void RemoveTreasure(TreasureHuntType type);
 
-    /// <summary>For what the player has looked at and left.</summary>
+    /// <summary>Places the treasures of that type in the city anew, after the player has looked at one and left it.</summary>
     void LayOutAgain(TreasureHuntType type);
 
-    /// <summary>Those in the city go too.</summary>
+    /// <summary>Also removes the treasures from the map.</summary>
     void RemoveAllTreasures(TreasureHuntType type);
 }
 

@@ -42,7 +42,7 @@ public abstract class AbstractCityMapMediator<T> : SceneObjectWithSignalSubscrib
             NotifyLoadingCancelled();
     }
 
-    /// <summary>None when there is nothing to load.</summary>
+    /// <summary>Null when there is nothing to load.</summary>
     protected abstract IReadOnlyCollection<ICityEntity>? GetAllCityEntities();
 
     protected abstract void NotifyLoadingEntitiesFinished();
@@ -58,12 +58,16 @@ public abstract class AbstractCityMapMediator<T> : SceneObjectWithSignalSubscrib
     }
 
     [Inject]
-    private void BaseInitialize(ICoroutineService routines) =>
-        (routineService, behaviorRuleConfiguration) = (routines, Container.Create<T>());
+    private void BaseInitialize(ICoroutineService routines)
+    {
+        routineService = routines;
+        behaviorRuleConfiguration = Container.Create<T>();
+    }
 
     private IEnumerator LoadEntitiesAsync(List<ICityEntity> entities)
     {
-        (shouldCancelLoadingImmediately, isLoadingEntities) = (false, true);
+        shouldCancelLoadingImmediately = false;
+        isLoadingEntities = true;
         var sliceStart = Time.Real;
         foreach (var entity in entities)
         {

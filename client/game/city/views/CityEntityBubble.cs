@@ -23,10 +23,10 @@ public sealed class CityEntityBubble : Component
 
     public bool IsClickable { get; set; } = true;
 
-    /// <summary>None while it is empty.</summary>
+    /// <summary>Null while the bubble is empty.</summary>
     public Sprite? Icon => balloon.ActiveSelf ? iconSpriteRenderer.Sprite : null;
 
-    /// <summary>What is offered on a background of its own; none for a sign such as that of an idle building.</summary>
+    /// <summary>The icon, if it shows on a background; null for a mere sign, such as that of an idle building.</summary>
     public Sprite? Offer => backgroundSpriteRenderer.Enabled ? Icon : null;
 
     /// <summary>Called when it shows or hides something.</summary>
@@ -49,14 +49,14 @@ public sealed class CityEntityBubble : Component
     public void SetWorldPosition(Vector2 position) => Node.Position = position;
 
     /// <summary>
-    /// How far around itself a bubble speaks for those that offer the same. Without that, a city seen from far away would vanish
-    /// below them.
+    /// From far away, one bubble stands for all others within this distance that offer the same. Otherwise the bubbles would hide
+    /// the city.
     /// </summary>
     public static float ReachFrom(float cameraSize) => ReachOfGrowth * (GrowthFrom(cameraSize) - 1);
 
     /// <summary>
-    /// From far away it shrinks less than the buildings do: it can still be read and hit, and leaves them in sight. Its tip stays
-    /// where it is.
+    /// Seen from far away, the bubble shrinks less than the buildings: it can still be read and hit, and leaves them in sight.
+    /// Its tip stays where it is.
     /// </summary>
     public void SeenFrom(float cameraSize)
     {
@@ -65,13 +65,14 @@ public sealed class CityEntityBubble : Component
         stand.LocalPosition = new Vector2(0, normalBackground.Bounds.YMin * (1 - growth));
     }
 
-    /// <summary>Whether it stays out of sight while another speaks for it.</summary>
+    /// <summary>Hides the bubble while another one stands for it.</summary>
     public void StandBack(bool isSpokenFor) => stand.SetActive(!isSpokenFor);
 
     /// <summary>Whether a tap at that point of the world is meant for it; never while it shows nothing.</summary>
     public bool IsHit(Vector2 point)
     {
-        var (area, margin) = (normalBackground.Bounds, new Vector2(TapMargin));
+        var area = normalBackground.Bounds;
+        var margin = new Vector2(TapMargin);
         return IsClickable && backgroundSpriteRenderer.IsActiveAndEnabled
             && Rect.FromMinMax(area.Min - margin, area.Max + margin).Contains(stand.ToLocal(point));
     }
@@ -83,7 +84,8 @@ public sealed class CityEntityBubble : Component
     {
         SetIcon(sprite, isDesaturated);
         SetBubbleBackground(isRedBackground);
-        (backgroundSpriteRenderer.Enabled, IsClickable) = (true, !isRedBackground);
+        backgroundSpriteRenderer.Enabled = true;
+        IsClickable = !isRedBackground;
         Appear();
     }
 
@@ -92,7 +94,7 @@ public sealed class CityEntityBubble : Component
     public void SetBubbleBackground(bool isDesaturated) =>
         backgroundSpriteRenderer.Sprite = isDesaturated ? desaturatedBackground : normalBackground;
 
-    /// <summary>An empty bubble stays out of sight.</summary>
+    /// <summary>An empty bubble stays hidden.</summary>
     public void SetPendingActive(bool isActive)
     {
         SetIcon(pendingSprite, isActive);
@@ -104,7 +106,8 @@ public sealed class CityEntityBubble : Component
     {
         SetIcon(idleSprite, isDesaturated: false);
         iconSpriteRenderer.Node.LocalScale = Vector2.One;
-        (backgroundSpriteRenderer.Enabled, IsClickable) = (false, false);
+        backgroundSpriteRenderer.Enabled = false;
+        IsClickable = false;
         Appear();
     }
 
@@ -136,7 +139,7 @@ public sealed class CityEntityBubble : Component
         effect = null;
     }
 
-    // Icons come in any size.
+    // Scales the icon to the bubble, because icons come in any size.
     private void SetIcon(Sprite? sprite, bool isDesaturated)
     {
         iconSpriteRenderer.Sprite = sprite;
@@ -145,7 +148,7 @@ public sealed class CityEntityBubble : Component
             iconSpriteRenderer.Node.LocalScale = new Vector2(IconSide / Math.Max(size.X, size.Y));
     }
 
-    // One icon that takes the place of another within a frame does not pop.
+    // Plays no animation if the bubble was emptied in the same frame, because then one icon only replaces another.
     private void Appear()
     {
         Changed?.Invoke();

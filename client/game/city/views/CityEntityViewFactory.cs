@@ -26,7 +26,8 @@ public sealed class CityEntityViewFactory : Component
         var isSite = entity.IsInConstructionOrUpgrading() && !entity.IsStreet();
         var view = GetTemplate(entity, isSite, resolution).Instantiate<CityEntityView>(cityEntitiesContainer);
         view.Node.Name = entity.ConfigId;
-        (view.CityEntity, view.Look) = (entity, templateResolver.GetLook(entity));
+        view.CityEntity = entity;
+        view.Look = templateResolver.GetLook(entity);
         view.SetWorldPosition(position);
         view.Node.Get<IShippedLook>()?.Dress(view, resolution);
         view.Node.GetInChildren<EmptyCityEntityView>()?.SetUp(entity);

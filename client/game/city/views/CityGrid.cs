@@ -28,7 +28,8 @@ public sealed class CityGrid : SceneObjectWithSignalSubscriber
     {
         if (IsDestroyed || on == IsActive)
             return;
-        (IsActive, overlay.Enabled) = (on, true);
+        IsActive = on;
+        overlay.Enabled = true;
         masterAlphaTween?.Kill();
         var end = on ? 1 : 0;
         masterAlphaTween = overlay.TweenAlpha(end, ANIMATION_TIME * Math.Abs(end - overlay.Color.A))
@@ -43,8 +44,11 @@ public sealed class CityGrid : SceneObjectWithSignalSubscriber
         HighlightArea(entity.Position, entity.Width, entity.Length);
     }
 
-    public void HighlightArea(GridPosition position, int width, int height) =>
-        (overlay.Marks[0], overlay.Marks[1]) = (MarkOf(position.X, position.Y, width, height), secondHighlightArea);
+    public void HighlightArea(GridPosition position, int width, int height)
+    {
+        overlay.Marks[0] = MarkOf(position.X, position.Y, width, height);
+        overlay.Marks[1] = secondHighlightArea;
+    }
 
     /// <summary>Marks a second place, to point the player to it.</summary>
     public void SetSecondHighlightArea(int x, int y, int width, int height) =>
@@ -60,7 +64,8 @@ public sealed class CityGrid : SceneObjectWithSignalSubscriber
         overlay.ColumnStep = SceneProjectionHelper.GetWorldPosition(GridPosition.X_AXIS_STEP);
         overlay.RowStep = SceneProjectionHelper.GetWorldPosition(GridPosition.Y_AXIS_STEP);
         overlay.Marks.AddRange([default, default]);
-        (overlay.Color, overlay.Enabled) = (Color.White.WithAlpha(0), false);
+        overlay.Color = Color.White.WithAlpha(0);
+        overlay.Enabled = false;
     }
 
     private static Rect MarkOf(int x, int y, int width, int height) =>
@@ -70,7 +75,8 @@ public sealed class CityGrid : SceneObjectWithSignalSubscriber
     private void Initialize(
         ICityModelDataProvider cityModel, IUnlockedAreasModel areas, CityUnlockedAreasChangedSignal areasSignal)
     {
-        (city, unlockedAreasModel) = (cityModel, areas);
+        city = cityModel;
+        unlockedAreasModel = areas;
         Subscribe(areasSignal, OnUnlockedAreasChanged);
         OnUnlockedAreasChanged();
     }

@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views;
 
-// What the interaction modes do to the views.
+// The operations by which the interaction modes change the views.
 public sealed partial class CityMapView
 {
     private const float DimmedAlpha = 0.3f, DimmedSelectedAlpha = 0.7f;

@@ -65,7 +65,7 @@ public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscrib
 
     private void OnOpened(OpenedDialogData window)
     {
-        // In those windows the player goes from building to building, and the city follows.
+        // Keeps drawing the city behind a window in which the player steps from building to building, because the camera follows.
         var needsCity = window.DialogParams is ICityEntity { Type.CanSwitchBetweenBuildings: true };
         if (!needsCity && IsCityState && !hasOpenDialogWindow)
             ShowScreenshot();

@@ -23,8 +23,8 @@ public interface ICityEntityTemplateResolver
     Sprite GetStaticImageForCityEntity(ICityEntity entity, ICityEntityConfig config);
 
     /// <summary>
-    /// Which of the looks of its kind a building has, from 0 to below 1. The first of a kind looks as in the build menu; those
-    /// after it keep what follows from their id.
+    /// The variant of a building's picture, from 0 to below 1. The first building of a kind looks as in the build menu. The
+    /// variant of later ones depends on their id.
     /// </summary>
     double GetLook(ICityEntity entity);
 }

@@ -72,7 +72,7 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
         });
         Subscribe(queueUpdated, queueId => UpdateEntities(entities.GetEntitiesForQueueId(queueId), isStateChanged: true));
 
-        // Those whose effects have just ended change as well.
+        // The entities that had effects at the last update. They are updated too, because their effects may have just ended.
         HashSet<int> affected = [];
         Subscribe(effectsUpdated, () =>
         {

@@ -38,7 +38,8 @@ public sealed class WeatherMediator : SceneObjectWithSignalSubscriber
     {
         if (!enabled)
         {
-            // At once, or its end would switch off the effects of a view made later in this frame.
+            // Destroys the view immediately. Otherwise its end would switch off the effects of a view that is created later in
+            // this frame.
             weatherView?.Node.DestroyNow();
             weatherView = null;
         }

@@ -22,7 +22,7 @@ public abstract class FakeBackendController(IOwnPlayerModelDataProvider ownPlaye
 
     public bool HasRequest(Type request) => handlers.ContainsKey(request);
 
-    /// <summary>None for a kind of request that others answer, and for one that makes no sense.</summary>
+    /// <summary>Null for a kind of request that another controller answers, and for a request that makes no sense.</summary>
     public ServerResponse? FakeRequest(ServerRequest request)
     {
         if (!handlers.TryGetValue(request.GetType(), out var handler))

@@ -38,7 +38,10 @@ public sealed class FakeCityMapController : FakeBackendController
         ICityModelDataProvider city, ICityEntitiesModelSetters cityModel, IFeatureModelDataProvider features)
         : base(ownPlayer, resources)
     {
-        (this.configs, this.city, this.cityModel, this.features) = (configs, city, cityModel, features);
+        this.configs = configs;
+        this.city = city;
+        this.cityModel = cityModel;
+        this.features = features;
         MapRequestHandler<RequestCityMapServicePlaceBuilding, ResponseCityMapServicePlaceBuilding>(RequestPlaceBuilding);
         MapRequestHandler<RequestCityMapServiceReplaceBuildings, ResponseCityMapServiceReplaceBuildings>(RequestReplaceBuilding);
         MapRequestHandler<RequestCityProductionServiceStartProductions, ResponseCityMapServiceReset>(RequestProductionsStart);

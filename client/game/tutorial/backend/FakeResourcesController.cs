@@ -20,7 +20,9 @@ public sealed class FakeResourcesController : SignalSubscriber
         IResourceModel resourceModel, CityStartupProcessedSignal startupProcessed, ICultureModelSetters cultureSetter,
         ICultureModelDataProvider culture)
     {
-        (this.resourceModel, this.cultureSetter, this.culture) = (resourceModel, cultureSetter, culture);
+        this.resourceModel = resourceModel;
+        this.cultureSetter = cultureSetter;
+        this.culture = culture;
         Subscribe(startupProcessed, OnStartup);
     }
 

@@ -35,7 +35,11 @@ public sealed class FakeTechTreeController : FakeBackendController
         var people = IsHuman ? "humans" : "elves";
         GetTechnology(people + "_root")?.progress.is_paid = true;
         if (GetTechnology(people + "_main_hall_s")?.progress is { } hall)
-            (hall.is_paid, hall.currentSP) = (true, 1);
+        {
+            hall.is_paid = true;
+            hall.currentSP = 1;
+        }
+
         GetTechnology(people + "_good_bonus_1")?.boosted_good = ResourceType.MARBLE.GetName();
     }
 

@@ -23,7 +23,8 @@ public sealed class FakeWorldMapController : FakeBackendController
         IOwnPlayerModelDataProvider ownPlayer, FakeResourcesController resources, IRelicsModelDataProvider relics,
         IRelicsModelSetters relicsSetter) : base(ownPlayer, resources)
     {
-        (this.relics, this.relicsSetter) = (relics, relicsSetter);
+        this.relics = relics;
+        this.relicsSetter = relicsSetter;
         MapRequestHandler<RequestWorldMapServiceFetchInitialWorldMapData, ResponseWorldMapServiceFetchInitialWorldMapData>(
             RequestWorldMapStartup);
         MapRequestHandler<RequestWorldMapScoutServiceStartScouting, ResponseWorldMapScoutServiceStartScouting>(

@@ -21,7 +21,8 @@ public sealed class TutorialArrow : Component
     /// <param name="targetGetter">In screen pixels; asked in every frame.</param>
     public void Show(Func<Vector2> targetGetter, TutorialArrowParameters arrowParameters, bool immediate = false)
     {
-        (target, parameters) = (targetGetter, arrowParameters);
+        target = targetGetter;
+        parameters = arrowParameters;
         Node.SetActive(true);
         Follow();
         movement?.Kill();

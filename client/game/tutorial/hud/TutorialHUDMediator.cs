@@ -75,8 +75,10 @@ public sealed class TutorialHUDMediator : AbstractHUDElement
         StopFingerTween();
         dragged = screenPositions;
         fingerImage.Node.SetActive(true);
-        (fingerImage.IsDown, fingerImage.Color, fingerWay, fingerOffset) = (
-            false, Color.White.WithAlpha(0), 0, FingerStartOffset);
+        fingerImage.IsDown = false;
+        fingerImage.Color = Color.White.WithAlpha(0);
+        fingerWay = 0;
+        fingerOffset = FingerStartOffset;
         fingerTweenFlow = new Sequence()
             .Append(MoveOffset(FingerStartOffset, Vector2.Zero))
             .Join(fingerImage.TweenAlpha(1, VERTICAL_MOVE_DURATION).WithEase(Ease.Linear))
@@ -129,7 +131,9 @@ public sealed class TutorialHUDMediator : AbstractHUDElement
         fingerImage.IsDown = isDown;
         var node = radialShineImage.Node;
         node.SetActive(true);
-        (node.Position, node.LocalScale, radialShineImage.Color) = (fingerImage.Node.Position, Vector2.One, Color.White);
+        node.Position = fingerImage.Node.Position;
+        node.LocalScale = Vector2.One;
+        radialShineImage.Color = Color.White;
         shine?.Kill();
         shine = new Sequence().Append(radialShineImage.TweenAlpha(0, ShineDuration))
             .Join(node.TweenScale(RADIAL_SHINE_END_SCALE, ShineDuration)).For(this);

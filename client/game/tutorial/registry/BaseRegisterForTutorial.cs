@@ -9,7 +9,7 @@ public abstract class BaseRegisterForTutorial : Component
 
     protected abstract Node? NodeToRegister { get; }
 
-    /// <summary>None while it shows nothing.</summary>
+    /// <summary>Null while the control shows nothing.</summary>
     protected abstract string? Key { get; }
 
     /// <summary>Calls <see cref="Refresh"/> from now on when the control shows something else.</summary>

@@ -68,7 +68,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
             : rect;
     }
 
-    // A wheel over the hole would scroll the target away.
+    // Scrolls to the target and locks the lists around it, because the mouse wheel could otherwise scroll it away.
     private void LockLists(Node target)
     {
         for (var node = target.Parent; node is not null; node = node.Parent)

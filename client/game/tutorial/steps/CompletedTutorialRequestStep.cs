@@ -20,7 +20,7 @@ public sealed class CompletedTutorialRequestStep(
         Helpers.BlockAllInput();
         Helpers.DeselectSelectedCityEntity();
 
-        // A popup that offers to try again must take clicks.
+        // Removes the mask, so that the player can click the popup that offers to try again.
         Helpers.ScreenMask.Disable();
         waits.Ask(complete.Execute);
         yield return waits.AtMostUntil(() => IsDone, endsOnFailure: true);

@@ -44,7 +44,8 @@ public sealed class MoveEntityStep(TutorialHelpers helpers, GridPosition positio
         Restrict();
         Helpers.SetSecondGridHighlightArea(moveToPosition, entity!.Width, entity.Length);
 
-        // What is selected already can be taken by its roof and by its footprint, whatever lies in front.
+        // Selects the building, because a selected one can be dragged by its roof and by its footprint, whatever lies in front of
+        // it.
         Helpers.SelectCityEntity(entity);
         Helpers.HudMediator.StartFingerTween(() => (CentreAt(entity.Position), CentreAt(moveToPosition)));
     }

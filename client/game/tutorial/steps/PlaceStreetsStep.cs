@@ -22,7 +22,7 @@ public sealed class PlaceStreetsStep(TutorialHelpers helpers, IInputController i
 
     private Rect CellRect => Helpers.GetScreenRectForGridPosition(gridPositions[Math.Min(placed, gridPositions.Count - 1)]);
 
-    // Cells are flat, and a finger is not.
+    // The area that takes touches. It is twice as high as the cell, which is too flat for a finger.
     private Rect TouchRect
     {
         get
@@ -52,7 +52,7 @@ public sealed class PlaceStreetsStep(TutorialHelpers helpers, IInputController i
         if (input.TouchCount == 0)
             return;
 
-        // The next cell's room reaches over this one, so a hand that rests would draw there too.
+        // Ignores a finger that rests: the next cell's area overlaps this one, so a street would be placed there too.
         var touch = input.GetTouch(0);
         if (!TouchRect.Contains(touch.Position) || (touch.Phase != TouchPhase.Began && touch.Delta == default))
             return;

@@ -8,10 +8,10 @@ namespace Tessary.Client.Game.Tutorial.Steps;
 /// </summary>
 public abstract class TutorialStep(TutorialHelpers helpers)
 {
-    /// <summary>Without screens that load; all that a step waits for comes sooner.</summary>
+    /// <summary>How long a step waits until the player can act, without the time in which screens load.</summary>
     private const float PatienceSeconds = 25;
 
-    /// <summary>So that a computer that slept does not count as waiting.</summary>
+    /// <summary>The most that one frame adds to the time waited, so that a computer's sleep does not count.</summary>
     private const float LongestFrame = 0.25f;
 
     public TutorialCharacterParameters? Character { get; init; }

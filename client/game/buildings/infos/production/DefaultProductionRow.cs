@@ -18,7 +18,7 @@ public class DefaultProductionRow : BuildingInfoRow
 
     private bool HasProduct => (EntityProduct ?? NextLevelEntityProduct) is not null;
 
-    /// <summary>A window tells of a pet's yield with its feeding.</summary>
+    /// <summary>Hides the row for pets, because their window shows the yield together with the feeding.</summary>
     public override bool ShouldBeShown() => HasProduct && !pets.IsPetBuilding(CurrentLevelEntityConfig)
         && (NextLevelEntityConfig is not { } next || !pets.IsPetBuilding(next)) && base.ShouldBeShown();
 
@@ -42,7 +42,7 @@ public class DefaultProductionRow : BuildingInfoRow
     protected virtual string FormatYield(int amount, int seconds, ICityEntityConfig config) =>
         ProductionHelper.GetFormattedProductionValue(amount, seconds, config);
 
-    /// <summary>By the time of one production, if the player starts each.</summary>
+    /// <summary>Shows the amount per production if the player starts each one, and the usual rate otherwise.</summary>
     protected string FormatManual(int amount, int seconds, ICityEntityConfig config) =>
         config.Production.HasPolicy(ProductionPolicy.MANUAL)
             ? ProductionHelper.GetFormattedProductionPerProductionTime(amount, seconds, IntegerExtensions.DEFAULT_KILO_THRESHOLD)

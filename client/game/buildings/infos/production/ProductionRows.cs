@@ -47,7 +47,7 @@ public sealed class SettlementGoodProductionRow(int productSlot) : DefaultProduc
         FormatManual(amount, seconds, config);
 }
 
-/// <summary>What the building makes of the things that it can be switched between.</summary>
+/// <summary>The product that the building makes now, of those that it can be switched between.</summary>
 public sealed class SwitchableCurrentProductionRow(ICityEntitiesModelDataProvider entities) : DefaultProductionRow
 {
     protected override IEntityProduct? GetProduct(ICityEntityConfig config) =>

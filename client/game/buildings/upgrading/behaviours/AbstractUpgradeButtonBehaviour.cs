@@ -30,8 +30,11 @@ public abstract class AbstractUpgradeButtonBehaviour : IButtonBehaviour
     [field: Inject] protected ICityEntityRequirementsDataProvider Means { get; private set; } = null!;
     [field: Inject] protected OpenDialogCommand OpenDialog { get; private set; } = null!;
 
-    public void Setup(ICityEntity currentCityEntity, ICityEntityConfig nextLevelCityEntityConfig) =>
-        (CurrentCityEntity, NextLevelCityEntityConfig) = (currentCityEntity, nextLevelCityEntityConfig);
+    public void Setup(ICityEntity currentCityEntity, ICityEntityConfig nextLevelCityEntityConfig)
+    {
+        CurrentCityEntity = currentCityEntity;
+        NextLevelCityEntityConfig = nextLevelCityEntityConfig;
+    }
 
     /// <summary>The window that closes when the upgrade begins.</summary>
     public void SetDialogParent(OpenedDialogData? dialog) => parentDialog = dialog;

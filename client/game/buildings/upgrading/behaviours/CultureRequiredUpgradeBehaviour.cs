@@ -10,7 +10,7 @@ public sealed class CultureRequiredUpgradeBehaviour : AbstractAdvisedUpgradeButt
 
     public override Sprite? GetIcon() => Sprites.GetSpriteForResource(ResourceType.CULTURE);
 
-    /// <summary>Without a building to recommend there is nowhere to lead.</summary>
+    /// <summary>The button opens a recommended building, so it is disabled if there is none.</summary>
     public override bool GetEnabled() => Hint is not null;
 
     public override string GetDescriptionText() => GetEnabled() ? "" : this._("Build cultural buildings to gain culture.");

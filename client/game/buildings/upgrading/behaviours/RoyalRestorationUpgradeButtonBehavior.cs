@@ -11,7 +11,7 @@ public sealed class RoyalRestorationUpgradeButtonBehavior(IResourceModelDataProv
 
     public override bool IsValid() => Needed > 0;
 
-    /// <summary>What else may be missing is nothing that diamonds could buy.</summary>
+    /// <summary>Disabled if anything is missing. If diamonds could buy it, an earlier behaviour would have been chosen.</summary>
     public override bool GetEnabled() => HasRestoration && Means.HasEnoughResources(UpgradeRequirements);
 
     public override string GetDescriptionText() =>

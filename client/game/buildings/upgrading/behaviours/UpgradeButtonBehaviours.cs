@@ -51,7 +51,9 @@ public sealed class UpgradeAvailableUpgradeButtonBehaviour : AbstractUpgradeButt
 {
     public override bool IsValid() => true;
 
-    /// <summary>What is missing by now is nothing that diamonds could buy.</summary>
+    /// <summary>
+    /// Disabled if resources are missing. If diamonds could buy them, an earlier behaviour would have been chosen.
+    /// </summary>
     public override bool GetEnabled() => Means.HasEnoughResources(UpgradeRequirements);
 
     public override void OnClick() => ExecuteUpgradeAction();

@@ -24,7 +24,8 @@ public abstract class AncientWonderCardSubMediator : SceneObjectWithSignalSubscr
 
     public void Setup(IPhase? phase, ICityEntityConfig config)
     {
-        (Phase, Config) = (phase, config);
+        Phase = phase;
+        Config = config;
         SetupView();
         IsInitialized = true;
     }

@@ -26,7 +26,9 @@ public sealed class AncientWondersFavouriteFlagView : SceneObjectWithSignalSubsc
 
     public void SetupView(IPhase shownPhase, ICityEntityConfig config, DisplayMode displayMode)
     {
-        (phase, ancientWonderConfig, Mode) = (shownPhase, config, displayMode);
+        phase = shownPhase;
+        ancientWonderConfig = config;
+        Mode = displayMode;
         animations.Setup(animationRoot);
         Node.SetActive(true);
         UpdateVisibility(instantly: false);

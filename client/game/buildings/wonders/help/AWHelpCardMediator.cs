@@ -30,10 +30,12 @@ public sealed class AWHelpCardMediator : Component
     public void Setup(AWHelpCardViewData data)
     {
         shown = data;
-        var (config, state) = (data.AncientWonderConfig, data.AncientWonderState);
+        var config = data.AncientWonderConfig;
+        var state = data.AncientWonderState;
         if (BuildDefines.IsNewUIAutomationActive)
             Node.Name = "AWCard_" + config.BaseEntityName;
-        (headline.Text, levelText.Text) = (config.Name, $"{config.Level}");
+        headline.Text = config.Name;
+        levelText.Text = $"{config.Level}";
         favouriteTooltip.SetParam(this._(
             "AncientWonderResearchHelp|This ancient wonder is marked favourite. %s wants to upgrade it first.",
             help.GetCurrentPlayer()?.GetCurrentPlayerName()));
@@ -51,7 +53,8 @@ public sealed class AWHelpCardMediator : Component
         ownContributionMark.SetActive(false);
         if (!data.CanContribute || data.Phase is not IResearchPhase research)
             return;
-        (progressBar.MaxValue, progressBar.Value) = (research.RequiredKnowledgePoints, research.InvestedKnowledgePoints);
+        progressBar.MaxValue = research.RequiredKnowledgePoints;
+        progressBar.Value = research.InvestedKnowledgePoints;
         ownContributionMark.SetActive(research.Contributions.Any(row => row.KnowledgePoints > 0 && row.Player.Id == player.Id));
     }
 

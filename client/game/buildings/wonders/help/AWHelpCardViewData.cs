@@ -28,7 +28,9 @@ public sealed class AWHelpCardViewData
         ICityEntityConfig config, IPhase? phase, AbstractStateVO? state, int cityMapEntityId,
         ICityEntityConfigsModelDataProvider configs)
     {
-        (AncientWonderConfig, Phase, CityMapEntityId) = (config, phase, cityMapEntityId);
+        AncientWonderConfig = config;
+        Phase = phase;
+        CityMapEntityId = cityMapEntityId;
         MapEntityState = state switch
         {
             null => MapEntityStateEnum.NotPlaced,

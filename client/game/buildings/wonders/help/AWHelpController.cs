@@ -11,7 +11,9 @@ public interface IAWHelpController
     void DisplayOtherPlayersAW(int playerId);
 }
 
-/// <summary>Only the player last asked for is taken in: a late answer would send points to somebody else.</summary>
+/// <summary>
+/// Ignores answers about any player but the one requested last. Otherwise the player could give points to the wrong person.
+/// </summary>
 public sealed class AWHelpController(IAWHelpModelManipulator manipulator, IAWHelpModelDataProvider help)
     : QuorController, IAWHelpController
 {

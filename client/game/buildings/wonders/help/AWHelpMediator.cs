@@ -15,7 +15,9 @@ public sealed class AWHelpMediator : SignalSubscriber
         ReloadAWHelpOtherPlayerModelCommand reload, AWHelpModelPlayerAssignedSignal playerAssigned,
         DialogOpenedSignal windowOpened)
     {
-        (this.help, this.openDialog, this.closeDialog) = (help, openDialog, closeDialog);
+        this.help = help;
+        this.openDialog = openDialog;
+        this.closeDialog = closeDialog;
         Subscribe(playerAssigned, OpenOrClose);
         Subscribe(windowOpened, opened =>
         {

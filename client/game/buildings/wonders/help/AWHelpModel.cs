@@ -26,7 +26,11 @@ public sealed class AWHelpModel(IAWHelpOtherPlayerModel otherPlayer, AWHelpModel
 
     public IPhase? GetPhase(ICityEntityConfig config) => GetCurrentPlayer()?.GetPhase(config);
 
-    public void ActivateHelpingOption() => (canHelpOtherPlayer, otherPlayer.IsInitialized) = (true, false);
+    public void ActivateHelpingOption()
+    {
+        canHelpOtherPlayer = true;
+        otherPlayer.IsInitialized = false;
+    }
 
     public void EnableHelpingOption()
     {

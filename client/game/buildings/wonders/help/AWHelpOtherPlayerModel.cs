@@ -28,7 +28,8 @@ public sealed class AWHelpOtherPlayerModel(
 
     public void UpdateData(OtherPlayerAncientWondersVO data)
     {
-        (Player, SpendingLimit) = (new BasePlayer(data.playerInfo ?? new BasePlayerVO()), null);
+        Player = new BasePlayer(data.playerInfo ?? new BasePlayerVO());
+        SpendingLimit = null;
         cards = [.. CreateCards(data).OrderBy(card => card.IsValidFavourite ? 0 : card.CanContribute ? 1 : 2)];
         SpendingLimit = cards.Select(card => (card.Phase as IResearchPhase)?.KpSpendingLimit)
             .LastOrDefault(limit => limit is not null);

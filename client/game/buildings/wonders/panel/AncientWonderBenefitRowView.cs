@@ -12,8 +12,10 @@ public sealed class AncientWonderBenefitRowView : Component
 
     public void SetBuildingInfo(IBuildingInfoRow row)
     {
-        (headlineText.Text, benefitIcon.Sprite) = (row.GetLabel(), row.GetResourceIcon());
-        (infoText.Text, infoText.Color) = (row.GetFormattedValue() is { Length: > 0 } value ? value : "0", row.GetTextColor());
+        headlineText.Text = row.GetLabel();
+        benefitIcon.Sprite = row.GetResourceIcon();
+        infoText.Text = row.GetFormattedValue() is { Length: > 0 } value ? value : "0";
+        infoText.Color = row.GetTextColor();
         var config = row.GetInfoRowTooltipConfig();
         tooltip.SetTooltipConfig(config);
         tooltip.Enabled = config is not null;

@@ -28,7 +28,8 @@ public sealed class AncientWonderContributionListEntryView : Component
         Action<IAwContribution, Node> onClickContributionRow)
     {
         var config = configs.GetCityEntityConfigForEntityId(contribution.AncientWonderId);
-        (currentLevelText.Text, awNameText.Text) = ($"{config?.Level}", config?.Name ?? "");
+        currentLevelText.Text = $"{config?.Level}";
+        awNameText.Text = config?.Name ?? "";
         playerNameText.Text = contribution.Owner.Name ?? "";
         kpInvestedText.Text = $"{contribution.ContributedKPs}";
         if (config is not null)
@@ -46,6 +47,7 @@ public sealed class AncientWonderContributionListEntryView : Component
         contributionButton.OverwriteOnClickListener(() => onClickContributionButton(contribution));
         rowButton.RemoveAllListeners();
         rowButton.Clicked += () => onClickContributionRow(contribution, Node);
-        (kpProgressBar.MaxValue, kpProgressBar.Value) = (contribution.RequiredKPs, contribution.TotalInvestedKPs);
+        kpProgressBar.MaxValue = contribution.RequiredKPs;
+        kpProgressBar.Value = contribution.TotalInvestedKPs;
     }
 }

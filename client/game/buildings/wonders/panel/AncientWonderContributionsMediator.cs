@@ -88,7 +88,7 @@ public sealed class AncientWonderContributionsMediator : AbstractContent
     {
         if (ancientWonderContribution is not { } chosen)
             return;
-        // Once only: any later answer is for somebody else.
+        // Opens the window only once, because later answers belong to other requests.
         ancientWonderContribution = null;
         spinner.Hide();
         if (configs.GetCityEntityConfigForEntityId(chosen.AncientWonderId) is { } config)

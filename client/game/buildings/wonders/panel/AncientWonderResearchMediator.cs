@@ -72,7 +72,9 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
 
     public void SetAWData(ICityEntity entity, IResearchPhase phase, int receivingPlayerId)
     {
-        (ancientWonderEntity, researchPhase, playerId) = (entity, phase, receivingPlayerId);
+        ancientWonderEntity = entity;
+        researchPhase = phase;
+        playerId = receivingPlayerId;
         ancientWonderSpendRuneShardMediator.UpdateData(playerId, phase, AncientWonderEntityConfig!);
         ancientWonderAvailableRunesMediator.UpdateShardType(phase.ShardResourceType);
         RequestPhases();
@@ -81,9 +83,14 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     /// <summary>Shows newer data. False if the research has ended meanwhile.</summary>
     public bool UpdateWithPhase(IResearchPhase? phase)
     {
-        // Points that the player adds meanwhile go into the phase that is shown; the server's answer brings another.
+        // After a refusal the bar may show points that do not count, so the first phase from the server resets it. Until then the
+        // phase stays the same object, even if the player adds points.
         if (wasRefused && phase != researchPhase)
-            (progressBar.Value, wasRefused) = (0, false);
+        {
+            progressBar.Value = 0;
+            wasRefused = false;
+        }
+
         researchPhase = phase;
         ancientWonderSpendRuneShardMediator.UpdateData(playerId, phase, AncientWonderEntityConfig!);
         return phase is not null && UpdateUI();
@@ -104,7 +111,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
             return false;
         }
 
-        // An answer may not know the latest points yet, which must not make the bar jump back and forth.
+        // Never lowers the bar. An answer may not include the latest points yet, and the bar would jump back and forth.
         progressBar.MaxValue = researchPhase.RequiredKnowledgePoints;
         progressBar.Value = Math.Max(progressBar.Value, researchPhase.InvestedKnowledgePoints);
         var isResearched = researchPhase.PhaseStatus == PhaseStatus.Complete;
@@ -197,7 +204,8 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
         }
         else if (!delayPremium)
         {
-            var (price, amount) = (premiumCosts.BuyInstantAwKpCosts(ONE_KP), Math.Max(MaximumToBuy, ONE_KP));
+            var price = premiumCosts.BuyInstantAwKpCosts(ONE_KP);
+            var amount = Math.Max(MaximumToBuy, ONE_KP);
             spendOneKpPremiumButton.SetText(price.AsPremiumPriceOf(ONE_KP.AsTimesAmount()));
             spendMaxKpPremiumButton.SetText((price * amount).AsPremiumPriceOf(amount.AsTimesAmount()));
         }

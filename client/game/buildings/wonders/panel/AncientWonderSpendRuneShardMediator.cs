@@ -29,8 +29,12 @@ public sealed class AncientWonderSpendRuneShardMediator : SceneObjectWithSignalS
 
     public bool IsInitialized() => researchPhase is not null && ancientWonderConfig is not null;
 
-    public void UpdateData(int playerId, IResearchPhase? phase, ICityEntityConfig config) =>
-        (kpReceivingPlayerId, researchPhase, ancientWonderConfig) = (playerId, phase, config);
+    public void UpdateData(int playerId, IResearchPhase? phase, ICityEntityConfig config)
+    {
+        kpReceivingPlayerId = playerId;
+        researchPhase = phase;
+        ancientWonderConfig = config;
+    }
 
     public void SetupButton(Action onSpend)
     {
@@ -48,8 +52,8 @@ public sealed class AncientWonderSpendRuneShardMediator : SceneObjectWithSignalS
         var type = researchPhase!.ShardResourceType;
         spendRuneShardButton.SetButtonActive(type is not null && resources.GetResourceByType(type) > 0);
         spendRuneShardButton.SetIcon(type is null ? null : sprites.GetSpriteForResource(type));
-        var (own, others) = (
-            basicValues.GetRuneShardToKpConversionAmount(true), basicValues.GetRuneShardToKpConversionAmount(false));
+        var own = basicValues.GetRuneShardToKpConversionAmount(true);
+        var others = basicValues.GetRuneShardToKpConversionAmount(false);
         var text = this._(
             "AW|Used to build and upgrade Ancient Wonders. Can be converted to %d Knowledge Points in your own Ancient Wonder and %d in other players' Ancient Wonders of the same type.",
             own, others);

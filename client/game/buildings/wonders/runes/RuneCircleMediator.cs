@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Buildings.Wonders.Runes;
 /// <summary>A wonder's picture in a wheel of runes. It follows the player's own wonders by itself.</summary>
 public sealed class RuneCircleMediator : SceneObjectWithSignalSubscriber
 {
-    // Without runes around it, the picture takes their room too.
+    // Without runes around it, the picture grows to fill their place.
     private const float ScaleWithoutRunes = 1.5f;
 
     [Wired] private readonly Image runeCircleBuildingView = null!;

@@ -16,7 +16,7 @@ public sealed class SetCollectionBubbleBehavior(
         Subscribe(capsUpdated, _ => UpdateBubble(view));
     }
 
-    // A locked view has been collected already; its entity only learns of that when the finger lifts.
+    // Leaves locked views alone: their building has been collected already, but its entity changes only when the finger lifts.
     private void UpdateBubble(CityEntityView view)
     {
         if (!view.IsLocked && production.GetResourceType(view.CityEntity) is { } type)

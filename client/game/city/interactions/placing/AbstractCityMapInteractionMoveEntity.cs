@@ -15,7 +15,8 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
 
     private HashSet<ICityEntity> transparentEntities = [];
 
-    // In cells, from the entity's corner to the point by which it is held. That of a roof may lie beside the map.
+    // The offset in cells from the entity's corner to the point by which the player holds it. If that is a roof, the point may
+    // lie beside the map.
     private Vector2? buildingSelectionCellOffset;
 
     public bool AllowBuildingMovement { get; set; } = true;
@@ -32,7 +33,7 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
     [field: Inject]
     protected PlayButtonSoundCommand PlaySound { get; private set; } = null!;
 
-    /// <summary>What the gesture began on.</summary>
+    /// <summary>The entity on which the gesture began.</summary>
     protected ICityEntity? PressedEntity { get; set; }
 
     protected bool IsFloating => SelectedEntity is { IsInHand: true };
@@ -80,7 +81,11 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             MoveTo(dragged, CellFor(dragged, position, buildingSelectionCellOffset.Value));
     }
 
-    public override void HandleInterrupted() => (PressedEntity, Camera.IsInputAllowed) = (null, true);
+    public override void HandleInterrupted()
+    {
+        PressedEntity = null;
+        Camera.IsInputAllowed = true;
+    }
 
     protected override void OnCityEntitySelected(ICityEntity entity)
     {
@@ -115,7 +120,8 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         }
 
-        // The one place that is left is marked in the same colour.
+        // If only one cell is allowed, the footprint keeps the colour of free ground, because the mark on that cell shares its
+        // colour.
         Highlight(entity, isOccupied: !OnlyAllowMovingToGridPosition.IsSet && !HasValidPosition(entity));
         transparentEntities = entity.IsStreet() ? City.GetAllBuildings() : City.GetOverlappingEntities(entity);
         foreach (var covered in transparentEntities)

@@ -109,7 +109,7 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
             ? streetBuildChecker.ValidateTile(entity.CityEntityConfig, entity.Position, existing)
             : !City.IsAnyEntityOverlappingWith(entity) && City.IsEntityWithinUnlockedAreasAtNewPosition(entity, entity.Position);
 
-    // A cloud of dust would hide the markers from which the street is drawn on.
+    // Streets raise no dust, because it would hide the markers from which the street is drawn on.
     protected override void SpawnPlacingEffect(ICityEntity entity)
     {
         if (!entity.IsStreet())
@@ -121,7 +121,7 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
             Stage.Current.ScreenSize / 2, Camera.GetDepthSortedCameras());
 
     /// <summary>
-    /// Gives what approving does. It may be done after the mode has ended, and once more if the price has risen.
+    /// Returns the action that approving runs. It may run after the mode has ended, and again if the price has risen.
     /// </summary>
     protected virtual Action GetPlacing(ICityEntityConfig config, GridPosition position) => () =>
     {
@@ -138,7 +138,7 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
         StartFloating(preview);
     }
 
-    // The price that the player was shown no longer holds.
+    // Leaves the mode when an offer ends, because the price that the player was shown is no longer valid.
     private void OnShopOffersExpired(IOffer offer)
     {
         if (offer.IsValueManipulationOffer())

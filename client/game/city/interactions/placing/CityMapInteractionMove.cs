@@ -20,7 +20,7 @@ public sealed class CityMapInteractionMove(
     {
         base.Enter(entity, config);
 
-        // After a long press the finger is still on the building.
+        // After a long press the finger is still on the building, so the gesture counts as begun there.
         PressedEntity = SelectedEntity;
     }
 
@@ -30,7 +30,7 @@ public sealed class CityMapInteractionMove(
         base.Exit();
     }
 
-    // A street behind a building could not be reached otherwise.
+    // Picks a street by its cell, because one behind a building could not be reached otherwise.
     public override bool PicksByPicture(ICityEntity? onCell) => onCell?.IsStreet() != true;
 
     public override void HandleJustReleased(ICityEntity? entity)
@@ -48,7 +48,7 @@ public sealed class CityMapInteractionMove(
         base.HandleJustReleased(entity);
     }
 
-    // Plots for sale are new entities too: the server knows neither them nor an unconfirmed building.
+    // The server does not know new entities, so they cannot be moved. These are unconfirmed buildings and the plots for sale.
     protected override bool CanDrag(ICityEntity? entity) =>
         AllowBuildingMovement && entity is { IsNewEntity: false } &&
         (entity == SelectedEntity || (SelectedEntity is null && IsAllowedToSelectEntity(entity)));

@@ -48,7 +48,8 @@ public sealed class CityMapInteractionUpgradeAndMove(
 
     protected override Action GetPlacing(ICityEntityConfig config, GridPosition position)
     {
-        var (entity, costs) = (entityToUpgrade!, config.UpgradeRequirements.Costs);
+        var entity = entityToUpgrade!;
+        var costs = config.UpgradeRequirements.Costs;
         return () =>
         {
             entity.UpdatePosition(position);

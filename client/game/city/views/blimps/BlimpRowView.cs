@@ -9,7 +9,8 @@ public sealed class BlimpRowView : Component, IResourceRowView
 
     public void SetResourceInfo(IResourceInfo info)
     {
-        (resourceText.Text, resourceImage.Sprite) = (info.InfoText ?? "", info.Sprite);
+        resourceText.Text = info.InfoText ?? "";
+        resourceImage.Sprite = info.Sprite;
         resourceImage.Node.SetActive(info.Sprite is not null);
     }
 }

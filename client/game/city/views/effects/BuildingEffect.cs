@@ -92,8 +92,11 @@ public sealed class BuildingEffect : Component
         floatingTime += Time.Delta;
     }
 
-    private void Pose(float height, float degrees) =>
-        (Body.LocalPosition, Body.LocalRotation) = (Body.LocalPosition with { Y = assetHeightStart + height }, degrees);
+    private void Pose(float height, float degrees)
+    {
+        Body.LocalPosition = Body.LocalPosition with { Y = assetHeightStart + height };
+        Body.LocalRotation = degrees;
+    }
 
     private void TouchMe()
     {
@@ -109,7 +112,8 @@ public sealed class BuildingEffect : Component
 
     private void PlaySelectionEffect(bool play)
     {
-        (material.Highlight, highlightTime) = (0, 0);
+        material.Highlight = 0;
+        highlightTime = 0;
         glow?.Node.SetActive(play);
         selectionEffectInstance?.Destroy();
         selectionEffectInstance = null;

@@ -3,13 +3,13 @@ namespace Tessary.Client.Game.City.Views.Effects;
 /// <summary>Plays the city's short bursts of particles. One on an entity's view is spread over its footprint.</summary>
 public sealed class EffectManager : Component
 {
-    // The templates are made for a footprint of two by two cells.
+    // The width plus the length, in cells, of the footprint for which the dust's template is made.
     private const float TemplateSides = 4;
 
     [Wired] private readonly Template template3DCoins = null!, templateSuppliesCollect = null!;
     [Wired] private readonly Template templateDust = null!, templateGroundHit = null!, templateSummonEffect = null!;
 
-    /// <summary>None, after a line in the log, outside the city's scene.</summary>
+    /// <summary>Null, and logged, outside the city's scene.</summary>
     public static EffectManager? Instance
     {
         get

@@ -5,12 +5,17 @@ public sealed class EntityHighlight : Component
 {
     private IReadOnlyList<SpriteRenderer> sprites = [];
 
-    public void Highlight(IReadOnlyList<SpriteRenderer> renderers) => (sprites, Enabled) = (renderers, true);
+    public void Highlight(IReadOnlyList<SpriteRenderer> renderers)
+    {
+        sprites = renderers;
+        Enabled = true;
+    }
 
     public void Stop()
     {
         SetAlpha(1);
-        (sprites, Enabled) = ([], false);
+        sprites = [];
+        Enabled = false;
     }
 
     protected override void OnUpdate()

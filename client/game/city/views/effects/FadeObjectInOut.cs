@@ -42,7 +42,11 @@ public sealed class FadeObjectInOut : Component
             var step = time > 0 ? Time.Delta / time : 1;
             alpha = Math.Clamp(end, alpha - step, alpha + step);
             foreach (var (renderer, color) in Colors)
-                (renderer.Color, renderer.Enabled) = (color.WithAlpha(Math.Min(color.A, alpha)), alpha > 0 || end > 0);
+            {
+                renderer.Color = color.WithAlpha(Math.Min(color.A, alpha));
+                renderer.Enabled = alpha > 0 || end > 0;
+            }
+
             if (alpha == end)
                 yield break;
             yield return null;

@@ -12,7 +12,11 @@ public sealed class ParallaxBackground : Component
     /// <summary>1 goes with the content, -1 against it.</summary>
     public int Direction { get; set; } = 1;
 
-    protected override void OnStart() => (startX, startingContentRectOffsetMinX) = (Node.Position.X, contentRectT.OffsetMin.X);
+    protected override void OnStart()
+    {
+        startX = Node.Position.X;
+        startingContentRectOffsetMinX = contentRectT.OffsetMin.X;
+    }
 
     protected override void OnUpdate() => Node.Position = Node.Position with
     {

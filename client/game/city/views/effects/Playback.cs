@@ -88,6 +88,7 @@ public sealed class Playback : Component
             Node.Get<WalkerLook>()?.Face(currentDirection);
         }
 
-        (oldState, oldDirection) = (currentState, currentDirection);
+        oldState = currentState;
+        oldDirection = currentDirection;
     }
 }

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.City.Views.Effects;
 /// <summary>A bright rim just behind the sprite of the node above and what moves on it. It is painted when first seen.</summary>
 public sealed class SelectionGlow : WorldRenderer
 {
-    // In world units. The rim is soft, so a coarse picture will do.
+    // Lengths in world units, and the pixels per unit at which the rim is painted. They are few, because the rim is soft.
     private const float Reach = 0.25f, Rim = 0.035f, Halo = 0.06f, Density = 90;
 
     private readonly Dictionary<Sprite, Sprite> rims = [];
@@ -28,7 +28,8 @@ public sealed class SelectionGlow : WorldRenderer
     protected override void OnDisable()
     {
         base.OnDisable();
-        (rim, movingRim) = (null, null);
+        rim = null;
+        movingRim = null;
         foreach (var painted in rims.Values)
             painted.Texture.Dispose();
         rims.Clear();
@@ -38,9 +39,11 @@ public sealed class SelectionGlow : WorldRenderer
     {
         if (source is null)
             return;
-        (SortingOrder, Color) = (source.SortingOrder, Color.White.WithAlpha(source.Material?.Opacity ?? 1));
+        SortingOrder = source.SortingOrder;
+        Color = Color.White.WithAlpha(source.Material?.Opacity ?? 1);
         var building = source as BuildingPicture;
-        (rim, movingRim) = (RimOf(building?.Still ?? source.Sprite), RimOf(building?.Moving));
+        rim = RimOf(building?.Still ?? source.Sprite);
+        movingRim = RimOf(building?.Moving);
     }
 
     protected override void Draw(Painter painter)

@@ -2,7 +2,9 @@ namespace Tessary.Client.Game.City.Views.Flat;
 
 public interface ICityDisplayModelDataProvider
 {
-    /// <summary>Otherwise the modes that offer it show buildings as their footprints.</summary>
+    /// <summary>
+    /// Whether buildings always show in full. Otherwise the modes that offer the flat view show them as their footprints.
+    /// </summary>
     bool IsInFullView();
 }
 
@@ -33,9 +35,14 @@ public sealed class CityDisplayModel(CityDisplayChangedSignal.Trigger changed, I
     {
         if (!isFlatModeInitialized)
             initialized.Fire();
-        (isFlatModeInitialized, fullView) = (true, isInFullView);
+        isFlatModeInitialized = true;
+        fullView = isInFullView;
         changed.Fire();
     }
 
-    public override void Invalidate() => (isFlatModeInitialized, fullView) = (false, true);
+    public override void Invalidate()
+    {
+        isFlatModeInitialized = false;
+        fullView = true;
+    }
 }

@@ -22,7 +22,8 @@ public sealed class FlatView : Component
     /// <summary>One that is shown as disconnected stays so.</summary>
     public void Setup(ICityEntity entity, Node parent, FlatViewDisplayOption option, FlatViewDisplayOption disconnected)
     {
-        (flatViewDisplayOption, disconnectedOption) = (option, disconnected);
+        flatViewDisplayOption = option;
+        disconnectedOption = disconnected;
         Node.SetParent(parent);
         planeRenderer.CoverFootprint(entity);
         iconRenderer.Sprite = option.Sprite;

@@ -10,7 +10,7 @@ namespace Tessary.Client.Game.City.Views.Inhabitants;
 /// <summary>Shows the street characters. A figure that has left is kept for the next character of its kind.</summary>
 public sealed class StreetNPCAnimator(ICityEntityTemplateResolver templateResolver, IDrawOrderHelper drawOrderHelper, Node parent)
 {
-    // In cells: everybody keeps to the right, so that two who meet pass each other.
+    // How far from the middle of the street, in cells, everybody keeps to the right, so that two who meet pass each other.
     private const float KeepRight = 0.16f;
 
     private readonly Dictionary<SpawnedStreetNPC, Figure> npcInstances = [];

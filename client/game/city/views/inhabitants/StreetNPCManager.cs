@@ -118,7 +118,8 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
             return;
         }
 
-        (npc.PrevStreetData, npc.CurrentStreetData) = (npc.CurrentStreetData, next);
+        npc.PrevStreetData = npc.CurrentStreetData;
+        npc.CurrentStreetData = next;
         streetNPCAnimator.Move(npc, MovementTime, OnInhabitantFinishMovement);
     }
 

@@ -23,14 +23,14 @@ public sealed class CityMapRenderer : StillRenderer
     private static readonly Rect Clearing = Rect.FromMinMax(new Vector2(-0.8f, -1.5f), new Vector2(0.8f, 0.2f)),
         SpireGround = Rect.FromMinMax(new Vector2(-2.3f, -1.2f), new Vector2(2.3f, 0.8f));
 
-    // Not only the land's: whoever sees the city also sees the spire and the buttons around it.
+    // The pictures, besides those of the land, that show as soon as the city does, such as the spire and the buttons.
     private static readonly string[] FirstPictures =
     [
         "ui/icons/people0", "ui/icons/resources0", "ui/icons/interface0", "spire/city_cloud", "spire/city_asleep",
         "city/streets/sheet0", "city/walkers/sheet0", "city/scenery/sheet0",
     ];
 
-    // What is laid or stands there must not do so in the trees.
+    // The places of treasures and the spire. The woods leave them free.
     [Wired] private readonly Node[] treasurePlaces = null!;
     [Wired] private readonly Node spire = null!;
 
@@ -63,7 +63,8 @@ public sealed class CityMapRenderer : StillRenderer
         var assets = Stage.Current.Assets;
         Task.Run(() =>
         {
-            // What is asked for first is decoded last: the first picture needs these, but the land comes before them.
+            // The last picture requested is decoded first. These are requested before the land, because the land is needed
+            // sooner.
             foreach (var picture in FirstPictures)
                 assets.Load<Texture>(picture)?.Prepare();
             Country.Load(quality);
@@ -75,7 +76,8 @@ public sealed class CityMapRenderer : StillRenderer
     /// <param name="current">Decides on the land's colours and plants; null for the usual ones.</param>
     public void Load(AssetResolution assetResolution, SeasonAsset? current = null)
     {
-        (resolution, season) = (assetResolution, current);
+        resolution = assetResolution;
+        season = current;
         Color = season?.Tint ?? Color.White;
         Material = season is null
             ? null
@@ -100,7 +102,10 @@ public sealed class CityMapRenderer : StillRenderer
         VisitedCityStartLoadingBuildingsCommand visitBegins, IOwnPlayerModelDataProvider ownPlayer, ISettings settings,
         ISystemMemoryInfoDataProvider memory)
     {
-        (ownAreas, mapSize, visitedCity, player) = (unlocked, size, visited, ownPlayer);
+        ownAreas = unlocked;
+        mapSize = size;
+        visitedCity = visited;
+        player = ownPlayer;
         lockedLand = new CityDecorationLocationCalculator(size, expansions);
         if (!memory.IsLowMemoryDevice())
             decorations = new CityDecorations(
@@ -168,7 +173,7 @@ public sealed class CityMapRenderer : StillRenderer
         - Surroundings,
         new Vector2(SceneProjectionHelper.GetWorldPosition(width, 0).X, 0) + Surroundings);
 
-    // Where no woods may grow.
+    // Tells whether a place must stay free of woods.
     private Func<Vector2, bool> TakenPlaces(Rect map)
     {
         var isCountry = Country.Within(Stage.Current.Assets.Load<Sprite>("city/landscape/outline"));

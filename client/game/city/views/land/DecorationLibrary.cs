@@ -7,7 +7,7 @@ public sealed record DecorationLibrary
 
     private float SumOfAllWeights => Sprites.Sum(sprite => sprite.Weight);
 
-    /// <summary>Draws once, whatever comes of it; null where nothing is to grow.</summary>
+    /// <summary>Picks a random picture; null where nothing is to grow. Always takes exactly one random number.</summary>
     public string? GetRandomSpriteId(RandomSource random)
     {
         var rest = random.Value() * SumOfAllWeights;

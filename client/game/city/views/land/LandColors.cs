@@ -26,7 +26,8 @@ internal static class LandColors
         half3 unlessFir(half3 c, half3 grown) { return mix(c, grown, smoothstep(-0.04, 0.08, c.r - c.b)); }
         """;
 
-    // Lawns and the floor of woods hold more yellow or grey than leaves. Firs are bluish, and stay as they are.
+    // Tells lawns and the floor of woods from leaves by their colour: they hold more yellow or grey. Firs are bluish, and stay as
+    // they are.
     private const string Autumn = Leaves + """
         half3 grown(half3 c, half light) {
             half2 tone = c.rb / max(c.g, 0.01);
@@ -39,7 +40,7 @@ internal static class LandColors
 
     private const string NoStraw = "half strawOf(half2 tone, half light) { return 0; }";
 
-    // High grass in the sun is as yellow as it is bright.
+    // Returns how much a colour looks like high grass, which is yellow and bright in the sun.
     private const string Straw = """
         half strawOf(half2 tone, half light) { return 0.75 * smoothstep(0.6, 0.78, tone.x - tone.y + light); }
         """;
@@ -60,7 +61,7 @@ internal static class LandColors
         ForAutumn = new(() => new ColorMap(Compile(NoStraw + Autumn))),
         ForAutumnScenes = new(() => new ColorMap(Compile(Straw + Autumn), Compile(AutumnLawn)));
 
-    /// <summary>For the city, where grass and plants are pictures of their own. None for the usual look.</summary>
+    /// <summary>The colours of the city, where grass and plants are pictures of their own. Null for the usual look.</summary>
     public static ColorMap? For(LandLook look) => look switch
     {
         LandLook.Snow => ForSnow.Value,
@@ -68,7 +69,7 @@ internal static class LandColors
         _ => null,
     };
 
-    /// <summary>For landscapes that are one picture, where lawns and leaves share their greens.</summary>
+    /// <summary>The colours of landscapes that are one picture, where lawns and leaves share their greens.</summary>
     public static ColorMap? ForScenes(LandLook look) => look == LandLook.Autumn ? ForAutumnScenes.Value : For(look);
 
     private static SKColorFilter Compile(string growth)

@@ -41,7 +41,7 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
         return plants;
     }
 
-    /// <summary>Rolls that change gently, in patches of about that many cells.</summary>
+    /// <summary>A random number for each cell that changes gently, in patches of about that many cells.</summary>
     private static float Patches(int x, int y, float size, int salt)
     {
         var (left, top) = ((int)MathF.Floor(x / size), (int)MathF.Floor(y / size));
@@ -101,7 +101,8 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
 
     private int DistanceToCity(int x, int y)
     {
-        // Plots are wider than this reach, so eight probes find any.
+        // Tests the cell and then, further and further away, eight cells around it. Plots are wider than the farthest distance,
+        // so none is missed.
         for (var reach = 0; reach < FarFromCity; reach++)
         {
             for (var probe = 0; probe < 9; probe++)

@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.City.Views.Looks;
 /// </summary>
 public sealed class BuildingLook : Component, IShippedLook
 {
-    // How far up the picture, from the middle of the footprint, the bubble's tip points.
+    // Where the bubble's tip points: at this share of the way from the middle of the footprint to the top of the picture.
     private const float RoofShare = 0.8f;
 
     private static readonly Vector2 TipToCorner = new(-0.273f, 0.62f);
@@ -25,9 +25,10 @@ public sealed class BuildingLook : Component, IShippedLook
         picture.Show(sprite, entity.Id);
         shadow.Sprite = CityPictures.ShadowOf(sprite);
 
-        // The container squashes and rocks around the middle of the footprint.
+        // Puts the container's origin in the middle of the footprint, around which the building squashes and rocks.
         var middle = view.Center - Node.Position;
-        (container.LocalPosition, picture.Node.LocalPosition) = (middle, -middle);
+        container.LocalPosition = middle;
+        picture.Node.LocalPosition = -middle;
         view.BubbleOffset = new Vector2(middle.X, float.Lerp(middle.Y, sprite?.Bounds.YMax ?? 0, RoofShare)) + TipToCorner;
     }
 }

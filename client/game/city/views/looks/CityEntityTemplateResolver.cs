@@ -8,7 +8,10 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.City.Views.Looks;
 
-/// <summary>A template from the content network wins; all that ships with the client shares a few, which are dressed.</summary>
+/// <summary>
+/// Prefers a template from the content network. All entities that ship with the client share a few templates, into which
+/// <see cref="IShippedLook"/> puts their pictures.
+/// </summary>
 public sealed class CityEntityTemplateResolver(
     CityTemplateNotAvailableSignal.Trigger notAvailable, IAllAssetsProvider assets, IEvolvingBuildingsDataProvider evolving,
     IGameStateModelDataProvider gameState, IAssetManifestModelDataProvider manifests, ICityEntitiesModelDataProvider city,

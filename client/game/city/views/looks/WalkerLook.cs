@@ -8,7 +8,7 @@ public sealed class WalkerLook : Component
 {
     private const int Steps = 6;
 
-    // In the order of the directions.
+    // One letter for each direction, in the order of `PlaybackStats.Direction`.
     private const string Headings = "nsew";
 
     [Wired] private readonly Flipbook figure = null!;
