@@ -14,7 +14,7 @@ from kit.yards import Soil
 
 from .develop import cropped, frame, leaves_gaps, places, set_up
 from .store import STILL
-from .studio import PASSES, aim, clean, pour, render_passes
+from .studio import PASSES, aim, clean, pour, render_passes, uncovered
 
 SHRINK = 2  # snow is soft: half of the resolution will do
 LIES, GROUND, ICE, MELTS, GROWS = range(5)
@@ -54,6 +54,7 @@ def _snow_on(recipe, only=None):
     with tempfile.TemporaryDirectory() as folder:
         *photo, normal, place, kind = render_passes(scene, folder, (*PASSES, 'Normal', 'Position', 'IndexMA'))
         light, distance = clean(folder, lambda distance: distance * scale, *photo)
+        light = uncovered(light, scale)
     image = _settle(recipe.name, np.asarray(light) / 255, normal[::-1], place[::-1], kind[::-1, :, 0], distance * scale)
     if image.getextrema()[3][1] <= 3:
         return
@@ -179,6 +180,15 @@ def _people(place):
     return found
 
 
+def _heated(place):
+    """Where a fire burns, and what hangs over it."""
+    found = np.zeros(place.shape[:2], bool)
+    for name, foot in effects:
+        if name in ('fire', 'blaze'):
+            found |= (np.hypot(place[..., 0] - foot.x, place[..., 1] + foot.y) < 0.3) & (place[..., 2] > foot.z - 0.1)
+    return found
+
+
 def _is_stirred():
     """Whether a building's water runs or ripples while it works, which it could not do under ice."""
     runs = any(_kind(paint) == ICE and paint.moves == 'new' for paint, *_ in heap)
@@ -206,7 +216,7 @@ def _settle(name, light, normal, place, kind, distance):
     patches = 0.85 * _smoothstep(0.4, 0.65, _drift(place, 0.4))
     ice = 0.58 + 0.34 * _smoothstep(0.4, 0.75, _drift(place, 1.1))
     flows = (kind == ICE) & (name.startswith(COUNTRY) or _is_stirred())
-    free = (kind == MELTS) | _people(place) | swept | flows
+    free = (kind == MELTS) | _people(place) | _heated(place) | swept | flows
     cover = cover * np.select([free, kind == ICE, trodden], [0, ice, patches], 1)
     # The game cuts it to the outline, so it reaches a little beyond, or the model's own colour would show there as a thread.
     cover = np.minimum(_soft(cover, 0.6) / np.maximum(_soft(alpha, 0.6), 1e-3), 1)

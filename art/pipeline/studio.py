@@ -164,10 +164,15 @@ def photograph(stage, rect, scale, only=None):
     """The heap as an RGBA image. rect: pixels from the stage's origin, y down. scale: pixels per stage unit. only: see `pour`."""
     pour(only)
     aim(bpy.context.scene, stage, rect, scale)
-    image, unseen = _exposed(scale), [o for o in bpy.data.objects if o.type == 'MESH' and not o.visible_camera]
+    return uncovered(_exposed(scale), scale)
+
+
+def uncovered(image, scale):
+    """The image of the scene as it stands, but for black spots below what moves. That lets no light at all fall where it stands, but
+    uncovers it: it must look as if only the sun did not reach it."""
+    unseen = [o for o in bpy.data.objects if o.type == 'MESH' and not o.visible_camera]
     if not unseen:
         return image
-    # What moves lets no light at all fall where it stands, but uncovers that: it must look as if only the sun did not reach it.
     for o in (bpy.data.objects['sun'], *unseen):
         o.hide_render = True
     return ImageChops.lighter(image, _exposed(scale))
