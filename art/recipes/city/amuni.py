@@ -154,7 +154,7 @@ def oasis(tier):
     with at(0.98, 0.98):
         lathe(0, 0, 0, [(0.62, 0), (0.62, 0.07), (0.54, 0.07), (0.54, 0.03), (0, 0.03)], PALESTONE, 12, 0.015)
         lathe(0, 0, 0.03, [(0.54, 0), (0, 0.015)], POOL, 28)
-        effect('ripples', *((-0.12, -0.12), (0.28, -0.16))[tier - 1], 0.05)  # where no reeds hide the water
+        effect('ripples', *((-0.12, -0.12), (0.18, -0.26))[tier - 1], 0.05)  # where no reeds hide the water
         if tier == 2:
             with place(turn=-45):
                 lathe(0, 0, 0.03, [(0.2, 0), (0.2, 0.1), (0.1, 0.16), (0.1, 0.42), (0.22, 0.52)], SANDSTONE, 16, 0.01)

@@ -104,7 +104,8 @@ def dwarf_portal(tier):
         with moving(40, True) if tier < 3 else place():
             slab(outline, 0.585, gold if tier == 3 else _dimmed(gold, ajar), 0, -0.1)
         for s in (-1, 1):
-            leafs = [(0.02, 0), (0.47, 0), (0.47, door_high * 0.7), (0.26, door_high * 0.95), (0.02, door_high * 0.95)]
+            sill = 0.18  # just above the steps, over which they swing
+            leafs = [(0.02, sill), (0.47, sill), (0.47, door_high * 0.7), (0.26, door_high * 0.95), (0.02, door_high * 0.95)]
             leaves = moving(40, True, turn=-s * 42 * ajar) if tier < 3 else place(turn=-s * 52)
             with place(s * 0.5, 0.49), leaves, place(-s * 0.5):
                 slab([(s * x, z) for x, z in leafs], 0.07, VERDIGRIS, 0.012)
@@ -170,7 +171,7 @@ def dwarf_mine(tier):
     hauled, radius = (0.22 + 0.06 * tier) * (1 - math.cos(math.tau * moment())), 0.34 + 0.05 * tier
     with at(2.05, 1.02):
         lathe(0, 0, 0, [(0.36, 0), (0.36, 0.16), (0.27, 0.16), (0.27, 0.06)], RUDDY, 12, 0.01)
-        lathe(0, 0, 0, [(0.27, 0.07), (0, 0.08)], INK, 12)
+        lathe(0, 0, 0, [(0.27, 0.07), (0, 0.08)], INK.but(glow=0.11), 12)  # so that no snow closes it
         for sx in (-1, 1):
             for sy in (-1, 1):
                 beam((sx * 0.5, sy * 0.5, 0), (sx * 0.13, sy * 0.13, tall), 0.09, OAK)
@@ -353,7 +354,7 @@ def fairy_garden(tier):
         with place(1.0, 0, 0.9, lean=48):
             lathe(0, 0, 0, [(0.05, 0), (0.17, 0.13), (0.17, 0.16)], GILT, 18)
             for x, y in around(5, 0.1):
-                lathe(x, y, 0.16, [(0.028, 0), (0.028, 0.003)], OAK, 10)
+                lathe(x, y, 0.16, [(0.028, 0), (0.028, 0.003)], OAK.but(glow=0.11), 10)  # so that no snow closes them
         for i in range(5):
             y = 0.06 * (i - 2)
             shower = [(1.13, y, 1.02), (1.22, y * 1.5, 1.03), (1.31, y * 2, 0.75), (1.36, y * 2.4, 0.1)]

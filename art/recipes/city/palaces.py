@@ -458,12 +458,12 @@ def market_hall(tier):
         )
         for i, paint in enumerate(goods):
             ball(0.2 + 0.07 * (i % 3), 0.04 * (i - 2), 0.17 + 0.05 * (i % 2), 0.06, paint, 1, 10)
-        for i in range(9):
-            with appearing(40) as now:  # fruit pours out of the horn and vanishes on the ground
-                way = (now + i / 9) % 1
-                high = 0.26 + 1.1 * way - 1.35 * way**2
-                size = 0.08 * min(1, 0.4 + 5 * way, 8 * (1 - way)) + 1e-3
-                ball(0.08 + 0.66 * way, 0.3 * (i * 0.618 % 1 - 0.4) * way, high, size, goods[i % 5], 1, 10)
+        for i, paint in enumerate(goods):
+            with appearing(30) as now:  # fruit tumbles out of the horn and vanishes on the ground
+                way = (now + i / 5) % 1
+                high = 0.25 + 0.42 * way - 0.64 * way**2
+                size = 0.068 * min(1, 0.4 + 5 * way, 8 * (1 - way)) + 1e-3
+                ball(0.14 + 0.58 * way, 0.3 * (i * 0.618 % 1 - 0.4) * way, high, size, paint, 1, 10)
     for x, y, robe in ((1.75, 2.68, BLUE), (2.7, 1.7, GREEN), (0.62, 2.62, ROSE), (2.62, 0.7, YELLOW))[: 1 + tier]:
         humans.person(x, y, robe)
     if tier > 1:

@@ -43,12 +43,12 @@ def raised(heart, size, stone, light, ground, tier):
 
 def flames():
     """Flames that lick up in a lantern, low ones around high ones."""
-    for i, (x, y) in enumerate(around(7, 0.2) + around(6, 0.3, 0.3)):
-        wide, high = (0.16, 0.5 + 0.12 * (i % 3)) if i < 7 else (0.1, 0.42)
+    for i, (x, y) in enumerate(around(7, 0.2) + around(6, 0.34, 0.3)):
+        wide, high = (0.16, 0.5 + 0.12 * (i % 3)) if i < 7 else (0.1, 0.5)
         with appearing(20) as now:
             wave = math.tau * (now + i * 0.381)
             with place(x, y, 0, lean=5 * math.cos(wave), scale=(1, 1, 0.85 + 0.22 * math.sin(wave))):
-                lathe(0, 0, 0, [(wide * 0.8, 0), (wide, 0.14), (0, high)], FIRE if i % 2 else GLOW, 8, smooth=2)
+                lathe(0, 0, 0, [(wide * 0.8, 0), (wide, 0.14), (0, high)], GLOW if i < 7 else FIRE, 8, smooth=2)
 
 
 @wonder('W_All_Beacon', 4, MASONRY, GLOW)
