@@ -8,6 +8,7 @@ namespace Tessary.Platform.Devices;
 public static class LibraryFiles
 {
     private const int HeaderSize = 4096;
+    private const byte Elf64 = 2;
 
     private static readonly EnumerationOptions Everywhere = new() { RecurseSubdirectories = true };
 
@@ -16,8 +17,8 @@ public static class LibraryFiles
         Directory.EnumerateFiles(AppContext.BaseDirectory, $"*{library}.*", Everywhere).FirstOrDefault();
 
     /// <summary>
-    /// Whether the file is as long as its header says. Linux loads a library that was cut off, and ends the program without a
-    /// word when that reaches for the missing part.
+    /// Whether the file has the end that its header names. Linux loads a library that was cut off, and ends the program without a
+    /// word when that reaches for the missing part. After a power failure, a file may have its length but consist of zeros.
     /// </summary>
     public static bool IsWhole(string file)
     {
@@ -28,15 +29,23 @@ public static class LibraryFiles
             stream.ReadExactly(header);
             return header switch
             {
-                [0x7F, (byte)'E', (byte)'L', (byte)'F', ..] => EndOfElf(header) <= stream.Length,
-                [(byte)'M', (byte)'Z', ..] => EndOfPe(header) <= stream.Length,
-                _ => true,
+                [0x7F, (byte)'E', (byte)'L', (byte)'F', Elf64, ..] => IsWrittenUpTo(EndOfElf(header), stream),
+                [(byte)'M', (byte)'Z', ..] => IsWrittenUpTo(EndOfPe(header), stream),
+                _ => header.ContainsAnyExcept((byte)0),
             };
         }
         catch (Exception damage) when (damage is IOException or UnauthorizedAccessException or ArgumentOutOfRangeException)
         {
             return false;
         }
+    }
+
+    private static bool IsWrittenUpTo(long end, FileStream stream)
+    {
+        Span<byte> last = stackalloc byte[HeaderSize];
+        stream.Position = end - last.Length;
+        stream.ReadExactly(last);
+        return last.ContainsAnyExcept((byte)0);
     }
 
     /// <summary>Where the table of sections ends, which linkers write last.</summary>
