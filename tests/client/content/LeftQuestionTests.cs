@@ -1,3 +1,4 @@
+using Tessary.Client.Engine.Ui;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Game.Resources;
@@ -35,13 +36,13 @@ public sealed class LeftQuestionTests
                 var before = Alive(mayor, window.Dialog);
                 mayor.Client.Host.Move(Vector2.Zero);
                 mayor.Client.Host.Tap(place);
-                mayor.Client.Host.RunFor(SecondsToSettle);
+                Settle(mayor);
 
                 // Some windows are done once they have asked.
                 if (mayor.Player.Window is not { } question || question == window
                     || !mayor.Get<IDialogModelDataProvider>().HasOpenDialog(window) || !Leave(mayor, question, way))
                     return;
-                mayor.Client.Host.RunFor(SecondsToSettle);
+                Settle(mayor);
                 asked++;
                 if (before.Except(Alive(mayor, window.Dialog)).ToList() is { Count: > 0 } dead)
                     faults.Add($"{what}, {question.DialogName}, {way}: {string.Join(", ", dead)}");
@@ -52,6 +53,14 @@ public sealed class LeftQuestionTests
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
         Assert.True(asked > 60, $"Only {asked} questions were asked.");
+    }
+
+    private static void Settle(Mayor mayor)
+    {
+        mayor.Client.Host.RunFor(SecondsToSettle);
+
+        // On a busy machine, an answer may take longer, and the loading blocker lies over all buttons until it has come.
+        mayor.Client.RunUntil(() => !mayor.Get<ILoadingBlocker>().IsShown());
     }
 
     private static void FillStores(Mayor mayor)
