@@ -16,7 +16,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 namespace Tessary.Client.Game.Tutorial;
 
 /// <summary>
-/// What the steps need of the rest of the game: to shut and open it, and to know where its things are on the screen.
+/// What the tutorial's steps need of the rest of the game: they block and release input, and ask where things are on the screen.
 /// </summary>
 public sealed class TutorialHelpers(
     IScreenMask screenMask,
@@ -36,7 +36,7 @@ public sealed class TutorialHelpers(
 {
     private const float CameraSeconds = 0.5f;
 
-    // Asked for in every frame, and a search goes through all nodes.
+    // Components that were found, because steps ask for them in every frame and a search goes through all nodes.
     private readonly Dictionary<Type, Component> found = [];
 
     public IScreenMask ScreenMask => screenMask;
@@ -52,7 +52,7 @@ public sealed class TutorialHelpers(
 
     public ICityEntity? SelectedEntity => cityMode.SelectedEntity;
 
-    /// <summary>None outside the city.</summary>
+    /// <summary>Null outside the city.</summary>
     public ICityMapInteraction? Interaction => InteractionController?.CurrentInteraction;
 
     private CityMapInteractionController? InteractionController => Find<CityMapInteractionController>();
@@ -97,7 +97,7 @@ public sealed class TutorialHelpers(
         input.SetActive(true, this);
     }
 
-    /// <summary>They end with the city's mode.</summary>
+    /// <summary>Restricts what can be selected until the city's mode changes.</summary>
     public void SetSelectionRestrictions(CityMapUserInteractionConstraints constraints) =>
         InteractionController?.SetSelectionRestrictions(constraints);
 

@@ -12,7 +12,8 @@ namespace Tessary.Client.Game.City.Interactions;
 /// <summary>Switches the city's mode, and hands every gesture on the map to the interaction of that mode.</summary>
 public sealed class CityMapInteractionController : SceneObjectWithSignalSubscriber
 {
-    // A mouse can cross several cells in one frame; what draws, erases or collects has to see each of them.
+    // The longest step, in pixels, in which a drag is handed on. A mouse can cross several cells in one frame, and interactions
+    // that draw, erase or collect have to see each cell.
     private const float LongestStep = 8;
 
     private readonly Dictionary<CityActionState, ICityMapInteraction> interactionsMap = [];
@@ -31,10 +32,10 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
     private IInputController? input;
     private bool isListening = true, isPressed;
 
-    /// <summary>None until the city's scenes have loaded.</summary>
+    /// <summary>Null until the city's scenes have loaded.</summary>
     public ICityMapInteraction? CurrentInteraction { get; private set; }
 
-    /// <summary>They hold until the mode changes.</summary>
+    /// <summary>Restricts what can be selected until the mode changes.</summary>
     public void SetSelectionRestrictions(CityMapUserInteractionConstraints constraints) =>
         CurrentInteraction?.SetSelectionRestrictions(constraints);
 
@@ -63,7 +64,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         Subscribe(cancelMode, () => CurrentInteraction?.Cancel());
         Subscribe(scenesLoaded, isFirstLoading =>
         {
-            // Another screen that could not be opened has taken the map from the own city and never given it back.
+            // If another screen could not be opened, it has taken the map from the player's own city without giving it back.
             if (!isFirstLoading)
                 ownCityMapMediator.SetCityMapView(cityMapView);
             RegisterInteractions();
@@ -113,7 +114,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
             SwitchCityActionState(state, first, second);
     }
 
-    // When an interaction enters, the model reports its mode already and the buildings show it.
+    // Updates the model and the buildings first, so that both show the new mode when the interaction enters.
     private void SwitchCityActionState<T1, T2>(CityActionState<T1, T2> state, T1 first, T2 second)
     {
         if (interactionsMap.GetValueOrDefault(state) is not AbstractCityMapInteraction<T1, T2> next)
@@ -159,8 +160,9 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         if (!isPressed)
             return;
 
-        // A bubble that bursts lays bare the building behind it, which a double-click does not mean.
-        var (bubble, building) = (cityMapView.GetBubbleAt(position)?.CityEntity, EntityAt(position));
+        // A click on a bubble removes it, and the second click of a double-click must not reach the building behind it.
+        var bubble = cityMapView.GetBubbleAt(position)?.CityEntity;
+        var building = EntityAt(position);
         if (bubble is not null && bubble != building)
             Stage.Get<EventSystem>().SettleFirst();
         CurrentInteraction?.HandleJustPressed(bubble ?? building, position);
@@ -207,7 +209,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         if (CurrentInteraction?.PicksByPicture(onCell) != true)
             return onCell;
 
-        // On open land nothing else can be meant than the thin building that was just missed.
+        // A click on open land that just misses a thin building was meant for that building.
         var seen = cityMapView.GetBuildingAt(position);
         return seen is null && (onCell is null || onCell.IsExpansion())
             ? cityMapView.GetThinBuildingBeside(position) ?? onCell

@@ -7,7 +7,7 @@ public enum LandLook
     Snow,
 }
 
-/// <summary>A season of every year. Of the dates only month and day count.</summary>
+/// <summary>A season that comes every year. Only the month and day of its dates count.</summary>
 public sealed record SeasonAsset
 {
     public string SeasonName { get; init; } = "";
@@ -18,13 +18,13 @@ public sealed record SeasonAsset
 
     public bool IsEndingNextYear { get; init; }
 
-    /// <summary>What the season makes of the land's colours.</summary>
+    /// <summary>The land's colours are multiplied by this one.</summary>
     public Color Tint { get; init; } = Color.White;
 
-    /// <summary>The same while the player places something, which must stand out from the ground; null for no change.</summary>
+    /// <summary>The tint while the player places something, which must stand out from the ground; null for no change.</summary>
     public Color? TintWhilePlacing { get; init; }
 
-    /// <summary>What it makes of grass and trees.</summary>
+    /// <summary>How grass and trees look.</summary>
     public LandLook Land { get; init; }
 
     /// <summary>

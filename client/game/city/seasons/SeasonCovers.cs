@@ -19,7 +19,8 @@ public static class SeasonCovers
         Stage.Current.Get<Laid>().Season.Result?.Effects.GetValueOrDefault(name) ?? name;
 
     /// <summary>
-    /// Counts for what is loaded from then on. What was loaded for another season is loaded again, unless it is in use.
+    /// Dresses all pictures that are loaded from now on. Those that were loaded for another season are loaded again, unless they
+    /// are in use.
     /// </summary>
     public static void Lay(SeasonAsset? season)
     {
@@ -30,11 +31,12 @@ public static class SeasonCovers
     }
 
     /// <summary>
-    /// Does so by the date, for the screens that show before the server tells the season. The server counts days in UTC.
+    /// Lays the season of today's date, for the screens that show before the server has sent the season. The date is in UTC, as
+    /// the server's is.
     /// </summary>
     public static void LayForToday() => Lay(Task.Run(FindToday));
 
-    // Those who decode pictures wait for the season, and nobody else.
+    // Only the workers that decode pictures wait until the season is known.
     private static void Lay(Task<SeasonAsset?> season)
     {
         Stage.Current.Get<Laid>().Season = season;
@@ -52,7 +54,7 @@ public static class SeasonCovers
         return seasons?.Seasons.Find(season => season.SeasonName == current?.Name);
     }
 
-    // A cover is stretched, so the coarse pictures need none of their own.
+    // Coarse pictures use the covers of the fine ones, because a cover is stretched over its picture.
     private static string CoverOf(string file, string folder) =>
         $"{Sprites}{folder}/{file[(file.StartsWith(CoarseSprites, StringComparison.Ordinal) ? CoarseSprites : Sprites).Length..]}";
 

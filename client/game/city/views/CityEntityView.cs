@@ -23,7 +23,7 @@ public sealed class CityEntityView : Component, IDrawnEntityView
 
     public event Action<CityEntityView>? StartedEvent;
 
-    /// <summary>The first is the main one. Several share a parent and are drawn as one, in this order.</summary>
+    /// <summary>The main sprite comes first. Several sprites share a parent and are drawn as one, in this order.</summary>
     public IReadOnlyList<SpriteRenderer> Sprites { get; set; } = [];
 
     /// <summary>The upper left corner of the bubble, from the view.</summary>
@@ -35,10 +35,16 @@ public sealed class CityEntityView : Component, IDrawnEntityView
     public ICityEntity CityEntity
     {
         get;
-        set => (field, madeFor, Width, Length) = (value, LookOf(value), value.Width, value.Length);
+        set
+        {
+            field = value;
+            madeFor = LookOf(value);
+            Width = value.Width;
+            Length = value.Length;
+        }
     } = null!;
 
-    /// <summary>Streets have none.</summary>
+    /// <summary>Null for streets.</summary>
     public CityEntityBubble? Bubble { get; set; }
 
     /// <inheritdoc cref="ICityEntityTemplateResolver.GetLook"/>
@@ -49,10 +55,10 @@ public sealed class CityEntityView : Component, IDrawnEntityView
     /// <summary>Set by a behaviour that must not run twice; the next refresh from the entity clears it.</summary>
     public bool IsLocked { get; set; }
 
-    /// <summary>Of the footprint that it shows, in cells.</summary>
+    /// <summary>The footprint's width in cells.</summary>
     public int Width { get; private set; } = 1;
 
-    /// <inheritdoc cref="Width"/>
+    /// <summary>The footprint's length in cells.</summary>
     public int Length { get; private set; } = 1;
 
     /// <summary>The middle of the footprint in the world.</summary>
@@ -67,8 +73,13 @@ public sealed class CityEntityView : Component, IDrawnEntityView
     /// <summary>Whether the entity now needs another picture than the one that this view was made with.</summary>
     public bool NeedsRedraw(ICityEntity newEntity) => LookOf(newEntity) != madeFor;
 
-    // The depth settles ties: among streets, and among bubbles, the lower on the screen lies on top.
-    public void SetWorldPosition(Vector2 position) => (Node.Position, Node.LocalDepth) = (position, position.Y);
+    public void SetWorldPosition(Vector2 position)
+    {
+        Node.Position = position;
+
+        // Streets, and also bubbles, share one sorting order. The depth puts those that are lower on the screen on top.
+        Node.LocalDepth = position.Y;
+    }
 
     public void SetAlpha(float alpha)
     {
@@ -78,12 +89,12 @@ public sealed class CityEntityView : Component, IDrawnEntityView
 
     public float GetAlpha() => effect?.Alpha ?? 1;
 
-    /// <summary>Streets stay down: so flat a thing would seem to lie on another cell.</summary>
+    /// <summary>Lifts the building. Streets stay down, because something so flat would seem to lie on another cell.</summary>
     public void StartFloating() => effect?.IsFloating = !CityEntity.IsStreet();
 
     public void StopFloating() => effect?.IsFloating = false;
 
-    /// <summary>Several may want it at once; it goes on until each has called <see cref="StopAnimation"/>.</summary>
+    /// <summary>Several callers may start it. The animation runs until each has called <see cref="StopAnimation"/>.</summary>
     public void StartAnimation()
     {
         if (animating++ == 0)
@@ -123,7 +134,7 @@ public sealed class CityEntityView : Component, IDrawnEntityView
             sprite.Node.SetActive(!displayFlat);
     }
 
-    /// <summary>It stays hidden until <see cref="ShowFlat"/>.</summary>
+    /// <summary>Sets the flat view up, hidden until <see cref="ShowFlat"/>.</summary>
     public void SetupFlatView(FlatView flatView, FlatViewDisplayOption option, FlatViewDisplayOption disconnectedOption)
     {
         FlatView = flatView;
@@ -148,7 +159,8 @@ public sealed class CityEntityView : Component, IDrawnEntityView
 
     protected override void OnWake()
     {
-        (playback, effect) = (Node.Get<Playback>(), Node.Get<BuildingEffect>());
+        playback = Node.Get<Playback>();
+        effect = Node.Get<BuildingEffect>();
         if (Sprites.Count < 2)
             return;
         sortingGroup = Sprites[0].Node.Parent?.GetOrAdd<SortingGroup>();
