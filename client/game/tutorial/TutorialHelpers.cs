@@ -134,13 +134,14 @@ public sealed class TutorialHelpers(
     /// <summary>Around the diamond of one cell.</summary>
     public Rect GetScreenRectForGridPosition(GridPosition cell) => GetScreenRectForCells(cell.ToVector(), Vector2.One);
 
-    /// <summary>Around the building's footprint and its picture.</summary>
+    /// <summary>Around the building's footprint and its picture, without the smoke above it.</summary>
     public Rect GetScreenRectForCityEntity(ICityEntity entity)
     {
         var footprint = GetScreenRectForCells(entity.Position.ToVector(), new Vector2(entity.Width, entity.Length));
-        if (cityCamera.GetCamera() is not { } camera || CityMap?.GetView(entity)?.Sprites is not [var picture, ..])
+        if (cityCamera.GetCamera() is not { } camera
+            || CityMap?.GetView(entity)?.Sprites is not [{ Sprite: { } picture } renderer, ..])
             return footprint;
-        var bounds = picture.Bounds;
+        var bounds = picture.Bounds.Transformed(renderer.Node.LocalToWorld);
         return Rect.FromMinMax(
             Vector2.Min(footprint.Min, camera.WorldToScreen(bounds.Min)),
             Vector2.Max(footprint.Max, camera.WorldToScreen(bounds.Max)));

@@ -26,9 +26,6 @@ public sealed class EventSystem
     /// <summary>How many pixels a press must move to become a drag.</summary>
     public float DragThreshold { get; set; } = 10;
 
-    /// <summary>The enabled ray casters; a live list.</summary>
-    public IReadOnlyList<GraphicRaycaster> Raycasters => raycasters;
-
     /// <summary>The control that has the keyboard. A press anywhere else takes it away.</summary>
     public Selectable? Selected
     {

@@ -64,6 +64,8 @@ public sealed class CityEntityView : Component, IDrawnEntityView
     /// <summary>The middle of the footprint in the world.</summary>
     public Vector2 Center => Node.Position + SceneProjectionHelper.GetWorldPosition(Width / 2f, Length / 2f);
 
+    public bool IsSelected => effect is { ShouldPlaySelectionEffect: true };
+
     public bool IsFloating => effect is { IsFloating: true };
 
     public Vector2 SpriteSize => Sprites is [{ Sprite: { } first }, ..] ? first.Bounds.Size : Vector2.Zero;

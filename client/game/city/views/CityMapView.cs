@@ -105,13 +105,18 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
         var shown = Find(entity);
         if (shown is null || shown.View.NeedsRedraw(entity))
         {
-            var (alpha, isFloating) = (shown?.View.GetAlpha() ?? 1, shown?.View.IsFloating ?? false);
+            var old = shown?.View;
+            var alpha = old?.GetAlpha() ?? 1;
+            var isSelected = old?.IsSelected ?? false;
+            var isFloating = old?.IsFloating ?? false;
             RemoveCityEntity(entity);
-            (shown, isStateChanged) = (Create(entity), true);
+            shown = Create(entity);
+            isStateChanged = true;
             shown.View.SetAlpha(alpha);
+            if (isSelected)
+                SelectEntity(entity);
             if (isFloating)
             {
-                SelectEntity(entity);
                 SetFloating(entity, true);
                 DisableBehaviors(entity);
             }

@@ -2,11 +2,14 @@ using Tessary.Api.Records;
 using Tessary.Client.Core.Accounts;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Configs;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Map;
+using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Quests;
 using Tessary.Client.Game.Social.Chat;
 using Tessary.Client.Game.Social.Players;
 using Tessary.Client.Game.Tutorial;
+using Tessary.Client.Game.Tutorial.Hud;
 using Tessary.World.Features;
 
 namespace Tessary.Client.Tests.Game;
@@ -32,6 +35,20 @@ public sealed class TutorialJourneyTests
         pupil.Player.Reach(GameStateId.City);
         Assert.False(pupil.IsLearning);
         Assert.Equal(city, pupil.DescribeCity());
+    }
+
+    [Fact]
+    public void The_light_on_a_building_leaves_out_the_smoke_above_it()
+    {
+        using var pupil = new Pupil();
+        var client = pupil.Client;
+        var hall = client.Get<ICityModelDataProvider>().GetMainHall()!;
+        var picture = client.Find<CityMapView>().GetView(hall)!.Sprites[0];
+        var light = client.Container.Create<TutorialHelpers>(client.Find<TutorialHUDMediator>()).GetScreenRectForCityEntity(hall);
+        var camera = client.Get<ICityMapCameraController>().GetCamera()!;
+        var roof = camera.WorldToScreen(picture.Node.Position + new Vector2(0, picture.Sprite!.Bounds.YMax)).Y;
+        Assert.Equal(roof, light.YMax, 1f);
+        Assert.True(camera.WorldToScreen(picture.Bounds.Max).Y > roof + 10, "The hall has no smoke.");
     }
 
     [Theory]

@@ -3,6 +3,7 @@ using Tessary.Client.Game.City;
 using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Modes;
 using Tessary.Client.Game.City.Streets;
+using Tessary.Client.Game.City.Views.Effects;
 using Tessary.Client.Game.City.Views.Flat;
 
 namespace Tessary.Client.Tests.Game;
@@ -137,6 +138,19 @@ public sealed class MoveJourneyTests : TouchTest
         Assert.False(IsFlat(House));
 
         bool IsFlat(ICityEntity building) => !View(building)!.Sprites[0].IsActiveAndEnabled;
+    }
+
+    [Fact]
+    public void A_chosen_site_still_shines_when_its_builders_finish()
+    {
+        var site = Mayor.Place("R_Humans_Residential_1", 18, 10);
+        Mayor.AwaitAnswers();
+        Enter(CityActionState.MOVE_ENTITY);
+        Tap(18, 10);
+        Mayor.Wait(3600);
+        Host.RunFor(1);
+        Assert.Equal((site, false), (Selected, site.IsInConstructionOrUpgrading()));
+        Assert.True(View(site)!.Node.GetInChildren<SelectionGlow>() is { IsActiveAndEnabled: true });
     }
 
     [Fact]
