@@ -246,5 +246,6 @@ internal static partial class Program
         Console.Error.WriteLine(problem);
         if (WindowHost.Ask("Tessary", problem, speech.Say("Quit"), speech.Say("Play anyway"), isAcceptedByReturn: false))
             running.RequestQuit();
+        LocalWorld.ForgetBundles(running.DataFolder);
     }
 }
