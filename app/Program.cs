@@ -238,10 +238,14 @@ internal static partial class Program
         if (hasToldOfDamage || running!.Get<ContentMistakes>().First is not { } mistake)
             return;
         hasToldOfDamage = true;
+
+        // The log has the rest of the mistake: after a colon, it tells developers the reason.
+        var found = mistake.Split(": ")[0];
         var problem = speech.Say(
-            $"Files of the game are damaged or missing. Get its whole folder anew; your cities stay. This was found first: {mistake}");
+            $"Files of the game are damaged or missing. Get its whole folder anew; your cities stay. This was found first: {found}");
         Console.Error.WriteLine(problem);
         if (WindowHost.Ask("Tessary", problem, speech.Say("Quit"), speech.Say("Play anyway"), isAcceptedByReturn: false))
             running.RequestQuit();
+        LocalWorld.ForgetBundles(running.DataFolder);
     }
 }

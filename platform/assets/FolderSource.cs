@@ -10,7 +10,17 @@ public sealed class FolderSource(string folder) : IContentSource
 
     public string Folder { get; } = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder));
 
-    public byte[]? Read(string path) => Locate(path) is { } file ? File.ReadAllBytes(file) : null;
+    public byte[]? Read(string path)
+    {
+        try
+        {
+            return Locate(path) is { } file ? File.ReadAllBytes(file) : null;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
 
     public string? Locate(string path) => Inside(path) is { } file && File.Exists(file) ? file : null;
 

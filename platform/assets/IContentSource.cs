@@ -3,7 +3,7 @@ namespace Tessary.Platform.Assets;
 /// <summary>A tree of content files, named by relative paths with forward slashes.</summary>
 public interface IContentSource
 {
-    /// <summary>The whole file, or null if there is none.</summary>
+    /// <summary>The whole file, or null if it is missing or cannot be read.</summary>
     byte[]? Read(string path);
 
     /// <summary>

@@ -133,6 +133,10 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
 
         Assert.Equal(5, packings);
 
+        LocalWorld.ForgetBundles(folder);
+        Ask();
+        Assert.Equal(6, packings);
+
         Directory.Delete(folder, recursive: true);
 
         void Write(string file, string text)

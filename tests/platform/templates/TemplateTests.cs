@@ -218,6 +218,15 @@ public sealed class TemplateTests : IDisposable
         Assert.Empty(source.List(".."));
     }
 
+    [Fact]
+    public void A_file_that_cannot_be_read_counts_as_missing()
+    {
+        using var locked = new FileStream(
+            Path.Combine(host.Stage.DataFolder, "locked.xml"), FileMode.Create, FileAccess.Write, FileShare.None);
+
+        Assert.Null(new FolderSource(host.Stage.DataFolder).Read("locked.xml"));
+    }
+
     private Template Load(string text)
     {
         files.With("templates/Test.xml", text);
