@@ -54,6 +54,9 @@ public sealed class Sprite : IAsset<Sprite>
     /// <inheritdoc cref="Frames"/>
     public float FramesPerSecond { get; init; }
 
+    /// <summary>Whether a moving picture comes and goes, as drops do, where others always show one of their frames.</summary>
+    public bool IsAppearing { get; init; }
+
     internal int FrameColumns { get; init; } = 1;
 
     internal int FrameCount { get; init; } = 1;
