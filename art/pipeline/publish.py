@@ -73,6 +73,7 @@ def publish_work(names):
                     elif not entry and whole in index and target == _targets(folder)[0]:  # nothing is missing without what moves
                         index[leaf] = {'file': f'{whole}.webp', **index[whole]}
                         index[leaf].pop('spots', None)
+                        indexes['sprites'][whole + store.MOVING]['appearing'] = True
             _save_indexes(target, indexes, set())
 
 

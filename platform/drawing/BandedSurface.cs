@@ -141,9 +141,9 @@ public sealed class BandedSurface : IDisposable
             // Many small areas that are nearly everything cost more than to paint it whole.
             var (pieces, areas) = (changes.Pieces, changes.Share > NearlyAll ? everything : changes.Areas);
             if (IsHurried || changes.Share > ManyChanges)
-                PaintBands(band => pieces.Paint(bands[band], BandAt(band), areas, below, changes, copier));
+                PaintBands(band => pieces.Paint(bands[band], BandAt(band), areas, below, copier));
             else
-                pieces.Paint(whole.Canvas, everything[0], areas, below, changes, copier);
+                pieces.Paint(whole.Canvas, everything[0], areas, below, copier);
         }
     }
 

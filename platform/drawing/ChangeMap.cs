@@ -10,20 +10,18 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public sealed class ChangeMap
 {
-    private const int SideBits = 4, Side = 1 << SideBits;
+    private const int Side = PieceList.TileSide;
 
     private readonly int columns, rows;
     private readonly SKRectI whole;
-
-    // For each tile, the first piece of which something can be seen there.
-    private readonly int[] firstSeen;
     private ulong[] sums, lastSums;
 
     internal ChangeMap(int width, int height)
     {
         whole = SKRectI.Create(width, height);
         (columns, rows) = ((width + Side - 1) / Side, (height + Side - 1) / Side);
-        (sums, lastSums, firstSeen) = (new ulong[columns * rows], new ulong[columns * rows], new int[columns * rows]);
+        (sums, lastSums) = (new ulong[columns * rows], new ulong[columns * rows]);
+        Pieces = new PieceList(columns, rows);
     }
 
     /// <summary>Where the last picture differs from the one before it.</summary>
@@ -32,7 +30,7 @@ public sealed class ChangeMap
     /// <summary>How much of the picture they cover, from 0 to 1.</summary>
     internal float Share { get; private set; } = 1;
 
-    internal PieceList Pieces { get; } = new();
+    internal PieceList Pieces { get; }
 
     /// <summary>
     /// What was thrown first while this was being told of a picture, and by whom: a component's own fault, or one of the notes.
@@ -52,7 +50,6 @@ public sealed class ChangeMap
     internal PieceList? BeginPieces()
     {
         Pieces.Clear();
-        Array.Clear(firstSeen);
         return TakesPieces ? Pieces : null;
     }
 
@@ -84,65 +81,18 @@ public sealed class ChangeMap
         var sum = IsNew ? 0 : Sum(what, 0);
         for (var row = tiles.Top; row < tiles.Bottom; row++)
         {
-            var extent = TilesOf(coverage, corner, row);
+            var extent = PieceList.TilesOf(coverage, corner, row);
             var (left, right) = (Math.Max(tiles.Left, extent.Left), Math.Min(tiles.Right, extent.Right));
             if (left >= right)
                 continue;
             var (solidLeft, solidRight) = hides && extent.SolidLeft < extent.SolidRight
                 ? (Math.Clamp(extent.SolidLeft, left, right), Math.Clamp(extent.SolidRight, left, right)) : (right, right);
-            firstSeen.AsSpan(row * columns + solidLeft, solidRight - solidLeft).Fill(Pieces.Count);
+            Pieces.Hide(row, solidLeft, solidRight);
             if (IsNew)
                 continue;
             Mix(sums.AsSpan(row * columns + left, solidLeft - left), sum);
             sums.AsSpan(row * columns + solidLeft, solidRight - solidLeft).Fill(sum);
             Mix(sums.AsSpan(row * columns + solidRight, right - solidRight), sum);
-        }
-    }
-
-    /// <summary>Whether anything of a piece can be seen there.</summary>
-    internal bool Shows(int number, in PieceList.Piece piece, SKRectI area)
-    {
-        for (var row = area.Top >> SideBits; row <= area.Bottom - 1 >> SideBits; row++)
-        {
-            var (column, end) = (area.Left >> SideBits, (area.Right - 1 >> SideBits) + 1);
-            if (piece.Coverage is { } coverage && TilesOf(coverage, piece.Corner, row) is var extent)
-                (column, end) = (Math.Max(column, extent.Left), Math.Min(end, extent.Right));
-            for (; column < end; column++)
-            {
-                if (firstSeen[row * columns + column] <= number)
-                    return true;
-            }
-        }
-
-        return false;
-    }
-
-    /// <summary>Lays what can be seen of a picture that is copied as it is.</summary>
-    /// <param name="number">Of the piece.</param>
-    /// <param name="piece">With its picture's coverage.</param>
-    /// <param name="area">The part of it to lay.</param>
-    /// <param name="onto">The screen.</param>
-    internal void Copy(int number, in PieceList.Piece piece, SKRectI area, in PixelCopier onto)
-    {
-        var (coverage, corner) = (piece.Coverage!, piece.Corner);
-        for (var row = area.Top >> SideBits; row <= area.Bottom - 1 >> SideBits; row++)
-        {
-            var extent = TilesOf(coverage, corner, row);
-            var column = Math.Max(area.Left >> SideBits, extent.Left);
-            var end = Math.Min((area.Right - 1 >> SideBits) + 1, extent.Right);
-            while (column < end)
-            {
-                var first = column++;
-                if (firstSeen[row * columns + first] > number)
-                    continue;
-                var isSolid = IsSolid(first);
-                while (column < end && firstSeen[row * columns + column] <= number && IsSolid(column) == isSolid)
-                    column++;
-                var tiles = SKRectI.Intersect(area, new SKRectI(first * Side, row * Side, column * Side, (row + 1) * Side));
-                onto.Lay(tiles, coverage.Pixels, tiles.Location - corner, isSolid);
-            }
-
-            bool IsSolid(int column) => column >= extent.SolidLeft && column < extent.SolidRight;
         }
     }
 
@@ -192,9 +142,6 @@ public sealed class ChangeMap
         Areas.Add(whole);
         (Share, IsNew) = (1, false);
     }
-
-    private static Coverage.Extent TilesOf(Coverage coverage, SKPointI corner, int row) =>
-        coverage.Between(row * Side - corner.Y, (row + 1) * Side - corner.Y).InTiles(corner.X, SideBits);
 
     private static void Mix(Span<ulong> tiles, ulong sum)
     {

@@ -1,15 +1,15 @@
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Pictures that are drawn again and again, in the form that is quickest to draw. They go when they are not drawn any more.
+/// What is drawn again and again, in the form that is quickest to draw. Copies go when they are not drawn any more.
 /// </summary>
-internal sealed class KeptCopies<TKey> where TKey : notnull
+internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPicture : class, IDisposable
 {
     private readonly Dictionary<TKey, Copy> copies = [];
 
     public int Count => copies.Count;
 
-    /// <summary>Of all copies together.</summary>
+    /// <summary>Of all textures among the copies together.</summary>
     public int Pixels { get; private set; }
 
     /// <param name="key">What it is a copy of.</param>
@@ -24,7 +24,7 @@ internal sealed class KeptCopies<TKey> where TKey : notnull
     /// <param name="key">What it is a copy of.</param>
     /// <param name="picture">Null for one that shall be made when it is asked for again.</param>
     /// <param name="drawing">The number of the running drawing.</param>
-    public void Keep(TKey key, Texture? picture, int drawing)
+    public void Keep(TKey key, TPicture? picture, int drawing)
     {
         copies[key] = new Copy(picture) { LastDrawn = drawing };
         Pixels += PixelsOf(picture);
@@ -43,11 +43,11 @@ internal sealed class KeptCopies<TKey> where TKey : notnull
         }
     }
 
-    private static int PixelsOf(Texture? picture) => picture is null ? 0 : picture.Width * picture.Height;
+    private static int PixelsOf(TPicture? picture) => picture is Texture texture ? texture.Width * texture.Height : 0;
 
-    public sealed class Copy(Texture? picture)
+    public sealed class Copy(TPicture? picture)
     {
-        public Texture? Picture { get; } = picture;
+        public TPicture? Picture { get; } = picture;
 
         public int LastDrawn { get; set; }
     }

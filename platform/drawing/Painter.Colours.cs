@@ -8,7 +8,7 @@ public sealed partial class Painter
 {
     private const int MostRecolouredPixels = 4 << 20, MostRecoloured = 1024;
 
-    private readonly KeptCopies<(SKImage Image, SKRectI Part, SKColorFilter Filter)> recoloured = new();
+    private readonly KeptCopies<(SKImage Image, SKRectI Part, SKColorFilter Filter), Texture> recoloured = new();
 
     // None at the first time: colours that are fading never come again. A map stays, and is quick.
     private (Texture Picture, SKRect Pixels)? Recoloured(SKImage image, SKRect pixels, SKColorFilter filter, Color tint)

@@ -20,7 +20,7 @@ public sealed partial class Painter
     // A copy is made for each half pixel that it is needed at; whole pixels would show in the joints between tiles.
     private const float Phases = 2;
 
-    private readonly KeptCopies<(Sprite Sprite, float Scale, Vector2 Phase)> scaled = new();
+    private readonly KeptCopies<(Sprite Sprite, float Scale, Vector2 Phase), Texture> scaled = new();
     private int room, newCopies, drawing, lastCleaned;
 
     /// <summary>Whether the processor does the drawing.</summary>

@@ -7,10 +7,15 @@ namespace Tessary.Platform.Drawing;
 /// <summary>
 /// What a picture is drawn of, piece by piece, so that any part of it can be painted by itself and without what is hidden there.
 /// </summary>
-internal sealed class PieceList : IDisposable
+/// <param name="columns">Of tiles in the picture.</param>
+/// <param name="rows">As well.</param>
+internal sealed class PieceList(int columns, int rows) : IDisposable
 {
+    /// <summary>The width and height of a tile, for each of which is known what can be seen there.</summary>
+    public const int TileSide = 1 << TileBits;
+
     // Texts that are not drawn for so long go.
-    private const int RestingDrawings = 300;
+    private const int RestingDrawings = 300, TileBits = 4;
 
     private readonly SKPictureRecorder recorder = new();
 
@@ -18,7 +23,10 @@ internal sealed class PieceList : IDisposable
     private readonly List<Vector128<int>> areas = [];
     private readonly List<Piece> pieces = [];
     private readonly List<SKPicture> passing = [];
-    private readonly Dictionary<ulong, KeptText> texts = [];
+    private readonly KeptCopies<ulong, SKPicture> texts = new();
+
+    // For each tile, the first piece of which something can be seen there.
+    private readonly int[] firstSeen = new int[columns * rows];
     private int drawing;
 
     public int Count => pieces.Count;
@@ -29,16 +37,13 @@ internal sealed class PieceList : IDisposable
         pieces.Clear();
         passing.ForEach(picture => picture.Dispose());
         passing.Clear();
-        if (++drawing % RestingDrawings != 0)
-            return;
-        foreach (var (sum, text) in texts)
-        {
-            if (text.LastDrawn >= drawing - RestingDrawings)
-                continue;
-            text.Picture.Dispose();
-            texts.Remove(sum);
-        }
+        Array.Clear(firstSeen);
+        if (++drawing % RestingDrawings == 0)
+            texts.Forget(before: drawing - RestingDrawings);
     }
+
+    /// <summary>Says that the next piece hides all before it in those tiles of a row.</summary>
+    public void Hide(int row, int left, int right) => firstSeen.AsSpan(row * columns + left, right - left).Fill(Count);
 
     /// <param name="area">In pixels; it draws nothing outside.</param>
     /// <param name="piece">What to draw.</param>
@@ -52,9 +57,8 @@ internal sealed class PieceList : IDisposable
     /// <summary>Adds what was recorded under that sum, if it is still there.</summary>
     public bool TryAddText(SKRect area, ulong sum)
     {
-        if (!texts.TryGetValue(sum, out var known))
+        if (texts.Find(sum, drawing) is not { } known)
             return false;
-        known.LastDrawn = drawing;
         Add(area, new Piece { Recording = known.Picture });
         return true;
     }
@@ -68,7 +72,7 @@ internal sealed class PieceList : IDisposable
     {
         var picture = recorder.EndRecording();
         if (sum is { } known)
-            texts[known] = new KeptText(picture) { LastDrawn = drawing };
+            texts.Keep(known, picture, drawing);
         else
             passing.Add(picture);
         Add(area, new Piece { Recording = picture });
@@ -79,10 +83,9 @@ internal sealed class PieceList : IDisposable
     /// <param name="within">Nothing outside is painted.</param>
     /// <param name="parts">What to paint of it.</param>
     /// <param name="below">Lies under all pieces.</param>
-    /// <param name="map">Knows what is hidden.</param>
     /// <param name="pixels">Those of the canvas.</param>
     public void Paint(
-        SKCanvas canvas, SKRectI within, IReadOnlyList<SKRectI> parts, SKPicture below, ChangeMap map, in PixelCopier pixels)
+        SKCanvas canvas, SKRectI within, IReadOnlyList<SKRectI> parts, SKPicture below, in PixelCopier pixels)
     {
         using var brush = new Brush(canvas);
         var places = CollectionsMarshal.AsSpan(areas);
@@ -96,7 +99,7 @@ internal sealed class PieceList : IDisposable
             try
             {
                 canvas.ClipRect(part);
-                if (map.Shows(0, default, part))
+                if (Shows(0, default, part))
                     below.Playback(canvas);
                 var sought = Vector128.Create(part.Right, part.Bottom, -part.Left, -part.Top);
                 for (var i = 0; i < places.Length; i++)
@@ -107,9 +110,9 @@ internal sealed class PieceList : IDisposable
                     if (pixels.IsReady && piece.IsPlainCopy)
                     {
                         var own = Vector128.Max(places[i], Vector128.Create(part.Left, part.Top, -part.Right, -part.Bottom));
-                        map.Copy(i, piece, new SKRectI(own[0], own[1], -own[2], -own[3]), pixels);
+                        Copy(i, piece, new SKRectI(own[0], own[1], -own[2], -own[3]), pixels);
                     }
-                    else if (map.Shows(i, piece, part))
+                    else if (Shows(i, piece, part))
                     {
                         brush.Paint(piece);
                     }
@@ -125,9 +128,56 @@ internal sealed class PieceList : IDisposable
     public void Dispose()
     {
         Clear();
-        foreach (var text in texts.Values)
-            text.Picture.Dispose();
+        texts.Forget();
         recorder.Dispose();
+    }
+
+    /// <summary>The tiles of a row that a picture touches and fills if it begins at that corner.</summary>
+    public static Coverage.Extent TilesOf(Coverage coverage, SKPointI corner, int row) =>
+        coverage.Between(row * TileSide - corner.Y, (row + 1) * TileSide - corner.Y).InTiles(corner.X, TileBits);
+
+    // Whether anything of a piece can be seen there.
+    private bool Shows(int number, in Piece piece, SKRectI area)
+    {
+        for (var row = area.Top >> TileBits; row <= area.Bottom - 1 >> TileBits; row++)
+        {
+            var (column, end) = (area.Left >> TileBits, (area.Right - 1 >> TileBits) + 1);
+            if (piece.Coverage is { } coverage && TilesOf(coverage, piece.Corner, row) is var extent)
+                (column, end) = (Math.Max(column, extent.Left), Math.Min(end, extent.Right));
+            for (; column < end; column++)
+            {
+                if (firstSeen[row * columns + column] <= number)
+                    return true;
+            }
+        }
+
+        return false;
+    }
+
+    // Lays what can be seen of a picture that is copied as it is.
+    private void Copy(int number, in Piece piece, SKRectI area, in PixelCopier onto)
+    {
+        var (coverage, corner) = (piece.Coverage!, piece.Corner);
+        for (var row = area.Top >> TileBits; row <= area.Bottom - 1 >> TileBits; row++)
+        {
+            var extent = TilesOf(coverage, corner, row);
+            var column = Math.Max(area.Left >> TileBits, extent.Left);
+            var end = Math.Min((area.Right - 1 >> TileBits) + 1, extent.Right);
+            while (column < end)
+            {
+                var first = column++;
+                if (firstSeen[row * columns + first] > number)
+                    continue;
+                var isSolid = IsSolid(first);
+                while (column < end && firstSeen[row * columns + column] <= number && IsSolid(column) == isSolid)
+                    column++;
+                var tiles = SKRectI.Intersect(
+                    area, new SKRectI(first * TileSide, row * TileSide, column * TileSide, (row + 1) * TileSide));
+                onto.Lay(tiles, coverage.Pixels, tiles.Location - corner, isSolid);
+            }
+
+            bool IsSolid(int column) => column >= extent.SolidLeft && column < extent.SolidRight;
+        }
     }
 
     /// <summary>A picture, or else a recording.</summary>
@@ -156,13 +206,6 @@ internal sealed class PieceList : IDisposable
         /// <summary>Whether there is no more to do than to lay its pixels.</summary>
         public bool IsPlainCopy =>
             Coverage is { Pixels.IsReady: true } && Look is { Alpha: 255, Filter: null } && Image!.Handle != 0;
-    }
-
-    private sealed class KeptText(SKPicture picture)
-    {
-        public SKPicture Picture => picture;
-
-        public int LastDrawn { get; set; }
     }
 
     private sealed class Brush(SKCanvas canvas) : IDisposable

@@ -54,6 +54,9 @@ public sealed class Sprite : IAsset<Sprite>
     /// <inheritdoc cref="Frames"/>
     public float FramesPerSecond { get; init; }
 
+    /// <summary>Whether a moving picture comes and goes, as drops do, where others always show one of their frames.</summary>
+    public bool IsAppearing { get; init; }
+
     internal int FrameColumns { get; init; } = 1;
 
     internal int FrameCount { get; init; } = 1;
@@ -74,6 +77,21 @@ public sealed class Sprite : IAsset<Sprite>
         var x = Math.Clamp((int)((Source.Left + pixel.X) * pixels.Width / Texture.Width), 0, pixels.Width - 1);
         var y = Math.Clamp((int)((Source.Top + pixel.Y) * pixels.Height / Texture.Height), 0, pixels.Height - 1);
         return pixels.GetPixelColor(x, y).Alpha > 127;
+    }
+
+    /// <summary>A copy of the pixels that there are just now, without waiting for finer ones.</summary>
+    /// <param name="density">Its <see cref="PixelsPerUnit"/>.</param>
+    /// <param name="margin">How much air to leave around it, in world units.</param>
+    public Sprite Copy(float density, float margin)
+    {
+        var (bounds, image) = (Bounds, Texture.Levels.Nearest);
+        var (across, down) = ((float)image.Width / Texture.Width, (float)image.Height / Texture.Height);
+        var pixels = new SKRect(Source.Left * across, Source.Top * down, Source.Right * across, Source.Bottom * down);
+        var place = SKRect.Create(margin * density, margin * density, bounds.Width * density, bounds.Height * density);
+        var copy = Texture.Paint((int)(place.Right + place.Left), (int)(place.Bottom + place.Top), canvas =>
+            canvas.DrawImage(image, pixels, place, Painter.Smooth));
+        var anchor = new Vector2(margin - bounds.XMin, margin + bounds.YMax) * density;
+        return new Sprite(copy) { PixelsPerUnit = density, Anchor = anchor };
     }
 
     /// <summary>Loads what a <c>.json</c> file of the path's folder says, or else the picture file of that name.</summary>

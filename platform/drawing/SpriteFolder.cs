@@ -30,6 +30,7 @@ internal static class SpriteFolder
             FrameColumns = entry?.Frames is [var columns, _, _] ? (int)columns : 1,
             FrameCount = entry?.Frames is [_, var count, _] ? (int)count : 1,
             FramesPerSecond = entry?.Frames is [_, _, var pace] ? pace : 0,
+            IsAppearing = entry?.IsAppearing ?? false,
             Spots = entry?.Spots ?? [],
         };
     }
@@ -93,6 +94,8 @@ internal static class SpriteFolder
 
         /// <summary>Columns, frames, and frames per second.</summary>
         public float[]? Frames { get; } = Numbers(listed, "frames");
+
+        public bool IsAppearing { get; } = listed.TryGetProperty("appearing", out var appearing) && appearing.GetBoolean();
 
         public (string Name, Vector2 Place)[]? Spots { get; } = listed.TryGetProperty("spots", out var spots)
             ? [.. spots.EnumerateArray().Select(Spot)]

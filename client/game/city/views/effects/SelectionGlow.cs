@@ -3,13 +3,19 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views.Effects;
 
-/// <summary>A bright rim just behind the sprite of the node above and what moves on it. It is painted when first seen.</summary>
+/// <summary>
+/// A bright rim just behind the sprite of the node above and what moves on it. Workers paint it, one for each frame of a film, as
+/// that takes too long for the drawing thread.
+/// </summary>
 public sealed class SelectionGlow : WorldRenderer
 {
-    // Lengths in world units, and the pixels per unit at which the rim is painted. They are few, because the rim is soft.
+    // In world units. The rim is soft, so a coarse picture will do.
     private const float Reach = 0.25f, Rim = 0.035f, Halo = 0.06f, Density = 90;
 
-    private readonly Dictionary<Sprite, Sprite> rims = [];
+    // In how many directions the silhouette is widened.
+    private const int Directions = 12;
+
+    private readonly Dictionary<Sprite, Task<Sprite>> rims = [];
     private SpriteRenderer? source;
     private Sprite? rim, movingRim;
 
@@ -30,8 +36,12 @@ public sealed class SelectionGlow : WorldRenderer
         base.OnDisable();
         rim = null;
         movingRim = null;
-        foreach (var painted in rims.Values)
-            painted.Texture.Dispose();
+        foreach (var painting in rims.Values)
+        {
+            painting.ContinueWith(
+                static painted => painted.Result.Texture.Dispose(), TaskContinuationOptions.ExecuteSynchronously);
+        }
+
         rims.Clear();
     }
 
@@ -42,8 +52,8 @@ public sealed class SelectionGlow : WorldRenderer
         SortingOrder = source.SortingOrder;
         Color = Color.White.WithAlpha(source.Material?.Opacity ?? 1);
         var building = source as BuildingPicture;
-        rim = RimOf(building?.Still ?? source.Sprite);
-        movingRim = RimOf(building?.Moving);
+        rim = RimOf(building?.Still ?? source.Sprite, rim);
+        movingRim = RimOf(building?.Moving, movingRim);
     }
 
     protected override void Draw(Painter painter)
@@ -54,23 +64,58 @@ public sealed class SelectionGlow : WorldRenderer
             painter.DrawSprite(movingRim, Matrix3x2.Identity, Color);
     }
 
-    private Sprite? RimOf(Sprite? sprite) => sprite is null ? null
-        : rims.TryGetValue(sprite, out var known) ? known : rims[sprite] = Paint(sprite);
+    // Until a worker has painted the rim, the last one stays.
+    private Sprite? RimOf(Sprite? sprite, Sprite? last)
+    {
+        if (sprite is null)
+            return null;
+        if (!rims.TryGetValue(sprite, out var painting))
+        {
+            // The worker gets a copy, since the sprite's own pixels may go meanwhile.
+            var copy = sprite.Copy(Density, Reach);
+            painting = new Task<Sprite>(() => Paint(copy));
+            if (Stage.DecodesAhead)
+                painting.Start(TaskScheduler.Default);
+            else
+                painting.RunSynchronously(TaskScheduler.Default);
+            rims[sprite] = painting;
+        }
+
+        return painting.IsCompleted ? painting.Result : last;
+    }
 
     private Sprite Paint(Sprite sprite)
     {
-        var area = sprite.Bounds;
-        var inside = SKRect.Create(Reach * Density, Reach * Density, area.Width * Density, area.Height * Density);
-        var texture = Texture.Paint((int)(inside.Right + inside.Left), (int)(inside.Bottom + inside.Top), canvas =>
+        using var silhouette = sprite.Texture;
+        var (width, height) = (silhouette.Width, silhouette.Height);
+        var smooth = new SKSamplingOptions(SKFilterMode.Linear);
+
+        // Skia's own filter for widening takes fifteen times as long.
+        using var widened = Texture.Paint(width, height, canvas =>
         {
-            var color = SKColor.Parse(RimColor.ToString()[..7]);
-            using var filled = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn);
-            using var widened = SKImageFilter.CreateDilate(Rim * Density, Rim * Density);
-            using var haloed = SKImageFilter.CreateDropShadow(0, 0, Halo * Density, Halo * Density, color, widened);
-            using var paint = new SKPaint { ColorFilter = filled, ImageFilter = haloed };
-            canvas.DrawImage(sprite.Texture.Image, sprite.Source, inside, new SKSamplingOptions(SKFilterMode.Linear), paint);
+            for (var i = 0; i < Directions; i++)
+            {
+                var (down, across) = MathF.SinCos(i * MathF.Tau / Directions);
+                canvas.DrawImage(
+                    silhouette.Image, MathF.Round(across * Rim * Density), MathF.Round(down * Rim * Density), smooth);
+            }
+
+            canvas.DrawColor(RimColor.ToSkia(), SKBlendMode.SrcIn);
         });
-        var anchor = new Vector2(Reach - area.XMin, Reach + area.YMax) * Density;
-        return new Sprite(texture) { PixelsPerUnit = Density, Anchor = anchor };
+
+        // Half the size will do for what is blurred.
+        using var halo = Texture.Paint(width / 2, height / 2, canvas =>
+        {
+            using var blur = SKImageFilter.CreateBlur(Halo * Density / 2, Halo * Density / 2);
+            using var paint = new SKPaint { ImageFilter = blur };
+            canvas.DrawImage(
+                widened.Image, SKRect.Create(width, height), SKRect.Create(width / 2, height / 2), smooth, paint);
+        });
+        var texture = Texture.Paint(width, height, canvas =>
+        {
+            canvas.DrawImage(halo.Image, SKRect.Create(halo.Width, halo.Height), SKRect.Create(width, height), smooth);
+            canvas.DrawImage(widened.Image, 0, 0, smooth);
+        });
+        return new Sprite(texture) { PixelsPerUnit = Density, Anchor = sprite.Anchor };
     }
 }

@@ -54,7 +54,7 @@ public sealed class BuildingPicture : SpriteRenderer
             return;
         if (CityPictures.PartsOf(picture) is var (still, moving))
         {
-            (Still, frames, appears) = (still, moving.Frames, still.Texture == picture.Texture);
+            (Still, frames, appears) = (still, moving.Frames, moving.IsAppearing);
             bounds = Around(bounds, frames[0].Bounds);
         }
 
