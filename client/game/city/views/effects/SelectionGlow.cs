@@ -51,7 +51,7 @@ public sealed class SelectionGlow : WorldRenderer
         if (rim is not null)
             painter.DrawSprite(rim, Matrix3x2.Identity, Color);
         if (movingRim is not null)
-            painter.DrawSprite(movingRim, Matrix3x2.Identity, Color);
+            painter.DrawSprite(movingRim, (source as BuildingPicture)?.Turned ?? Matrix3x2.Identity, Color);
     }
 
     private Sprite? RimOf(Sprite? sprite) => sprite is null ? null
