@@ -1,6 +1,7 @@
 """One recipe to its finished pictures: framing, shadow, outline and crop."""
 import math
 import random
+import sys
 
 import numpy as np
 from PIL import Image, ImageChops, ImageDraw, ImageFilter
@@ -9,13 +10,14 @@ from kit.shapes import clear_stage, effects, heap, work
 from kit.stages import CELL, PIXELS_PER_UNIT
 from kit.yards import LEVEL, Soil, lay_yards
 
-from .store import STILL, MOVING
+from .between import WIDEST, turns
+from .store import MOVING, STILL, cut, load_shipped
 from .studio import open_studio, photograph
 
 SHADOW, OUTLINE = (30, 38, 70), (64, 36, 22)
 SHADOW_SHRINK = 3  # a shadow is soft, so it is kept at a third of the resolution
 SHADOW_REACH = 0.9  # cells beyond the footprint
-PACE = 8  # frames a second of what moves
+PACE, MOST_PACE = 8, 20  # frames a second of what moves: usually, and where it would jump
 MARGIN = 40  # pixels around a window that are taken along, so that what is soft goes on in the next window
 
 
@@ -71,20 +73,50 @@ def at_work(recipe):
         yield STILL, image, dict(anchor=anchor, pixelsPerUnit=density)
     else:
         yield STILL, None, {}
-    moments, reached = [i / work['frames'] for i in range(work['frames'])], []
-    for moment in moments:
-        _model(recipe, moment)
-        reached += places(only_movers=True)
-    left, top, right, bottom = frame(recipe.stage, reached)[0]
+    count, pace = work['frames'], PACE
+    strip, widest = _strip(recipe, count, pace)
+    if widest > WIDEST:
+        finer = math.ceil(count * min(widest / WIDEST, MOST_PACE / PACE))
+        strip, _ = _strip(recipe, finer, round(pace * finer / count, 3))
+    yield MOVING, *strip
+
+
+def between_frames(recipe):
+    """As `at_work` for a building whose frames are good, yet not what happens between them. Yields no image."""
+    set_up(recipe)
+    image, entry = load_shipped(recipe.name + MOVING)
+    found, widest = turns(_rounds(recipe, entry['frames'][1])[1], cut(image, entry), entry['anchor'])
+    print(f'{recipe.name} jumps {widest:.1f} pixels', file=sys.stderr, flush=True)
+    yield MOVING, None, dict(turns=found)
+
+
+def _strip(recipe, count, pace):
+    """A strip of that many frames with its entry, and how far what it shows jumps from frame to frame, in pixels."""
+    corners, rigid = _rounds(recipe, count)
+    (left, top, right, bottom), scale = frame(recipe.stage, corners)
     area = left, top, right + (left - right) % 2, bottom + (top - bottom) % 2  # so that each can be halved
     width, height = area[2] - left, area[3] - top
-    columns = max(1, round(math.sqrt(len(moments) * height / width)))
-    page = Image.new('RGBA', (columns * width, math.ceil(len(moments) / columns) * height))
+    columns = max(1, round(math.sqrt(count * height / width)))
+    page = Image.new('RGBA', (columns * width, math.ceil(count / columns) * height))
     open_studio(recipe.stage)
-    for i, moment in enumerate(moments):
-        _model(recipe, moment)
+    for i in range(count):
+        _model(recipe, i / count)
         page.paste(photograph(recipe.stage, area, scale, MOVING), (i % columns * width, i // columns * height))
-    yield MOVING, page, dict(anchor=[-left, -top], pixelsPerUnit=density, frames=[columns, len(moments), PACE])
+    entry = dict(anchor=[-left, -top], pixelsPerUnit=_density(recipe.stage), frames=[columns, count, pace])
+    found, widest = turns(rigid, cut(page, entry), entry['anchor'])
+    return (page, {**entry, 'turns': found} if found else entry), widest
+
+
+def _rounds(recipe, count):
+    """The corners of what moves: all in stage coordinates, and for each frame and the end of the round, on the screen in pixels,
+    those of parts that are always there."""
+    every, rigid, scale = [], [], recipe.stage.cell / math.sqrt(2)
+    for i in range(count + 1):
+        _model(recipe, i / count)
+        every += places(only_movers=True) if i < count else []
+        parts = [np.array(vertices) * (1, -1, 1) for (paint, *_), (vertices, *_) in heap.items() if paint.moves not in (None, 'new')]
+        rigid.append(_on_screen(recipe.stage, np.concatenate([np.empty((0, 3)), *parts])) * scale)
+    return every, rigid
 
 
 def set_up(recipe):

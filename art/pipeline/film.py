@@ -49,7 +49,4 @@ def _at_work(name, moment):
 def _frame(name, moment):
     """That moment's part of a strip, with its entry."""
     image, entry = store.load_shipped(name)
-    columns, count, _ = entry['frames']
-    width, height, i = image.width // columns, image.height // -(-count // columns), int(moment * count)
-    left, top = i % columns * width, i // columns * height
-    return image.crop((left, top, left + width, top + height)), entry
+    return store.cut(image, entry)[int(moment * entry['frames'][1])], entry

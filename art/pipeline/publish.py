@@ -77,6 +77,20 @@ def publish_work(names):
             _save_indexes(target, indexes, set())
 
 
+def publish_turns(names):
+    """Writes how the frames of what moves on these sprites turn on to the next."""
+    for folder in {store.folder_of(name) for name in names}:
+        indexes = store.read_indexes(store.SPRITES / folder)
+        for name in names:
+            for suffix, _, members in store.load_master(name + store.BETWEEN) if store.folder_of(name) == folder else ():
+                for index in indexes.values():
+                    if entry := index.get(store.leaf_of(name) + suffix):
+                        entry.update(members)
+                        if not entry['turns']:
+                            del entry['turns']
+        _save_indexes(store.SPRITES / folder, indexes, set())
+
+
 def withdraw(folder, leaves):
     """Removes sprites whose recipe is gone."""
     for target in _targets(folder):

@@ -10,6 +10,7 @@ CACHE = ART / '.cache'
 STAMPS = ART / 'stamps'
 SNOW = '_snow'  # ends the master's name of what covers a sprite in winter
 WORK = '_work'  # and of what moves on it while it works
+BETWEEN = '_between'  # and of what happens between the frames of that
 STILL, MOVING = '_still', '_moving'  # end the names of a sprite without what moves, and of the frames of that alone
 
 
@@ -111,3 +112,11 @@ def load_shipped(name):
         x, y, width, height = entry['rect']
         image = image.crop((x, y, x + width, y + height))
     return image, entry
+
+
+def cut(image, entry):
+    """The frames of a strip, one after the other."""
+    columns, count, _ = entry['frames']
+    width, height = image.width // columns, image.height // -(-count // columns)
+    corners = [(i % columns * width, i // columns * height) for i in range(count)]
+    return [image.crop((left, top, left + width, top + height)) for left, top in corners]

@@ -12,7 +12,7 @@ sys.path.insert(0, str(Path(__file__).resolve().parents[1]))
 
 from kit.recipe import RECIPES
 from pipeline import store
-from pipeline.develop import at_work, develop
+from pipeline.develop import at_work, between_frames, develop
 from pipeline.fingerprint import fingerprint
 from pipeline.snow import snow_on
 
@@ -45,7 +45,8 @@ try:
     load_recipes()
     snow = functools.partial(render_jobs, develop=snow_on, suffix=store.SNOW)
     work = functools.partial(render_jobs, develop=at_work, suffix=store.WORK)
-    dict(list=list_recipes, render=render_jobs, snow=snow, work=work)[verb](Path(target))
+    between = functools.partial(render_jobs, develop=between_frames, suffix=store.BETWEEN)
+    dict(list=list_recipes, render=render_jobs, snow=snow, work=work, between=between)[verb](Path(target))
 except Exception:
     traceback.print_exc()  # Blender would print it to the standard output, which nobody reads
     raise

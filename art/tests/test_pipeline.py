@@ -5,6 +5,7 @@ import importlib.machinery
 import importlib.util
 import io
 import itertools
+import math
 import random
 import tempfile
 import types
@@ -15,7 +16,7 @@ from unittest import mock
 import numpy as np
 from PIL import Image
 
-from pipeline import audit, publish, store
+from pipeline import audit, between, publish, store
 from pipeline.denoise import denoise
 from pipeline.fingerprint import fingerprint
 PROGRAM = importlib.machinery.SourceFileLoader('render', str(Path(__file__).resolve().parents[1] / 'render'))
@@ -177,6 +178,28 @@ class CityTest(unittest.TestCase):
                     self.assertLess(np.abs(joint - before)[np.abs(after - before) < 0.01].mean(), 0.02)
             places = [(left, top, alpha.T) for top, left, alpha in places]
         self.assertGreater(joints, 20)
+
+
+class BetweenTest(unittest.TestCase):
+    def test_a_wheel_turns_on_to_the_next_frame_unless_something_stands_still_beside_it(self):
+        corners = np.random.default_rng(1).uniform(-60, 60, (300, 2))
+        slanted = np.array([[0.7, 0.35], [0, 0.8]])  # how the camera sees the wheel
+
+        def turned(degrees):
+            across, down = math.cos(math.radians(degrees)), math.sin(math.radians(degrees))
+            return corners @ [[across, down], [-down, across]] @ slanted
+
+        frames = [Image.new('RGBA', (200, 200), 'red')] * 3
+        wheel = [turned(10 * i) for i in range(4)]
+        found, widest = between.turns(wheel, frames, (100, 100))
+        self.assertEqual(len(found), 1)
+        self.assertLess(widest, 0.5)
+        np.testing.assert_allclose(np.column_stack([wheel[0], np.ones(300)]) @ np.reshape(found[0], (3, 2)), wheel[1], atol=0.1)
+
+        post = np.column_stack([np.full(300, 80), np.linspace(-60, 60, 300)])
+        found, widest = between.turns([np.concatenate([corners, post]) for corners in wheel], frames, (100, 100))
+        self.assertIsNone(found)
+        self.assertGreater(widest, between.WIDEST)
 
 
 class DenoiseTest(unittest.TestCase):

@@ -20,6 +20,20 @@ public sealed partial class Painter
     private readonly SKRoundRect rounded = new();
     private readonly Dictionary<(SKRect Area, float Radius), SKPath> outlines = [];
 
+    /// <summary>
+    /// Until the result is disposed, pictures that are drawn on each other fade as a single one. Otherwise <see cref="Alpha"/>
+    /// would make each of them translucent, and the lower ones would show through the upper ones.
+    /// </summary>
+    /// <param name="area">In local coordinates. Nothing is drawn outside it.</param>
+    public FadingGroup FadeAsOne(SKRect area)
+    {
+        var alpha = Alpha;
+        PushClip(area);
+        PushLayer(alpha: Color.ToByte(alpha));
+        Alpha = 1;
+        return new FadingGroup(this, alpha);
+    }
+
     /// <summary>Until <see cref="Pop"/>, draws only inside this rectangle of the own space.</summary>
     internal void PushClip(SKRect area, float cornerRadius = 0)
     {
@@ -51,14 +65,16 @@ public sealed partial class Painter
     }
 
     /// <summary>Until <see cref="Pop"/>, draws on a sheet of its own that is then laid on in that way.</summary>
-    internal void PushLayer(SKBlendMode blend = SKBlendMode.SrcOver, SKColorFilter? filter = null)
+    internal void PushLayer(SKBlendMode blend = SKBlendMode.SrcOver, SKColorFilter? filter = null, byte alpha = 255)
     {
         EndSketch();
         BeginRecording();
         outer.Push((Clip, surroundings));
         surroundings += (ulong)NumberOf(filter) + 1;
-        Note(Clip.ToSkia(), (int)blend);
-        (layerPaint.BlendMode, layerPaint.ColorFilter) = (blend, filter);
+        Note(Clip.ToSkia(), ((int)blend, alpha));
+        layerPaint.Color = new SKColor(0, 0, 0, alpha);
+        layerPaint.BlendMode = blend;
+        layerPaint.ColorFilter = filter;
         target.SaveLayer(layerPaint);
     }
 
@@ -147,7 +163,7 @@ public sealed partial class Painter
         if (shade is not null)
         {
             // Without a paint, Skia leaves out the layer if the drawing is empty, and the shade falls on what lies behind.
-            (layerPaint.BlendMode, layerPaint.ColorFilter) = (SKBlendMode.SrcOver, null);
+            layerPaint.Reset();
             target.SaveLayer(layerPaint);
         }
 
@@ -200,5 +216,16 @@ public sealed partial class Painter
         foreach (var outline in outlines.Values)
             outline.Dispose();
         outlines.Clear();
+    }
+
+    /// <summary>Ends <see cref="FadeAsOne"/>.</summary>
+    public readonly struct FadingGroup(Painter painter, float alpha) : IDisposable
+    {
+        public void Dispose()
+        {
+            painter.Pop();
+            painter.Pop();
+            painter.Alpha = alpha;
+        }
     }
 }

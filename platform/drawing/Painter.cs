@@ -151,6 +151,7 @@ public sealed partial class Painter : IDisposable
         ForgetOutlines();
         filters.Dispose();
         scaled.Forget();
+        turning.Forget();
         recoloured.Forget();
     }
 
@@ -169,6 +170,7 @@ public sealed partial class Painter : IDisposable
         if (!isPart && ++drawing % RestingDrawings == 0)
         {
             scaled.Forget(before: drawing - RestingDrawings);
+            turning.Forget(before: drawing - RestingDrawings);
             recoloured.Forget(before: drawing - RestingDrawings);
         }
 

@@ -5,6 +5,9 @@ namespace Tessary.Platform.Drawing;
 /// <summary>A part of a texture, with the point it hangs on and its size in the world. Pixels count from the top left.</summary>
 public sealed class Sprite : IAsset<Sprite>
 {
+    // In pixels. What moves farther at once is seen to jump.
+    private const float WidestStep = 4;
+
     private static int made;
 
     /// <param name="texture">The pixels.</param>
@@ -57,6 +60,15 @@ public sealed class Sprite : IAsset<Sprite>
     /// <summary>Whether a moving picture comes and goes, as drops do, where others always show one of their frames.</summary>
     public bool IsAppearing { get; init; }
 
+    /// <summary>
+    /// The transformation that makes this frame of a moving picture look like the next one, in world units around the anchor.
+    /// Null if there is none, or if hardly anything moves in between.
+    /// </summary>
+    public Matrix3x2? Turn => Turns.Count > 0 ? Turns[0] : null;
+
+    /// <summary>The <see cref="Turn"/> of each frame, or a single one for all.</summary>
+    internal IReadOnlyList<Matrix3x2?> Turns { get; init; } = [];
+
     internal int FrameColumns { get; init; } = 1;
 
     internal int FrameCount { get; init; } = 1;
@@ -94,6 +106,30 @@ public sealed class Sprite : IAsset<Sprite>
         return new Sprite(copy) { PixelsPerUnit = density, Anchor = anchor };
     }
 
+    /// <summary>
+    /// How to place this frame while it is shown, so that wheels turn evenly however large they are drawn. Halfway through its
+    /// time, the frame stands as it was made.
+    /// </summary>
+    /// <param name="passed">The share of the frame's time that has passed, from 0 to 1.</param>
+    /// <param name="pixelsPerUnit">The size at which the frame is drawn.</param>
+    public Matrix3x2 TurnedAt(double passed, float pixelsPerUnit)
+    {
+        if (Turn is not { } turn)
+            return Matrix3x2.Identity;
+        var bounds = Bounds;
+        var widest = 0f;
+        ReadOnlySpan<Vector2> rim =
+        [
+            new(bounds.XMin, bounds.Center.Y), new(bounds.XMax, bounds.Center.Y),
+            new(bounds.Center.X, bounds.YMin), new(bounds.Center.X, bounds.YMax),
+        ];
+        foreach (var point in rim)
+            widest = Math.Max(widest, Vector2.Distance(point, Vector2.Transform(point, turn)));
+        var steps = Math.Max(1, Math.Ceiling(widest * pixelsPerUnit / WidestStep));
+        var share = (Math.Floor(passed * steps) + 0.5) / steps - 0.5;
+        return Matrix3x2.Lerp(Matrix3x2.Identity, turn, (float)share);
+    }
+
     /// <summary>Loads what a <c>.json</c> file of the path's folder says, or else the picture file of that name.</summary>
     public static Sprite? Load(AssetLibrary library, string path) => SpriteFolder.Load(library, path);
 
@@ -116,6 +152,7 @@ public sealed class Sprite : IAsset<Sprite>
             Source.Left + i % FrameColumns * size.X, Source.Top + i / FrameColumns * size.Y, size.X, size.Y))
             {
                 Path = Path, Anchor = Anchor, PixelsPerUnit = PixelsPerUnit, FramesPerSecond = FramesPerSecond,
+                Turns = Turns.Count > 1 ? [Turns[i]] : Turns,
             })];
     }
 }

@@ -31,6 +31,7 @@ internal static class SpriteFolder
             FrameCount = entry?.Frames is [_, var count, _] ? (int)count : 1,
             FramesPerSecond = entry?.Frames is [_, _, var pace] ? pace : 0,
             IsAppearing = entry?.IsAppearing ?? false,
+            Turns = entry?.Turns is { } turns ? [.. turns.Select(turn => InWorld(turn, entry.PixelsPerUnit ?? 100))] : [],
             Spots = entry?.Spots ?? [],
         };
     }
@@ -53,6 +54,9 @@ internal static class SpriteFolder
             }
         }
     }
+
+    private static Matrix3x2? InWorld(float[]? turn, float density) => turn is not [var a, var b, var c, var d, var x, var y]
+        ? null : new Matrix3x2(a, -b, -c, d, x / density, -y / density);
 
     // Read by hand: it is needed early in every start, and a serializer takes long to get ready.
     private static Dictionary<string, Entry> IndexOf(AssetLibrary library, string folder) =>
@@ -97,6 +101,11 @@ internal static class SpriteFolder
 
         public bool IsAppearing { get; } = listed.TryGetProperty("appearing", out var appearing) && appearing.GetBoolean();
 
+        /// <summary>For each frame, the rows of an affine transformation in pixels that count from the anchor down.</summary>
+        public float[]?[]? Turns { get; } = listed.TryGetProperty("turns", out var turns)
+            ? [.. turns.EnumerateArray().Select(turn => turn.ValueKind == JsonValueKind.Null ? null : Numbers(turn))]
+            : null;
+
         public (string Name, Vector2 Place)[]? Spots { get; } = listed.TryGetProperty("spots", out var spots)
             ? [.. spots.EnumerateArray().Select(Spot)]
             : null;
@@ -104,10 +113,11 @@ internal static class SpriteFolder
         private static (string, Vector2) Spot(JsonElement spot) =>
             (spot[0].GetString()!, new Vector2(spot[1].GetSingle(), spot[2].GetSingle()));
 
-        private static float[]? Numbers(JsonElement listed, string name)
+        private static float[]? Numbers(JsonElement listed, string name) =>
+            listed.TryGetProperty(name, out var list) ? Numbers(list) : null;
+
+        private static float[] Numbers(JsonElement list)
         {
-            if (!listed.TryGetProperty(name, out var list))
-                return null;
             var numbers = new float[list.GetArrayLength()];
             for (var i = 0; i < numbers.Length; i++)
                 numbers[i] = list[i].GetSingle();

@@ -21,7 +21,8 @@ public class SpriteRenderer : WorldRenderer
     /// <summary>What is drawn for the <see cref="Sprite"/>.</summary>
     protected virtual Sprite? Shown => Sprite;
 
-    private Matrix3x2 Mirror => new(FlipX ? -1 : 1, 0, 0, FlipY ? -1 : 1, 0, 0);
+    /// <summary>What <see cref="FlipX"/> and <see cref="FlipY"/> do.</summary>
+    protected Matrix3x2 Mirror => new(FlipX ? -1 : 1, 0, 0, FlipY ? -1 : 1, 0, 0);
 
     /// <summary>Whether the sprite is mostly opaque at that point of the world.</summary>
     public virtual bool Covers(Vector2 worldPoint) =>
@@ -40,5 +41,12 @@ public class SpriteRenderer : WorldRenderer
     {
         if (!(holdsStill && painter.TryCopy(sprite, place, tint)))
             painter.DrawSprite(sprite, Matrix3x2.CreateTranslation(place) * Mirror, tint);
+    }
+
+    /// <summary>For a subclass whose sprite turns in steps that soon come again: it keeps a copy of each.</summary>
+    protected void DrawTurning(Painter painter, Sprite sprite, in Matrix3x2 placement, Color tint)
+    {
+        if (!(holdsStill && painter.TryCopyTurning(sprite, placement, tint)))
+            painter.DrawSprite(sprite, placement * Mirror, tint);
     }
 }

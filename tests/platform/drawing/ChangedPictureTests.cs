@@ -26,6 +26,8 @@ public sealed class ChangedPictureTests : IDisposable
         var sprite = house.Add(new SpriteRenderer { Sprite = new Sprite(texture) { PixelsPerUnit = 50 } });
         var tree = new Node("tree") { Position = new Vector2(-1.8f, 1) }.Add(
             new SpriteRenderer { Sprite = new Sprite(texture), SortingOrder = 1 });
+        var pile = new Node("pile") { Position = new Vector2(2.2f, 1.2f) }.Add(
+            new Pile { Sprite = new Sprite(texture), Material = new Material { Opacity = 0.7f } });
         var grid = new Node("grid") { Position = new Vector2(1, -1.5f) }.Add(
             new GridOverlay { ColumnStep = new(0.3f, 0.1f), RowStep = new(-0.3f, 0.1f) });
         grid.SetCells(3, 3);
@@ -41,6 +43,7 @@ public sealed class ChangedPictureTests : IDisposable
         [
             () => house.Position += new Vector2(0.5f, 0), () => house.LocalRotation = 20, () => sprite.FlipX = true,
             () => sprite.Color = Color.Parse("#8080ff"), () => sprite.Material = new Material { Desaturate = 1 },
+            () => pile.Distance = 0.3f, () => pile.Material!.Opacity = 0.3f, () => pile.Node.LocalRotation = 20,
             () => tree.SortingOrder = -1, () => tree.Enabled = false, () => house.SetActive(false),
             () => grid.Marks.Add(new Rect(1, 1, 1, 1)), () => grid.SetCells(2, 2), () => grid.Color = Color.White.WithAlpha(0.5f),
             () => text.Text = "Coins", () => text.Color = Color.Parse("#ff0000"), () => text.ShadowOffset = new Vector2(4, -4),
@@ -338,6 +341,22 @@ public sealed class ChangedPictureTests : IDisposable
             if (Throws())
                 throw new InvalidOperationException();
             painter.Fill(area, Color);
+        }
+    }
+
+    private sealed class Pile : SpriteRenderer
+    {
+        public float Distance { get; set; } = 0.1f;
+
+        public override Rect LocalBounds => new(-0.5f, -0.5f, 1, 1);
+
+        protected override void Draw(Painter painter)
+        {
+            using (painter.FadeAsOne(LocalBounds.ToSkia()))
+            {
+                base.Draw(painter);
+                Draw(painter, Sprite!, new Vector2(Distance, 0), Color);
+            }
         }
     }
 

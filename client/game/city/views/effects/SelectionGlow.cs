@@ -61,7 +61,7 @@ public sealed class SelectionGlow : WorldRenderer
         if (rim is not null)
             painter.DrawSprite(rim, Matrix3x2.Identity, Color);
         if (movingRim is not null)
-            painter.DrawSprite(movingRim, Matrix3x2.Identity, Color);
+            painter.DrawSprite(movingRim, (source as BuildingPicture)?.Turned ?? Matrix3x2.Identity, Color);
     }
 
     // Until a worker has painted the rim, the last one stays.

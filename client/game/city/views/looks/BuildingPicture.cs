@@ -17,17 +17,21 @@ public sealed class BuildingPicture : SpriteRenderer
     private Rect bounds;
     private double lastSeen = -LongAgo, changed = -LongAgo, lead, played, thickness;
     private bool isRunning, appears;
+    private float pixelsPerUnit;
 
     /// <summary>The picture without what moves.</summary>
     public Sprite? Still { get; private set; }
 
     /// <summary>What moves, as it stands just now. What the building is whole without, such as drops, is gone at rest.</summary>
-    public Sprite? Moving => frames.Count == 0 || appears && Thickness is 0 ? null : At(frames, Played);
+    public Sprite? Moving => frames.Count == 0 || appears && Thickness is 0 ? null : frames[(int)Frame % frames.Count];
+
+    /// <summary>How to place <see cref="Moving"/>: between two frames, wheels and sails turn on.</summary>
+    public Matrix3x2 Turned => Moving is { } moving ? moving.TurnedAt(Frame % 1, pixelsPerUnit) : Matrix3x2.Identity;
 
     /// <summary>It starts and stops gently, but whoever comes to see it finds it in full swing.</summary>
     public bool IsWorking { get; set; }
 
-    public override Rect LocalBounds => bounds;
+    public override Rect LocalBounds => FlipX || FlipY ? bounds.Transformed(Mirror) : bounds;
 
     protected override Sprite? Shown => Still;
 
@@ -39,6 +43,9 @@ public sealed class BuildingPicture : SpriteRenderer
             return played + (isRunning ? since - eased + way : eased - way);
         }
     }
+
+    // How many frames have been shown, with the share of the current one's time that has passed.
+    private double Frame => Played * frames[0].FramesPerSecond + 0.5;
 
     private double Thickness => Math.Clamp(thickness + (Time.Elapsed - changed) / (isRunning ? Thickening : -Thickening), 0, 1);
 
@@ -69,7 +76,8 @@ public sealed class BuildingPicture : SpriteRenderer
     }
 
     public override bool Covers(Vector2 worldPoint) =>
-        base.Covers(worldPoint) || Moving?.Covers(Node.ToLocal(worldPoint)) == true;
+        base.Covers(worldPoint) || Moving is { } moving && Matrix3x2.Invert(Turned * Mirror, out var back)
+            && moving.Covers(Vector2.Transform(Node.ToLocal(worldPoint), back));
 
     protected override void Draw(Painter painter)
     {
@@ -81,10 +89,18 @@ public sealed class BuildingPicture : SpriteRenderer
         }
 
         lastSeen = now;
-        base.Draw(painter);
+        pixelsPerUnit = painter.PixelsPerUnit;
         var color = Color.WithAlpha(Color.A * (float)Math.Ceiling(Thickness * Steps) / Steps);
-        if (Moving is { } moving)
-            painter.DrawSprite(moving, Matrix3x2.Identity, appears ? color : Color);
+        if (painter.Alpha < 1 && frames.Count > 0 && !appears)
+        {
+            using (painter.FadeAsOne(Around(Still!.Bounds, frames[0].Bounds).Transformed(Mirror).ToSkia()))
+                DrawBuilding(painter, color);
+        }
+        else
+        {
+            DrawBuilding(painter, color);
+        }
+
         if (Thickness is 0)
             return;
         for (var i = 0; i < effects.Count; i++)
@@ -99,4 +115,18 @@ public sealed class BuildingPicture : SpriteRenderer
 
     private static Sprite At(IReadOnlyList<Sprite> film, double seconds) =>
         film[(int)(seconds * film[0].FramesPerSecond % film.Count)];
+
+    /// <param name="painter">What to draw with.</param>
+    /// <param name="appearing">The colour of what is only there at work.</param>
+    private void DrawBuilding(Painter painter, Color appearing)
+    {
+        base.Draw(painter);
+        if (Moving is not { } moving)
+            return;
+        var color = appears ? appearing : Color;
+        if (moving.Turn is null)
+            painter.DrawSprite(moving, Mirror, color);
+        else
+            DrawTurning(painter, moving, Turned, color);
+    }
 }

@@ -68,6 +68,68 @@ public sealed class BuildingsAtWorkTests
     }
 
     [Fact]
+    public void A_frame_that_is_turned_on_to_the_next_one_looks_like_it()
+    {
+        using var host = new HeadlessHost { Stage = { ScreenSize = new Vector2(300, 300) } };
+        var camera = new Node("camera").Add<Camera>();
+        var shown = new Node("frame").Add<Placed>();
+        var turning = Sprite.PathsIn(host.Stage.Assets, "city/buildings").Where(path => path.EndsWith("_moving"))
+            .Select(path => host.Stage.Assets.Load<Sprite>(path)!)
+            .Where(film => film.Frames.Any(frame => frame.Turn is not null));
+        List<string> wrong = [];
+        foreach (var film in turning)
+        {
+            var bounds = film.Frames[0].Bounds;
+            (camera.Node.Position, camera.OrthographicSize) = (bounds.Center, bounds.Size.Length() / 2);
+            var (turned, still) = (0L, 0L);
+            for (var i = 0; i < film.Frames.Count; i++)
+            {
+                if (film.Frames[i].Turn is not { } turn)
+                    continue;
+                using SKBitmap next = Show(film.Frames[(i + 1) % film.Frames.Count], Matrix3x2.Identity),
+                    now = Show(film.Frames[i], Matrix3x2.Identity), onward = Show(film.Frames[i], turn);
+                turned += Difference(onward, next);
+                still += Difference(now, next);
+            }
+
+            if (turned > 0.6 * still)
+                wrong.Add($"{film.Name} {(float)turned / still:0.00}");
+        }
+
+        Assert.Empty(wrong);
+
+        SKBitmap Show(Sprite frame, Matrix3x2 placement)
+        {
+            (shown.Sprite, shown.Placement) = (frame, placement);
+            return host.TakePicture();
+        }
+
+        static long Difference(SKBitmap one, SKBitmap other)
+        {
+            ReadOnlySpan<byte> a = one.GetPixelSpan(), b = other.GetPixelSpan();
+            var sum = 0L;
+            for (var i = 0; i < a.Length; i++)
+                sum += Math.Abs(a[i] - b[i]);
+            return sum;
+        }
+    }
+
+    [Fact]
+    public void Nothing_shows_through_the_sails_of_a_mill_that_fades()
+    {
+        using var host = new HeadlessHost { Stage = { ScreenSize = new Vector2(300, 300) } };
+        var (mill, _) = ShowMill(host, "A_All_PigmentMill_1");
+        host.TakePicture().Dispose();
+        using var solid = host.TakePicture();
+        mill.Material = new Material { Opacity = 0.5f };
+        using var faded = host.TakePicture();
+
+        // On black, half as opaque is half as bright.
+        var differences = solid.Pixels.Zip(faded.Pixels, static (before, after) => Math.Abs(before.Green - 2 * after.Green));
+        Assert.InRange(differences.Max(), 0, 6);
+    }
+
+    [Fact]
     public void The_rim_of_a_chosen_mill_turns_with_its_sails()
     {
         using var host = new HeadlessHost { Stage = { ScreenSize = new Vector2(300, 300) } };
@@ -121,13 +183,20 @@ public sealed class BuildingsAtWorkTests
         bool IsWorking() => mayor.Client.Find<CityMapView>().GetView(house)!.Node.GetInChildren<BuildingPicture>()!.IsWorking;
     }
 
-    private static (BuildingPicture Mill, Camera Camera) ShowMill(HeadlessHost host)
+    private static (BuildingPicture Mill, Camera Camera) ShowMill(HeadlessHost host, string name = "G_Humans_MagicDust_1")
     {
         var mill = new Node("mill").Add<BuildingPicture>();
-        mill.Show(host.Stage.Assets.Load<Sprite>("city/buildings/G_Humans_MagicDust_1"), number: 1);
+        mill.Show(host.Stage.Assets.Load<Sprite>("city/buildings/" + name), number: 1);
         mill.IsWorking = true;
         var camera = new Node("camera").Add<Camera>();
         (camera.Node.Position, camera.OrthographicSize) = (mill.Bounds.Center, mill.Bounds.Size.Length() / 2);
         return (mill, camera);
+    }
+
+    private sealed class Placed : SpriteRenderer
+    {
+        public Matrix3x2 Placement { get; set; }
+
+        protected override void Draw(Painter painter) => painter.DrawSprite(Sprite!, Placement, Color);
     }
 }

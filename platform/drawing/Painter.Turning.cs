@@ -1,0 +1,65 @@
+using SkiaSharp;
+
+namespace Tessary.Platform.Drawing;
+
+// A wheel shows the same pictures in each round. To draw a turned picture costs several times as much as copying it, so each of
+// them is drawn once and kept.
+public sealed partial class Painter
+{
+    // In pixels: enough for the rounds of two large wheels.
+    private const int RoomForTurning = 8 << 20;
+
+    // Copies are made for each eighth of a pixel. If they were rounded to half pixels, the axle would tremble.
+    private const float PhasesOfTurning = 8;
+
+    private readonly KeptCopies<(Sprite Sprite, float Scale, Vector2 Phase, Matrix3x2 Placement), Texture> turning = new();
+
+    /// <summary>Draws one position of a sprite that keeps turning from a kept copy, and says whether it could.</summary>
+    internal bool TryCopyTurning(Sprite sprite, in Matrix3x2 placement, Color tint)
+    {
+        var scale = UprightScale;
+        if (!IsSoftware || scale == 0 || sprite.Texture.IsDisposed)
+            return false;
+        var bounds = sprite.Bounds.Transformed(placement);
+        var corner = Vector2.Round((Origin + new Vector2(bounds.XMin, -bounds.YMax) * scale) * PhasesOfTurning) / PhasesOfTurning;
+        var pixel = new Vector2(MathF.Floor(corner.X), MathF.Floor(corner.Y));
+        var key = (sprite, scale, corner - pixel, placement);
+        var picture = turning.Find(key, drawing)?.Picture;
+        if (picture is null)
+        {
+            if (newCopies >= MostNewCopies || turning.Pixels > RoomForTurning)
+                return false;
+            newCopies++;
+            var drewCoarsely = DrewCoarsely;
+            DrewCoarsely = false;
+            picture = Turn(sprite, placement, bounds, corner - pixel);
+            if (DrewCoarsely)
+            {
+                picture.Dispose();
+                return false;
+            }
+
+            DrewCoarsely = drewCoarsely;
+            turning.Keep(key, picture, drawing);
+        }
+
+        sprite.Texture.Levels.NoteDrawing(PictureLevels.Resting);
+        Copy(picture, pixel, tint);
+        return true;
+    }
+
+    private Texture Turn(Sprite sprite, in Matrix3x2 placement, Rect bounds, Vector2 phase)
+    {
+        var scale = UprightScale;
+        var size = bounds.Size * scale + phase;
+        var own = sprite.Bounds;
+        var (image, pixels) = LevelFor(sprite.Texture, sprite.Source, scale / sprite.PixelsPerUnit);
+        var toCopy = new Matrix3x2(own.Width, 0, 0, -own.Height, own.XMin, own.YMax) * placement
+            * new Matrix3x2(scale, 0, 0, -scale, phase.X - bounds.XMin * scale, phase.Y + bounds.YMax * scale);
+        return Texture.Paint((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y), canvas =>
+        {
+            canvas.SetMatrix(toCopy.ToSkia());
+            canvas.DrawImage(image, pixels, new SKRect(0, 0, 1, 1), Smooth);
+        });
+    }
+}
