@@ -85,7 +85,7 @@ def between_frames(recipe):
     """As `at_work` for a building whose frames are good, yet not what happens between them. Yields no image."""
     set_up(recipe)
     image, entry = load_shipped(recipe.name + MOVING)
-    found, widest = turns(_rounds(recipe, entry['frames'][1])[1], cut(image, entry), entry['anchor'])
+    found, widest = turns(_rounds(recipe, entry['frames'][1])[1], cut(image, entry), entry['anchor'], not _appears())
     print(f'{recipe.name} jumps {widest:.1f} pixels', file=sys.stderr, flush=True)
     yield MOVING, None, dict(turns=found)
 
@@ -103,7 +103,7 @@ def _strip(recipe, count, pace):
         _model(recipe, i / count)
         page.paste(photograph(recipe.stage, area, scale, MOVING), (i % columns * width, i // columns * height))
     entry = dict(anchor=[-left, -top], pixelsPerUnit=_density(recipe.stage), frames=[columns, count, pace])
-    found, widest = turns(rigid, cut(page, entry), entry['anchor'])
+    found, widest = turns(rigid, cut(page, entry), entry['anchor'], not _appears())
     return (page, {**entry, 'turns': found} if found else entry), widest
 
 
@@ -135,6 +135,11 @@ def _model(recipe, moment=0):
 def places(only_movers=False):
     """The corners of all parts, in stage coordinates."""
     return [np.array(vertices) * (1, -1, 1) for (paint, *_), (vertices, *_) in heap.items() if paint.moves or not only_movers]
+
+
+def _appears():
+    """Whether the building has parts that are only there while it works."""
+    return any(paint.moves == 'new' for paint, *_ in heap)
 
 
 def leaves_gaps():
