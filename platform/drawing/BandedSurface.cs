@@ -4,14 +4,14 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Pixels in memory that all cores paint together. What is drawn is noted down first, and then each core paints bands of it.
-/// While the others are busy, it is drawn at once.
+/// Pixels in memory that all cores paint together. A drawing is recorded first, and then each core paints bands of it. While the
+/// other cores are busy, it is drawn at once.
 /// </summary>
 public sealed class BandedSurface : IDisposable
 {
     private const int BandHeight = 72;
 
-    // As shares of the picture.
+    // Shares of the picture that have changed.
     private const float ManyChanges = 0.25f, NearlyAll = 0.5f;
 
     private readonly SKPictureRecorder recorder = new();
@@ -20,7 +20,7 @@ public sealed class BandedSurface : IDisposable
     private readonly SKSurface[] surfaces;
     private readonly SKCanvas[] bands;
 
-    // How long each band took last time, and which it was, in this order.
+    // How long the bands took last time, and the band to which each time belongs.
     private readonly long[] times;
     private readonly int[] order;
 
@@ -82,8 +82,8 @@ public sealed class BandedSurface : IDisposable
     }
 
     /// <summary>
-    /// As <see cref="Draw"/>, but paints only where something else is drawn than in the last update. Nobody else may paint
-    /// between them. If finding that out fails, it draws once more, without a map, and paints everything.
+    /// As <see cref="Draw"/>, but paints only where the drawing differs from that of the last update. No other code may paint
+    /// between the two. If finding the differences fails, this draws once more, without a map, and paints everything.
     /// </summary>
     public void Update(Action<SKCanvas, ChangeMap?> draw)
     {
@@ -102,7 +102,7 @@ public sealed class BandedSurface : IDisposable
         changes.Forget();
         DrawAlone(draw, null);
 
-        // Whoever threw again was to blame, and has been reported and switched off.
+        // A component that threw again without the map was to blame itself, and has been reported and disabled.
         if (hasReported || source is { Enabled: false })
             return;
         hasReported = true;
@@ -120,7 +120,7 @@ public sealed class BandedSurface : IDisposable
 
     private void UpdateChanges(Action<SKCanvas, ChangeMap?> draw)
     {
-        // While nearly everything moves, nothing is gained by noting it down first.
+        // While nearly everything changes and no other core has time to help, recording it first would gain nothing.
         if (changes.Share > NearlyAll && !PaintingJob.FindsHelp)
         {
             DrawAlone(draw, changes);
@@ -138,7 +138,7 @@ public sealed class BandedSurface : IDisposable
             using var below = recorder.EndRecording();
             changes.Finish();
 
-            // Many small areas that are nearly everything cost more than to paint it whole.
+            // If nearly everything has changed, painting it whole costs less than many small areas.
             var (pieces, areas) = (changes.Pieces, changes.Share > NearlyAll ? everything : changes.Areas);
             if (IsHurried || changes.Share > ManyChanges)
                 PaintBands(band => pieces.Paint(bands[band], BandAt(band), areas, below, copier));
@@ -154,7 +154,7 @@ public sealed class BandedSurface : IDisposable
         bands[band].RestoreToCount(depth);
     });
 
-    // The dearest are begun first, so that at the end nobody waits long for the last.
+    // Begins with the bands that took longest last time, so that at the end no core waits long for the last one.
     private void PaintBands(Action<int> paint)
     {
         Array.Sort(times, order);

@@ -49,7 +49,7 @@ public sealed class Camera : Component
     /// </summary>
     public Texture TakePicture(Vector2? size = null) => TakePicture(size ?? Stage.ScreenSize, this);
 
-    /// <summary>Draws what all of them see, one over the other in the given order.</summary>
+    /// <summary>Draws what all these cameras see, one over the other in the given order.</summary>
     /// <inheritdoc cref="TakePicture(Vector2?)"/>
     public static Texture TakePicture(Vector2 size, params Camera[] cameras) =>
         Texture.Paint((int)size.X, (int)size.Y, canvas => Stage.Current.Get<Renderer>().Draw(canvas, size, cameras));
@@ -84,7 +84,7 @@ public sealed class Camera : Component
         if (Background.A > 0)
             painter.Fill(screen.ToSkia(), Background);
 
-        // Pictures that are copied rather than scaled lie on whole pixels, and must all move as one.
+        // Rounds to whole pixels, on which copied pictures lie, so that they all move as one.
         var origin = screen.Center - Node.Position * new Vector2(scale, -scale);
         if (painter.IsSoftware)
             origin = Vector2.Round(origin);

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Finds out where a picture differs from the one before it without looking at pixels: each small tile of it sums up, in order,
-/// all that is drawn on it.
+/// Finds out where a frame differs from the one before it without looking at pixels: each of its small tiles has a checksum of
+/// all that is drawn on it, in order.
 /// </summary>
 public sealed class ChangeMap
 {
@@ -24,36 +24,38 @@ public sealed class ChangeMap
         Pieces = new PieceList(columns, rows);
     }
 
-    /// <summary>Where the last picture differs from the one before it.</summary>
+    /// <summary>Where the last frame differs from the one before it.</summary>
     internal List<SKRectI> Areas { get; } = [];
 
-    /// <summary>How much of the picture they cover, from 0 to 1.</summary>
+    /// <summary>How much of the last frame has changed, from 0 to 1.</summary>
     internal float Share { get; private set; } = 1;
 
     internal PieceList Pieces { get; }
 
     /// <summary>
-    /// What was thrown first while this was being told of a picture, and by whom: a component's own fault, or one of the notes.
+    /// The first exception while this frame's changes were recorded, and the component that was being drawn, if any.
     /// </summary>
     internal (Component? Source, Exception Exception)? Failure { get; set; }
 
-    /// <summary>Whether <see cref="Pieces"/> are noted down, to be drawn later.</summary>
+    /// <summary>Whether <see cref="Pieces"/> are recorded, to be drawn later.</summary>
     internal bool TakesPieces { get; set; }
 
     /// <summary>
-    /// Whether this picture surely differs everywhere from the one before it, as it does while a camera moves. That spares
-    /// finding out where.
+    /// Whether this frame surely differs everywhere from the one before it, as it does while a camera moves. That spares finding
+    /// out where.
     /// </summary>
     internal bool IsNew { get; set; }
 
-    /// <summary>Begins anew, over all that was drawn until now.</summary>
+    /// <summary>
+    /// Begins a new list of pieces, which lie over all that was drawn until now. Null while pieces are drawn at once.
+    /// </summary>
     internal PieceList? BeginPieces()
     {
         Pieces.Clear();
         return TakesPieces ? Pieces : null;
     }
 
-    /// <summary>Says that something is about to be drawn.</summary>
+    /// <summary>Records that something is about to be drawn.</summary>
     /// <param name="area">In pixels; nothing outside it changes.</param>
     /// <param name="what">All that decides how it will look.</param>
     /// <param name="where">What it is drawn through, such as a clip.</param>
@@ -68,7 +70,7 @@ public sealed class ChangeMap
         return sum;
     }
 
-    /// <summary>Says that a picture is about to be copied pixel on pixel.</summary>
+    /// <summary>Records that a picture is about to be copied pixel on pixel.</summary>
     /// <param name="area">In pixels; nothing outside it changes.</param>
     /// <param name="what">All that decides how it will look.</param>
     /// <param name="coverage">Of the picture.</param>
@@ -103,7 +105,7 @@ public sealed class ChangeMap
     internal static ulong Sum<T>(in T what, ulong where) where T : unmanaged =>
         XxHash3.HashToUInt64(MemoryMarshal.AsBytes(new ReadOnlySpan<T>(in what)), (long)where);
 
-    /// <summary>Ends a picture.</summary>
+    /// <summary>Ends a frame and finds out where it has changed.</summary>
     internal void Finish()
     {
         if (IsNew)
@@ -133,7 +135,7 @@ public sealed class ChangeMap
         Array.Clear(sums);
     }
 
-    /// <summary>Ends a picture of which nothing is known. It counts as changed all over, and so will the next.</summary>
+    /// <summary>Ends a frame of which nothing is known. It counts as changed everywhere, and so will the next.</summary>
     internal void Forget()
     {
         Array.Clear(sums);

@@ -21,7 +21,7 @@ internal sealed class ColorFilters : IDisposable
         return SKColorFilter.CreateColorMatrix(matrix);
     }
 
-    /// <summary>None if nothing would change. The tint's alpha does not count.</summary>
+    /// <summary>The filter for these changes; null if nothing would change. The tint's alpha does not count.</summary>
     /// <param name="tint">Multiplies every colour.</param>
     /// <param name="desaturate">As in <see cref="Material"/>.</param>
     /// <param name="highlight">As in <see cref="Material"/>.</param>
@@ -38,12 +38,12 @@ internal sealed class ColorFilters : IDisposable
             exposure, last);
         if (known.TryGetValue(key, out var filter))
             return filter;
-        // What is drawn already may still have to be painted with them.
+        // Forgets the filters without disposing them: a drawing that was recorded may still have to be painted with them.
         if (known.Count >= Most)
             known.Clear();
         var (saturation, lift) = (1 - key.Desaturate / 255f, key.Highlight / 255f);
         var gain = Vector3.Clamp(new Vector3(tint.R, tint.G, tint.B), Vector3.Zero, Vector3.One);
-        // The tint is a colour of the picture like any other, so it is greyed too.
+        // Greys the tint too, as if it were a colour of the picture.
         gain = Vector3.Lerp(new Vector3(Vector3.Dot(gain, new Vector3(0.299f, 0.587f, 0.114f))), gain, saturation);
         gain *= Vector3.Lerp(new Vector3(greyTone.R, greyTone.G, greyTone.B), Vector3.One, saturation);
         var colors = Create(saturation, gain * exposure * (1 - lift), new Vector3(lift));

@@ -26,7 +26,7 @@ public sealed class ColorGrading : Component
     /// <summary>The colour in the very corners; its alpha is the strength.</summary>
     public Color Vignette { get; set; } = Color.Clear;
 
-    /// <summary>Leaves it out where the processor draws, which would spend most of a frame on it.</summary>
+    /// <summary>Whether to leave the grading out where the processor draws, which would spend most of a frame on it.</summary>
     public bool NeedsGraphicsCard { get; set; }
 
     internal SKColorFilter? Filter

@@ -51,7 +51,8 @@ public sealed class ColorMap(SKColorFilter filter, SKColorFilter? evenFilter = n
                 var span = row[start..end];
                 for (var i = 0; i < span.Length; i++)
                 {
-                    // Most of a picture is wholly one or the other.
+                    // Mixes the two colours only where even and detailed places meet: most of a picture is wholly one or the
+                    // other.
                     span[i] = (from + to) switch
                     {
                         0 => Mapped(span[i], even),
@@ -65,7 +66,7 @@ public sealed class ColorMap(SKColorFilter filter, SKColorFilter? evenFilter = n
         }
     }
 
-    // Two channels at a time.
+    // Mixes two channels at a time.
     private static uint Mixed(uint from, uint to, uint weight)
     {
         const uint Half = 0x00FF00FF;

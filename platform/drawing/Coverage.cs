@@ -5,7 +5,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// An image's pixels, and what they leave to be seen below them, told for a few lines at a time. Good as long as the image is.
+/// An image's pixels, and for every few lines of them where they are empty and where they hide what lies below. Good as long as
+/// the image is.
 /// </summary>
 internal sealed class Coverage
 {
@@ -41,7 +42,7 @@ internal sealed class Coverage
 
     public PixelCopier Pixels { get; }
 
-    /// <summary>Those lines of the picture put together. They may reach beyond it.</summary>
+    /// <summary>The extent of those lines together. They may reach beyond the picture.</summary>
     public Extent Between(int top, int bottom)
     {
         var extent = top < 0 || bottom > height ? Extent.Nothing : Extent.Unknown;
@@ -87,12 +88,16 @@ internal sealed class Coverage
         return any == Vector256<uint>.Zero || Vector256.GreaterThanOrEqualAll(all, Vector256.Create(Opaque));
     }
 
-    /// <summary>Left and right of the first two there is nothing. Between the others nothing shows through.</summary>
+    /// <summary>
+    /// Beyond <see cref="Left"/> and <see cref="Right"/> there is nothing. Between <see cref="SolidLeft"/> and
+    /// <see cref="SolidRight"/> nothing shows through.
+    /// </summary>
     public readonly struct Extent
     {
         private const int Far = 1 << 20;
 
-        // With those on the right or left negated so that the greater is the one that counts.
+        // Left and right, then left and right of the solid part. The first and the last are negated, so that joining two extents
+        // takes the greater of each number.
         private readonly Vector128<int> edges;
 
         public Extent(int left, int right, int solidLeft, int solidRight) =>
@@ -102,7 +107,7 @@ internal sealed class Coverage
 
         public static Extent Nothing => new(Far, -Far, 0, 0);
 
-        /// <summary>Takes on what it is put together with.</summary>
+        /// <summary>Joined with another extent, this gives the other one.</summary>
         public static Extent Unknown => new(Far, -Far, -Far, Far);
 
         public int Left => -edges[0];
@@ -113,10 +118,13 @@ internal sealed class Coverage
 
         public int SolidRight => -edges[3];
 
-        /// <summary>Of both, one below the other.</summary>
+        /// <summary>The extent of both together, one below the other.</summary>
         public Extent With(Extent other) => new(Vector128.Max(edges, other.edges));
 
-        /// <summary>Moved so far to the right, in tiles: all that it touches, and those that it fills.</summary>
+        /// <summary>
+        /// The extent in tiles, moved to the right by that distance: all tiles that it touches, and those that its solid part
+        /// fills.
+        /// </summary>
         public Extent InTiles(int distance, int sideBits) =>
             new(edges + Vector128.Create(-distance, distance, distance, -distance) + Vector128.Create((1 << sideBits) - 1)
                 >> sideBits);

@@ -10,7 +10,9 @@ public sealed class GridOverlay : WorldRenderer
     private SKPoint[] lines = [];
     private int edition;
 
-    /// <summary>Where one step along the columns leads, in the node's space; the grid's corner (0, 0) lies on the node.</summary>
+    /// <summary>
+    /// Where one step along the columns leads, in local coordinates; the grid's corner (0, 0) lies on the node.
+    /// </summary>
     public Vector2 ColumnStep { get; set; } = Vector2.UnitX;
 
     /// <summary>Where one step along the rows leads.</summary>

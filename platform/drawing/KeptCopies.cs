@@ -30,7 +30,7 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
         Pixels += PixelsOf(picture);
     }
 
-    /// <summary>Frees those that were last drawn before that drawing.</summary>
+    /// <summary>Frees the copies that were last drawn before that drawing.</summary>
     public void Forget(int before = int.MaxValue)
     {
         foreach (var (key, copy) in copies)

@@ -20,7 +20,7 @@ public sealed class Material
     /// <summary>From 0, the own colours, to 1, white.</summary>
     public float Highlight { get; set; }
 
-    /// <summary>What the colours go through after all else.</summary>
+    /// <summary>Changes the colours after all else.</summary>
     public ColorMap? Map { get; set; }
 
     /// <summary>A copy to change without touching the other users of this one.</summary>

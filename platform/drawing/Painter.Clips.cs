@@ -2,19 +2,19 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-// What masks and layers do to all that is drawn through them.
+// Clips, layers and fading edges, which masks put on all that is drawn through them.
 public sealed partial class Painter
 {
-    // Of each rounded corner.
+    // How many straight lines make up a rounded corner.
     private const int CornerSides = 16;
 
-    // More than a screen shows at a time.
+    // The most outlines to keep, which is more than a screen shows at a time.
     private const int MostOutlines = 64;
 
-    // What is noted down just now, and what to go back to.
+    // The recordings that are under way, and for each the canvas and the save to return to.
     private readonly Stack<(SKPictureRecorder Recorder, SKCanvas Target, int FirstSave)> notes = new();
 
-    // What the shade that is noted down just now lies over.
+    // The drawing that the shade, which is being recorded, lies over.
     private SKPicture? faded;
 
     private readonly SKRoundRect rounded = new();
@@ -34,7 +34,7 @@ public sealed partial class Painter
         return new FadingGroup(this, alpha);
     }
 
-    /// <summary>Until <see cref="Pop"/>, draws only inside this rectangle of the own space.</summary>
+    /// <summary>Until <see cref="Pop"/>, draws only inside this rectangle, which is given in local coordinates.</summary>
     internal void PushClip(SKRect area, float cornerRadius = 0)
     {
         EndSketch();
@@ -52,7 +52,8 @@ public sealed partial class Painter
         }
         else if (toDevice is { M12: 0, M21: 0 })
         {
-            // Left to Skia, half a pixel would be rounded one way on a band and another way on the whole picture.
+            // Rounds the edges here, because Skia would round half a pixel one way on a band and another way on the whole
+            // picture.
             target.ResetMatrix();
             target.ClipRect(new SKRect(Whole(box.XMin), Whole(box.YMin), Whole(box.XMax), Whole(box.YMax)));
         }
@@ -64,7 +65,9 @@ public sealed partial class Painter
         target.ResetMatrix();
     }
 
-    /// <summary>Until <see cref="Pop"/>, draws on a sheet of its own that is then laid on in that way.</summary>
+    /// <summary>
+    /// Until <see cref="Pop"/>, draws on a layer of its own, which is then drawn with that blend mode and filter.
+    /// </summary>
     internal void PushLayer(SKBlendMode blend = SKBlendMode.SrcOver, SKColorFilter? filter = null, byte alpha = 255)
     {
         EndSketch();
@@ -82,7 +85,7 @@ public sealed partial class Painter
     {
         EndSketch();
 
-        // What a layer holds is laid on only now.
+        // Records the layer as drawn now, because its content reaches the picture only when it ends.
         Note(Clip.ToSkia(), outer.Count);
         (Clip, surroundings) = outer.Pop();
         target.Restore();
@@ -121,7 +124,7 @@ public sealed partial class Painter
         DrawShaded(drawing, shade, clear);
     }
 
-    // Until they end, what is drawn is only noted down.
+    // Until `EndNotes`, what is drawn is only recorded.
     private void BeginNotes()
     {
         EndSketch();
@@ -139,7 +142,7 @@ public sealed partial class Painter
             return recorder.EndRecording();
     }
 
-    // Only where something fades, it needs a layer.
+    // Uses a layer only where something fades, and draws the rest without.
     private void DrawShaded(SKPicture drawing, SKPicture shade, SKRect clear)
     {
         var (all, inner) = (SKRectI.Ceiling(Clip.ToSkia(), outwards: true), SKRectI.Empty);
@@ -162,7 +165,8 @@ public sealed partial class Painter
         target.ClipRect(part);
         if (shade is not null)
         {
-            // Without a paint, Skia leaves out the layer if the drawing is empty, and the shade falls on what lies behind.
+            // Gives the layer a paint. Without one Skia leaves out the layer if the drawing is empty, and the shade falls on what
+            // lies behind.
             layerPaint.Reset();
             target.SaveLayer(layerPaint);
         }
@@ -192,7 +196,7 @@ public sealed partial class Painter
         target.ClipPath(outline, antialias: true);
     }
 
-    // Skia bends a curve a little differently where only a part of it is painted. Short lines stay where they are.
+    // Makes the outline of short lines, because Skia bends a curve a little differently where only a part of it is painted.
     private static SKPath OutlineOf(SKRect area, float radius)
     {
         radius = Math.Min(radius, Math.Min(area.Width, area.Height) / 2);

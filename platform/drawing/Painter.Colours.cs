@@ -2,15 +2,16 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-// Without a graphics card, changing a picture's colours costs many times as much as drawing it. So one that is drawn again with
-// the same colours is changed once, and drawn from that copy.
+// Without a graphics card, changing a picture's colours costs many times as much as drawing it. So a picture that is drawn again
+// with the same colours is recoloured once, and drawn from that copy.
 public sealed partial class Painter
 {
     private const int MostRecolouredPixels = 4 << 20, MostRecoloured = 1024;
 
     private readonly KeptCopies<(SKImage Image, SKRectI Part, SKColorFilter Filter), Texture> recoloured = new();
 
-    // None at the first time: colours that are fading never come again. A map stays, and is quick.
+    // Null when a picture is first drawn with a filter, because colours that are fading never come again. A colour map stays the
+    // same and is quick, so its copy is made at once.
     private (Texture Picture, SKRect Pixels)? Recoloured(SKImage image, SKRect pixels, SKColorFilter filter, Color tint)
     {
         var part = SKRectI.Intersect(SKRectI.Ceiling(pixels, outwards: true), image.Info.Rect);

@@ -11,14 +11,14 @@ public sealed partial class Painter
     private (byte Alpha, SKColorFilter? Filter, bool SoftEdges, int Number) pictureLook = (255, null, false, 0);
 
     /// <summary>
-    /// Whether a picture that rested was drawn from a coarse level, since whoever keeps the drawing last set this to false.
+    /// Whether a picture that rested was drawn from a coarse level. Code that keeps the drawing sets this to false before.
     /// </summary>
     internal bool DrewCoarsely { get; set; }
 
-    /// <summary>Whether it rather waits for a picture than draw it coarsely.</summary>
+    /// <summary>Whether to wait for a picture rather than draw it coarsely.</summary>
     internal bool WaitsForPictures { get; set; }
 
-    /// <summary>Whether the drawing is kept, so that nothing in it may be makeshift.</summary>
+    /// <summary>Whether the drawing is kept, so that nothing in it may be provisional.</summary>
     internal bool IsForKeeps { get; set; }
 
     /// <summary>
@@ -142,7 +142,7 @@ public sealed partial class Painter
         return (image, new SKRect(source.Left * across, source.Top * down, source.Right * across, source.Bottom * down));
     }
 
-    // Gives the copy in other colours that is then to be drawn, if there is one.
+    // Sets the paint for a picture. If there is a copy in the wanted colours, puts that in the picture's place and returns it.
     private Texture? SetPictureLook(ref SKImage image, ref SKRect pixels, Color tint, bool softEdges)
     {
         var (alpha, filter) = (Color.ToByte(tint.A * Alpha), FilterFor(tint));

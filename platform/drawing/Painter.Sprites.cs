@@ -3,21 +3,21 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 // Without a graphics card, scaling a picture costs several times as much as copying it. So a sprite whose size on the screen
-// holds still is scaled once, and copied from then on.
+// stays the same is scaled once, and copied from then on.
 public sealed partial class Painter
 {
     private const int LargestScaledSide = 2048;
 
-    // After a zoom all sprites need new copies; to make them in one frame would show.
+    // The most copies to make in one frame. After a zoom all sprites need new ones, and making them all at once would be noticed.
     private const int MostNewCopies = 50;
 
-    // Copies that are not drawn for so long go.
+    // A copy is freed when it has not been drawn for this many drawings.
     private const int RestingDrawings = 300;
 
-    // Of the copies, in pixels and in screens.
+    // How much all copies together may hold: so many screens, but at least so many pixels.
     private const int LeastRoom = 16 << 20, ScreensOfRoom = 3;
 
-    // A copy is made for each half pixel that it is needed at; whole pixels would show in the joints between tiles.
+    // Copies are made for positions half a pixel apart. Whole pixels would show in the joints between tiles.
     private const float Phases = 2;
 
     private readonly KeptCopies<(Sprite Sprite, float Scale, Vector2 Phase), Texture> scaled = new();
@@ -26,13 +26,15 @@ public sealed partial class Painter
     /// <summary>Whether the processor does the drawing.</summary>
     internal bool IsSoftware { get; private set; }
 
-    /// <summary>Pixels per unit while the own space is upright, unmirrored and evenly scaled; otherwise 0.</summary>
+    /// <summary>Pixels per unit while the local coordinates are upright, unmirrored and evenly scaled; otherwise 0.</summary>
     internal float UprightScale => toDevice is { M12: 0, M21: 0, M11: > 0 } && toDevice.M11 == -toDevice.M22 ? toDevice.M11 : 0;
 
-    /// <summary>The pixel of the target on which the own space's origin lies.</summary>
+    /// <summary>The pixel of the target on which the local origin lies.</summary>
     internal Vector2 Origin => toDevice.Translation;
 
-    /// <summary>Draws the sprite at that place of the own space from a kept copy, and says whether it could.</summary>
+    /// <summary>
+    /// Draws the sprite at that place, in local coordinates, from a kept copy. False if there is none and none can be made.
+    /// </summary>
     internal bool TryCopy(Sprite sprite, Vector2 place, Color tint)
     {
         var (scale, bounds) = (UprightScale, sprite.Bounds);
@@ -62,7 +64,7 @@ public sealed partial class Painter
             scaled.Keep(key, picture, drawing);
         }
 
-        // So that it does not become tiny while it is on the screen.
+        // Notes the sprite's own picture as drawn, so that it rests less deeply while only the copy is on the screen.
         sprite.Texture.Levels.NoteDrawing(PictureLevels.Resting);
         Copy(picture, pixel, tint);
         return true;
@@ -108,7 +110,7 @@ public sealed partial class Painter
             width, height, canvas => canvas.DrawImage(image, pixels, SKRect.Create(phase.X, phase.Y, size.X, size.Y), Smooth));
     }
 
-    // When it gets tight, copies that are not on the screen go; if all are, the rest is drawn without.
+    // Whether another copy may be made. If there are too many, those that are not on the screen are freed first.
     private bool HasRoom()
     {
         if (scaled.Pixels > room && lastCleaned != drawing)

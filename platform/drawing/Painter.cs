@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// What a renderer or graphic draws with. It is set to that component's own space, and puts its material and the alpha of the
-/// groups above it on everything drawn through it.
+/// Draws for a renderer or graphic, in that component's local coordinates. Everything drawn gets the component's material and the
+/// alpha of the groups above it.
 /// </summary>
 public sealed partial class Painter : IDisposable
 {
@@ -27,13 +27,13 @@ public sealed partial class Painter : IDisposable
     private ColorMap? map;
     private ChangeMap? changes;
 
-    // Set while pieces are noted down, and not drawn yet.
+    // Set while pieces are recorded, to be drawn later.
     private PieceList? pieces;
 
-    // What is recorded just now to be a single piece: its area so far, and what to go back to.
+    // The piece that is being recorded: its area so far, and the canvas and the save to return to.
     private (SKRect Area, SKCanvas Target, int FirstSave)? recording;
 
-    // Sums up the clips and layers that are drawn through.
+    // A checksum of the clips and layers that are drawn through.
     private ulong surroundings;
 
     internal Painter()
@@ -43,10 +43,10 @@ public sealed partial class Painter : IDisposable
     /// <summary>The alpha of the groups above and of the material.</summary>
     public float Alpha { get; private set; }
 
-    /// <summary>How many pixels one unit of the own space covers just now.</summary>
+    /// <summary>How many pixels one local unit covers.</summary>
     public float PixelsPerUnit => MathF.Sqrt(MathF.Abs(toDevice.GetDeterminant()));
 
-    /// <summary>The box around what can be seen, in the own space; nothing outside needs drawing.</summary>
+    /// <summary>The box around what can be seen, in local coordinates; nothing outside needs drawing.</summary>
     public Rect Visible => Matrix3x2.Invert(toDevice, out var back) ? Clip.Transformed(back) : default;
 
     /// <summary>From the world to the pixels of the target, which count from the top.</summary>
@@ -61,11 +61,11 @@ public sealed partial class Painter : IDisposable
     /// <summary>The pixels per unit of the canvas being drawn, whatever its nodes' own scales are doing.</summary>
     internal float RestingScale { get; set; } = 1;
 
-    // Skia puts the lines of upright texts on whole pixels, and would round half a pixel one way on a band and another way on the
-    // whole picture.
+    // Moves upright texts by a hair. Skia puts their lines on whole pixels, and would round half a pixel one way on a band and
+    // another way on the whole picture.
     private float OffHalf => toDevice is { M12: 0, M21: 0, M22: not 0 } ? Hair / toDevice.M22 : 0;
 
-    /// <summary>Skia looks for the machine's fonts when the first paint is made.</summary>
+    /// <summary>Makes a first paint on a worker thread, because Skia looks for the machine's fonts at that moment.</summary>
     public static void PrepareInBackground() => Task.Run(static () => new SKPaint().Dispose());
 
     /// <summary>A smooth fill in that colour, good until the next call. Set a stroke or a shader on it as needed.</summary>
@@ -79,7 +79,7 @@ public sealed partial class Painter : IDisposable
         return shapePaint;
     }
 
-    /// <summary>Fills a rectangle of the own space.</summary>
+    /// <summary>Fills a rectangle that is given in local coordinates.</summary>
     public void Fill(SKRect area, Color color)
     {
         var paint = Paint(color);
@@ -98,9 +98,7 @@ public sealed partial class Painter : IDisposable
         }
     }
 
-    /// <summary>
-    /// Skia's canvas, in the component's own space. Restore whatever you save, and paint with <see cref="Paint"/>.
-    /// </summary>
+    /// <summary>Skia's canvas, set to local coordinates. Restore whatever you save, and paint with <see cref="Paint"/>.</summary>
     /// <param name="area">Nothing is drawn outside it.</param>
     /// <param name="look">All that decides what is drawn. As long as it stays the same, what is on the screen may be left
     /// there.</param>
@@ -112,13 +110,14 @@ public sealed partial class Painter : IDisposable
             return target;
         isSketching = true;
 
-        // A recording that is played for a part of the screen leaves out what is enclosed like this and lies elsewhere.
+        // Encloses what is drawn in a save and a restore. When a recording is played for a part of the screen, Skia leaves out
+        // what is enclosed like this and lies elsewhere.
         target.Save();
         target.SetMatrix(toDevice.ToSkia());
         return target;
     }
 
-    /// <summary>Draws a text from the own space's origin.</summary>
+    /// <summary>Draws a text at the local origin.</summary>
     /// <param name="text">What to draw.</param>
     /// <param name="offset">From there.</param>
     /// <param name="paint">One from <see cref="Paint"/>.</param>
@@ -187,7 +186,7 @@ public sealed partial class Painter : IDisposable
         target.RestoreToCount(firstSave);
     }
 
-    /// <summary>Sets the own space; false if those bounds in it, widened by the margin, cannot be seen.</summary>
+    /// <summary>Sets the local coordinates; false if those bounds, widened by the margin, cannot be seen.</summary>
     internal bool Enter(in Matrix3x2 toWorld, Rect bounds, float margin = 0)
     {
         toDevice = toWorld * View;
@@ -210,8 +209,8 @@ public sealed partial class Painter : IDisposable
     }
 
     /// <summary>
-    /// Switches off a component whose drawing threw, and undoes what it left behind. While changes are noted, that may have been
-    /// the notes' fault; the frame is then drawn again without them, which tells.
+    /// Disables a component whose drawing threw, and undoes what it left behind. While changes are recorded, the recording may
+    /// have been at fault; the frame is then drawn again without it, which tells.
     /// </summary>
     internal void Recover(Component culprit, Exception exception)
     {
@@ -235,7 +234,7 @@ public sealed partial class Painter : IDisposable
             tint * new Color(brightness, brightness, brightness), desaturate, highlight, greyTone, exposure,
             isMapped ? map?.Filter : null);
 
-    // The pixels that this part of the own space touches.
+    // The visible pixels that an area in local coordinates touches.
     private SKRect Around(SKRect area)
     {
         var box = new Rect(area.Left, area.Top, area.Width, area.Height).Transformed(toDevice);
@@ -266,7 +265,7 @@ public sealed partial class Painter : IDisposable
         return changes?.Note(seen, what, surroundings) ?? 0;
     }
 
-    // False if that needs none, or is going on already.
+    // Begins to record a piece. False if pieces are drawn at once, or if one is being recorded already.
     private bool BeginRecording()
     {
         if (pieces is null || recording is not null)
@@ -295,6 +294,6 @@ public sealed partial class Painter : IDisposable
     private SKRect Snapped(SKRect area) =>
         Snaps ? new(Whole(area.Left), Whole(area.Top), Whole(area.Right), Whole(area.Bottom)) : area;
 
-    // Just off one half, so that edges which meet on half a pixel round alike despite rounding errors.
+    // Rounds to the nearest pixel, and half a pixel always down: edges which meet there round alike despite rounding errors.
     private static float Whole(float pixel) => MathF.Floor(pixel + 0.5f - Hair);
 }

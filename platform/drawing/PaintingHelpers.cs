@@ -3,22 +3,22 @@ using System.Collections.Concurrent;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Threads that sleep until there is something to paint. Those of the pool would come one after the other, often too late, and
-/// keep their cores busy for a while after each frame.
+/// Threads that sleep until there is something to paint. The threads of the pool would come one after the other, often too late,
+/// and keep their cores busy for a while after each frame.
 /// </summary>
 internal static class PaintingHelpers
 {
     /// <summary>How many there are.</summary>
     public static readonly int Most = Math.Min(7, Environment.ProcessorCount - 1);
 
-    // To wake a thread takes time, so whoever wakes wakes others.
+    // Waking a thread takes time, so each thread that wakes up wakes others.
     private const int WokenByEach = 2;
 
     private static readonly ConcurrentQueue<PaintingJob> Asked = new();
     private static readonly Semaphore Calls = new(0, int.MaxValue);
     private static int started;
 
-    /// <summary>Lets so many of them help as soon as they can.</summary>
+    /// <summary>Lets that many threads help as soon as they can.</summary>
     public static void Ask(PaintingJob job, int helpers)
     {
         if (helpers <= 0)
@@ -30,7 +30,7 @@ internal static class PaintingHelpers
         Wake(helpers);
     }
 
-    // Whoever starts a thread waits until it runs, so each starts the next.
+    // Starting a thread returns only once it runs, so each thread starts the next.
     private static void Start(int count)
     {
         if (count > 0)

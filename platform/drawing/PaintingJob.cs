@@ -10,7 +10,8 @@ internal sealed class PaintingJob
 
     private static readonly TimeSpan Tolerance = TimeSpan.FromMilliseconds(0.5);
 
-    // On a busy machine a helper that has to wait for a core holds up all others, so only as many are asked as have time.
+    // How many helpers are asked. On a busy machine a helper that has to wait for a core holds up all others, so only as many are
+    // asked as have time.
     private static int helpers = PaintingHelpers.Most, sinceChange;
 
     private readonly ManualResetEventSlim isDone = new();
@@ -47,7 +48,7 @@ internal sealed class PaintingJob
         job.failure?.Throw();
     }
 
-    /// <summary>Paints parts as long as there are any. Whoever comes late finds none.</summary>
+    /// <summary>Paints parts as long as there are any. A helper that comes late finds none.</summary>
     public void Execute()
     {
         int part;

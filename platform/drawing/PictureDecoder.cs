@@ -1,9 +1,9 @@
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Decodes pictures on the pool's workers, but leaves some of them to others, such as those who talk to the server. Whoever waits
-/// for a picture that none has begun decodes it meanwhile. The workers take the newest first, so that they seldom meet one who
-/// draws what was loaded in that order.
+/// Decodes pictures on the thread pool, but leaves some of its threads to other work, such as talking to the server. A thread
+/// that waits for a picture which none has begun decodes it itself. The workers take the newest picture first and a thread that
+/// draws begins with the oldest, so that they seldom want the same one.
 /// </summary>
 internal sealed class PictureDecoder : TaskScheduler
 {

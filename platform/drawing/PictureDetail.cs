@@ -11,7 +11,10 @@ internal sealed class PictureDetail
     /// <summary>Every second pixel of every second row.</summary>
     private const int Step = 2;
 
-    /// <summary>Of the pixels around, in hundredths: up to how many may differ from their neighbours on even ground.</summary>
+    /// <summary>
+    /// How many of the pixels around a place differ from their neighbours, in hundredths: with the fewest the place is even, with
+    /// the most it is full of detail.
+    /// </summary>
     private const int FewestHundredths = 40, MostHundredths = 62;
 
     private readonly int width, columns, rows;

@@ -17,10 +17,10 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     private const int Sleeping = 4;
 
-    // What is not worth the trouble.
+    // A picture with fewer pixels never rests, because that would free too little.
     private const int FewPixels = 128 * 128;
 
-    // What a disposed picture gives, as Skia ends the whole program when it is handed freed pixels.
+    // Drawn in place of a disposed picture, because Skia ends the whole program when it is handed freed pixels.
     private static readonly SKImage Nothing = MakeNothing();
 
     private readonly string name = "";
@@ -31,7 +31,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     private readonly Lock gate = new();
     private Task<SKImage[]>? decoding;
 
-    // Whether nothing was decoded before somebody drew it.
+    // Whether decoding was put off until the picture is drawn.
     private bool isPutOff;
 
     /// <summary>Takes the image over. It never rests.</summary>
@@ -193,7 +193,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         bool IsIdle(int level) => drawnAt[level] <= since && (levels[level] is not null || level == 0 && decoding is not null);
     }
 
-    /// <summary>Lets go what was decoded ahead for somebody who leaves without having drawn it.</summary>
+    /// <summary>Frees what was decoded ahead for an image that has gone without drawing it.</summary>
     public void GiveUp()
     {
         lock (gate)
@@ -244,7 +244,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         return SKImage.FromBitmap(bitmap);
     }
 
-    // The nearest one of which that level can be made, or -1.
+    // That level or the nearest finer one that exists, of which it can be made; -1 if there is none.
     private int FinerThan(int halvings)
     {
         while (halvings >= 0 && levels[halvings] is null)

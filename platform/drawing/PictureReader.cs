@@ -35,7 +35,7 @@ internal static class PictureReader
                 return null;
             if (alpha == SKAlphaType.Opaque && over?.AlphaType == SKAlphaType.Opaque)
             {
-                // Nothing of the picture itself would show.
+                // The cover is opaque and would hide the whole picture, so the picture is not decoded.
                 using var pixels = bitmap.PeekPixels();
                 over.ScalePixels(pixels, new SKSamplingOptions(SKFilterMode.Linear));
             }
@@ -64,7 +64,7 @@ internal static class PictureReader
             new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
-    // Most of a cover is empty, and stretching it costs as much there as elsewhere.
+    // The places where the cover has pixels. Most of it is empty, and stretching it costs as much there as elsewhere.
     private static SKRegion PlacesIn(SKImage cover, float across, float down)
     {
         using var pixels = cover.PeekPixels();

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// What a picture is drawn of, piece by piece, so that any part of it can be painted by itself and without what is hidden there.
+/// The pieces of which a frame is drawn, so that any part of it can be painted by itself and without what is hidden there.
 /// </summary>
 /// <param name="columns">Of tiles in the picture.</param>
 /// <param name="rows">As well.</param>
@@ -14,7 +14,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     /// <summary>The width and height of a tile, for each of which is known what can be seen there.</summary>
     public const int TileSide = 1 << TileBits;
 
-    // Texts that are not drawn for so long go.
+    // A text is freed when it has not been drawn for this many drawings.
     private const int RestingDrawings = 300, TileBits = 4;
 
     private readonly SKPictureRecorder recorder = new();
@@ -25,7 +25,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     private readonly List<SKPicture> passing = [];
     private readonly KeptCopies<ulong, SKPicture> texts = new();
 
-    // For each tile, the first piece of which something can be seen there.
+    // For each tile, the number of the first piece that can be seen there. Solid pieces hide those before them.
     private readonly int[] firstSeen = new int[columns * rows];
     private int drawing;
 
@@ -54,7 +54,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         pieces.Add(piece);
     }
 
-    /// <summary>Adds what was recorded under that sum, if it is still there.</summary>
+    /// <summary>Adds the text that was recorded under that checksum, if it is still there.</summary>
     public bool TryAddText(SKRect area, ulong sum)
     {
         if (texts.Find(sum, drawing) is not { } known)
@@ -63,7 +63,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         return true;
     }
 
-    /// <summary>Gives a canvas for what is more than a picture. One at a time.</summary>
+    /// <summary>Begins to record a piece that is more than a picture, and gives the canvas for it. One at a time.</summary>
     public SKCanvas Record() => recorder.BeginRecording(SKRect.Create(short.MaxValue, short.MaxValue));
 
     /// <param name="area">As for any piece.</param>
@@ -154,7 +154,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         return false;
     }
 
-    // Lays what can be seen of a picture that is copied as it is.
+    // Copies the visible parts of a picture, pixel on pixel.
     private void Copy(int number, in Piece piece, SKRectI area, in PixelCopier onto)
     {
         var (coverage, corner) = (piece.Coverage!, piece.Corner);
@@ -223,7 +223,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
                 return;
             }
 
-            // Whatever went since it was drawn is replaced in the next picture.
+            // Leaves out an image or a filter that was disposed since it was drawn. The next frame replaces it.
             if (piece.Image!.Handle == 0 || piece.Look.Filter is { Handle: 0 })
                 return;
             if (piece.Look != look)

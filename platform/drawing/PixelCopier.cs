@@ -5,12 +5,11 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Lays pictures in memory on each other, pixel on pixel. The result is Skia's, which spends more time on preparing each of many
-/// small parts than on copying it.
+/// Copies pictures in memory onto each other, pixel on pixel. The result is the same as Skia's, but Skia spends more time on
+/// preparing each of many small parts than on copying it.
 /// </summary>
 internal readonly unsafe struct PixelCopier
 {
-    // Of those that are laid together.
     private const int Count = 8;
 
     private readonly nint pixels;
@@ -24,7 +23,7 @@ internal readonly unsafe struct PixelCopier
         (this.pixels, this.rowBytes, isOpaque) = (
             format.ColorType == SKImageInfo.PlatformColorType ? pixels : 0, rowBytes, format.AlphaType == SKAlphaType.Opaque);
 
-    /// <summary>Whether it can; otherwise leave it to Skia.</summary>
+    /// <summary>Whether it can copy these pixels; otherwise leave them to Skia.</summary>
     public bool IsReady => pixels != 0;
 
     /// <summary>Lays a part of another picture here.</summary>
@@ -46,14 +45,15 @@ internal readonly unsafe struct PixelCopier
 
     private uint* At(int x, int y) => (uint*)(pixels + (nint)y * rowBytes) + x;
 
-    // Wide vectors are never compiled ahead, and crawl until the runtime finds out that they are worth its time.
+    // Optimised at the first call: code with wide vectors is never compiled ahead, and would crawl until the runtime optimises
+    // it.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Blend(uint* picture, uint* onto, int count)
     {
         var i = 0;
         for (; i <= count - 2 * Count; i += 2 * Count)
         {
-            // Much of most pictures is air.
+            // Skips clear pixels, which are much of most pictures.
             var (first, second) = (Vector256.Load(picture + i), Vector256.Load(picture + i + Count));
             if ((first | second) == Vector256<uint>.Zero)
                 continue;

@@ -39,8 +39,8 @@ public sealed partial class Renderer
             changes?.Note(SKRect.Create(sheet.Size.X, sheet.Size.Y), Background);
             below.Clear(Background.ToSkia());
 
-            // The stretched edge takes some of the next pixel. Tiles are drawn whole, since none is painted again just because
-            // more of it comes into view.
+            // Draws a pixel more on each side, because the stretched edge takes some of the next pixel. Draws the change map's
+            // tiles whole, because none is painted again just because more of it comes into view.
             var needed = new Rect(view.Min - Vector2.One, view.Size + 2 * Vector2.One);
             painter.Begin(below, sheet.Size, isPart: true, changes, ChangeMap.WholeTiles(needed));
             try
@@ -57,7 +57,7 @@ public sealed partial class Renderer
         canvas.DrawImage(image, view.ToSkia(), SKRect.Create(size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
-    // 0 if they differ.
+    // The scale of all cameras; 0 if they differ.
     private float CommonScale()
     {
         var scale = cameras.Count == 0 ? 0 : cameras[0].PixelsPerUnit;

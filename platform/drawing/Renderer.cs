@@ -137,7 +137,7 @@ public sealed partial class Renderer : IDisposable
         }
     }
 
-    // Whether the first camera did since the last time.
+    // Whether the first camera has moved or zoomed since the last frame.
     private bool HasMoved()
     {
         var before = lastView;
@@ -145,7 +145,8 @@ public sealed partial class Renderer : IDisposable
         return lastView != before;
     }
 
-    // Whether some picture had rested. By now all of those are being decoded, side by side, so the next drawing waits for them.
+    // Whether a picture that rested was drawn coarsely, so that all must be drawn again. By now all such pictures are being
+    // decoded, side by side, and the next drawing waits for them.
     private bool WasCoarse()
     {
         painter.WaitsForPictures = painter.DrewCoarsely && !painter.WaitsForPictures;

@@ -6,7 +6,7 @@ public class SpriteRenderer : WorldRenderer
     private float lastScale;
     private bool holdsStill;
 
-    /// <summary>None draws nothing.</summary>
+    /// <summary>Null draws nothing.</summary>
     public Sprite? Sprite { get; set; }
 
     /// <summary>Mirrors left and right around the anchor.</summary>
@@ -36,7 +36,9 @@ public class SpriteRenderer : WorldRenderer
             Draw(painter, shown, Vector2.Zero, Color);
     }
 
-    /// <summary>For a subclass that shows more than one: its anchor comes to that place in the node's space.</summary>
+    /// <summary>
+    /// Draws a sprite with its anchor at that place, in local coordinates. For a subclass that shows more than one.
+    /// </summary>
     protected void Draw(Painter painter, Sprite sprite, Vector2 place, Color tint)
     {
         if (!(holdsStill && painter.TryCopy(sprite, place, tint)))

@@ -9,8 +9,8 @@ public abstract class StillRenderer : WorldRenderer
     // How far the tiles are stretched during a zoom before they are painted anew.
     private const float MostStretch = 1.4f;
 
-    // Meanwhile an overview fills the gaps, which has about as many pixels as the screen. It shows the whole drawing, however
-    // coarse that makes it, but of an endless one only so many screens.
+    // During a zoom an overview fills the gaps between the tiles. It has about as many pixels as the screen and shows the whole
+    // drawing or, if that is larger than `LargestDrawing` screens, only `OverviewReach` screens of it.
     private const float LargestDrawing = 24, OverviewReach = 4;
 
     private StillTiles? tiles;
@@ -65,14 +65,14 @@ public abstract class StillRenderer : WorldRenderer
             coming = null;
             if (painted.IsFaulted)
             {
-                // The next drawing paints it here. Aside, it might fail again and again.
+                // Painting on the worker thread failed. Without tiles, the next frame paints them on this thread instead.
                 tiles?.Dispose();
                 tiles = null;
             }
 
             var ready = painted.GetAwaiter().GetResult();
 
-            // A zoom may have gone back meanwhile.
+            // Keeps the old tiles if they fit again, because the zoom may have gone back meanwhile.
             var unneeded = tiles?.Scale == scale ? ready : tiles;
             tiles = tiles?.Scale == scale ? tiles : ready;
             unneeded?.Dispose();
@@ -96,7 +96,7 @@ public abstract class StillRenderer : WorldRenderer
         else if (!tiles.Cover(painter.Visible) && overview is { IsCompletedSuccessfully: true })
             overview.Result.Draw(painter);
         tiles.Draw(painter);
-        // Nobody zooms before there is something to see.
+        // Waits for the second frame, because nobody zooms before there is something to see.
         if (overview is null && !isFirst && Stage.DecodesAhead)
             PaintOverview(painter.Visible);
     }
@@ -106,7 +106,7 @@ public abstract class StillRenderer : WorldRenderer
         base.OnDisable();
         Task?[] last = [coming, overview];
         Repaint();
-        // Their pictures may go now.
+        // Waits for the worker threads, because the pictures that they draw may be disposed from now on.
         foreach (IAsyncResult? task in last)
             task?.AsyncWaitHandle.WaitOne();
     }

@@ -60,7 +60,7 @@ internal sealed class StillTiles(float scale) : IDisposable
         }
     }
 
-    /// <summary>Draws what there is: copied at the own scale, otherwise stretched.</summary>
+    /// <summary>Draws the tiles that there are: copied at their own scale, otherwise stretched.</summary>
     public void Draw(Painter painter)
     {
         var (seen, side) = (painter.Visible, Side / scale);
@@ -136,12 +136,13 @@ internal sealed class StillTiles(float scale) : IDisposable
         if (!painter.DrewCoarsely || waits)
             return drawing;
 
-        // Some picture had rested. By now all of those are being decoded, side by side.
+        // A picture that rested was drawn coarsely. By now all such pictures are being decoded, side by side, so this waits for
+        // them.
         drawing.Dispose();
         return Record(pixels, draw, waits: true);
     }
 
-    // Opaque pixels are copied to the screen much faster.
+    // Marks a tile without holes as opaque, because such pixels are copied to the screen much faster.
     private static SKImage Finish(SKBitmap bitmap)
     {
         var hasHoles = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ContainsAnyInRange(0u, 0xFEFFFFFFu);

@@ -8,7 +8,7 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public sealed class Texture : IAsset<Texture>, IDisposable
 {
-    // From here on all cores paint together.
+    // From this many pixels on, all cores paint together.
     private const int ManyPixels = 1 << 20;
 
     [ThreadStatic]
@@ -16,7 +16,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
 
     private Coverage? coverage;
 
-    // Until then Skia paints without the wider instructions of newer processors.
+    // Prepares Skia before the first picture. Until then it paints without the wider instructions of newer processors.
     static Texture() => SKGraphics.Init();
 
     /// <summary>Takes the image over.</summary>
@@ -88,8 +88,8 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     }
 
     /// <summary>
-    /// For work that names more pictures than will be seen. What this thread loads until the answer is disposed is decoded when
-    /// it is first drawn, all that one frame shows side by side.
+    /// Puts off decoding what this thread loads until the result is disposed. Each picture is then decoded when it is first
+    /// drawn, all that one frame shows side by side. For work that names more pictures than will be seen.
     /// </summary>
     public static PuttingOff PutOffDecoding()
     {
@@ -98,7 +98,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         return new PuttingOff(before);
     }
 
-    /// <summary>For one that is sure to be drawn soon, even if others have put off decoding it.</summary>
+    /// <summary>Begins to decode a picture that is sure to be drawn soon, even if that was put off.</summary>
     public void Prepare() => Levels.Prepare();
 
     public void Dispose()

@@ -15,7 +15,7 @@ public sealed class TiledRenderer : StillRenderer
         }
     }
 
-    /// <summary>What is covered, in the node's space; only what can be seen of it costs anything.</summary>
+    /// <summary>The covered rectangle, in local coordinates; only what can be seen of it costs anything.</summary>
     public Rect Area
     {
         get;

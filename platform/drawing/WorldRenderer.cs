@@ -1,7 +1,7 @@
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Draws something for the cameras, in its node's space with y upwards. Below a <see cref="Canvas"/> it is drawn with the
+/// Draws something for the cameras, in local coordinates with y upwards. Below a <see cref="Canvas"/> it is drawn with the
 /// graphics instead, in the order of the tree and in the canvas's units.
 /// </summary>
 public abstract class WorldRenderer : SortedComponent
@@ -9,10 +9,10 @@ public abstract class WorldRenderer : SortedComponent
     /// <summary>For the subclass to multiply its colours with.</summary>
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>Shared with whoever else has it; none leaves the colours alone.</summary>
+    /// <summary>Changes the colours; null leaves them alone. Renderers may share a material.</summary>
     public Material? Material { get; set; }
 
-    /// <summary>The box around all it draws, in the node's space. It is not asked to draw while that is out of sight.</summary>
+    /// <summary>The box around all it draws, in local coordinates. It is not asked to draw while that is out of sight.</summary>
     public abstract Rect LocalBounds { get; }
 
     /// <summary>The upright box around <see cref="LocalBounds"/> in the world.</summary>

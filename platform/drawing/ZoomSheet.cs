@@ -2,10 +2,12 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>What the cameras see during a zoom, at the size it had before. While they move, it stays where it is.</summary>
+/// <summary>
+/// What the cameras see during a zoom, at the size it had before. While the cameras move, it stays where it is.
+/// </summary>
 internal sealed class ZoomSheet : IDisposable
 {
-    // For what is lost in rounding, and the pixel beyond the edge.
+    // Added to the size for what is lost in rounding, and for the pixel beyond the edge.
     private const int Margin = 4;
 
     private Vector2? origin;
