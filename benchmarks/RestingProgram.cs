@@ -49,7 +49,9 @@ internal sealed record RestingProgram(double ShareOfCore, double Megabytes, doub
         Pause(SecondsToRest);
         var stage = Stage.Current;
         var windows = stage.Scenes.FindAll<InjectionContext>().First().Container.Resolve<IDialogModelDataProvider>();
-        var (open, before, start) = (windows.GetOpenDialogs().Count, Environment.CpuUsage.TotalTime, Stopwatch.GetTimestamp());
+        var open = windows.GetOpenDialogs().Count;
+        var before = Environment.CpuUsage.TotalTime;
+        var start = Stopwatch.GetTimestamp();
         Pause(SecondsToMeasure);
         var share = (Environment.CpuUsage.TotalTime - before) / Stopwatch.GetElapsedTime(start);
         Console.WriteLine(JsonSerializer.Serialize(new RestingProgram(

@@ -81,7 +81,8 @@ internal sealed class TimedStart
 
     private void Play(HeadlessHost host, Container container)
     {
-        var (model, machine) = (container.Resolve<IGameStateModelDataProvider>(), container.Resolve<IGameStateMachine>());
+        var model = container.Resolve<IGameStateModelDataProvider>();
+        var machine = container.Resolve<IGameStateMachine>();
         host.RunUntil(() => IsIn(GameStateId.RaceSelection) || IsIn(GameStateId.City), rest: WindowHost.RestWhileLoading);
         if (IsIn(GameStateId.City))
             return;

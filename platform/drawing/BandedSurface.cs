@@ -49,7 +49,8 @@ public sealed class BandedSurface : IDisposable
         }
 
         bands = Array.ConvertAll(surfaces, surface => surface.Canvas);
-        (times, order) = (new long[bands.Length], [.. Enumerable.Range(0, bands.Length)]);
+        times = new long[bands.Length];
+        order = [.. Enumerable.Range(0, bands.Length)];
     }
 
     /// <summary>
@@ -139,7 +140,8 @@ public sealed class BandedSurface : IDisposable
             changes.Finish();
 
             // If nearly everything has changed, painting it whole costs less than many small areas.
-            var (pieces, areas) = (changes.Pieces, changes.Share > NearlyAll ? everything : changes.Areas);
+            var pieces = changes.Pieces;
+            var areas = changes.Share > NearlyAll ? everything : changes.Areas;
             if (IsHurried || changes.Share > ManyChanges)
                 PaintBands(band => pieces.Paint(bands[band], BandAt(band), areas, below, copier));
             else
@@ -160,7 +162,8 @@ public sealed class BandedSurface : IDisposable
         Array.Sort(times, order);
         PaintingJob.Paint(bands.Length, turn =>
         {
-            var (place, start) = (bands.Length - 1 - turn, Stopwatch.GetTimestamp());
+            var place = bands.Length - 1 - turn;
+            var start = Stopwatch.GetTimestamp();
             paint(order[place]);
             times[place] = Stopwatch.GetTimestamp() - start;
         });

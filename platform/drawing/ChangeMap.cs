@@ -142,7 +142,8 @@ public sealed class ChangeMap
         Array.Clear(lastSums);
         Areas.Clear();
         Areas.Add(whole);
-        (Share, IsNew) = (1, false);
+        Share = 1;
+        IsNew = false;
     }
 
     private static void Mix(Span<ulong> tiles, ulong sum)

@@ -54,16 +54,29 @@ internal sealed class Coverage
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static Extent Look(ReadOnlySpan<uint> colors, int width, int stride, int lines)
     {
-        var (left, right, solid, longest) = (width, 0, 0, (Left: 0, Right: 0));
+        var left = width;
+        var right = 0;
+        var solid = 0;
+        var longest = (Left: 0, Right: 0);
         for (var x = 0; x < width;)
         {
-            var (any, all, next) = (0u, uint.MaxValue, x + 1);
+            var any = 0u;
+            var all = uint.MaxValue;
+            var next = x + 1;
             if (x + Vector256<uint>.Count <= width && AreAlike(colors[x..], stride, lines))
                 next = x + Vector256<uint>.Count;
             for (var line = 0; line < lines; line++)
-                (any, all) = (any | colors[line * stride + x], all & colors[line * stride + x]);
+            {
+                any |= colors[line * stride + x];
+                all &= colors[line * stride + x];
+            }
+
             if (any != 0)
-                (left, right) = (Math.Min(left, x), next);
+            {
+                left = Math.Min(left, x);
+                right = next;
+            }
+
             if (all < Opaque)
                 solid = next;
             else if (next - solid > longest.Right - longest.Left)
@@ -82,7 +95,8 @@ internal sealed class Coverage
         for (var line = 0; line < lines; line++)
         {
             var next = Vector256.Create(colors[(line * stride)..]);
-            (any, all) = (any | next, all & next);
+            any |= next;
+            all &= next;
         }
 
         return any == Vector256<uint>.Zero || Vector256.GreaterThanOrEqualAll(all, Vector256.Create(Opaque));

@@ -8,7 +8,8 @@ internal sealed class DrawOrder
 
     public void Add(SortedComponent member)
     {
-        (member.Slot, member.SortKey) = (members.Count, (0, 0, 0, ++joined));
+        member.Slot = members.Count;
+        member.SortKey = (0, 0, 0, ++joined);
         members.Add(member);
     }
 

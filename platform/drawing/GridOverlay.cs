@@ -47,7 +47,8 @@ public sealed class GridOverlay : WorldRenderer
             Trace(columns, column => Open(column, row) || Open(column, row - 1), column => new SKPoint(column, row));
         for (var column = 0; column <= columns; column++)
             Trace(rows, row => Open(column, row) || Open(column - 1, row), row => new SKPoint(column, row));
-        (lines, edition) = ([.. ends], edition + 1);
+        lines = [.. ends];
+        edition++;
 
         bool Open(int column, int row) => (uint)column < columns && (uint)row < rows && (isOpen?.Invoke(column, row) ?? true);
 
@@ -77,7 +78,9 @@ public sealed class GridOverlay : WorldRenderer
                 (mark, MarkColor * Color, MarkBorderColor * Color, MarkBorderWidth));
             canvas.DrawRect(mark.ToSkia(), painter.Paint(MarkColor * Color));
             var border = painter.Paint(MarkBorderColor * Color);
-            (border.IsStroke, border.StrokeWidth, border.StrokeJoin) = (true, MarkBorderWidth, SKStrokeJoin.Round);
+            border.IsStroke = true;
+            border.StrokeWidth = MarkBorderWidth;
+            border.StrokeJoin = SKStrokeJoin.Round;
             canvas.DrawRect(mark.ToSkia(), border);
         }
 

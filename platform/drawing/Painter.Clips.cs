@@ -145,7 +145,8 @@ public sealed partial class Painter
     // Uses a layer only where something fades, and draws the rest without.
     private void DrawShaded(SKPicture drawing, SKPicture shade, SKRect clear)
     {
-        var (all, inner) = (SKRectI.Ceiling(Clip.ToSkia(), outwards: true), SKRectI.Empty);
+        var all = SKRectI.Ceiling(Clip.ToSkia(), outwards: true);
+        var inner = SKRectI.Empty;
         if (toDevice is { M12: 0, M21: 0 } && clear is { Width: > 0, Height: > 0 })
             inner = SKRectI.Intersect(all, SKRectI.Floor(OnDevice(clear).Standardized, inwards: true));
         if (inner.Width <= 0 || inner.Height <= 0)

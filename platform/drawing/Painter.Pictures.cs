@@ -145,10 +145,17 @@ public sealed partial class Painter
     // Sets the paint for a picture. If there is a copy in the wanted colours, puts that in the picture's place and returns it.
     private Texture? SetPictureLook(ref SKImage image, ref SKRect pixels, Color tint, bool softEdges)
     {
-        var (alpha, filter) = (Color.ToByte(tint.A * Alpha), FilterFor(tint));
+        var alpha = Color.ToByte(tint.A * Alpha);
+        var filter = FilterFor(tint);
         Texture? copy = null;
         if (IsSoftware && filter is not null && Recoloured(image, pixels, filter, tint) is { } known)
-            (copy, image, pixels, filter) = (known.Picture, known.Picture.Image, known.Pixels, null);
+        {
+            copy = known.Picture;
+            image = known.Picture.Image;
+            pixels = known.Pixels;
+            filter = null;
+        }
+
         if (alpha != pictureLook.Alpha)
             picturePaint.Color = new SKColor(0, 0, 0, alpha);
         if (filter != pictureLook.Filter)

@@ -37,7 +37,8 @@ public sealed partial class Painter
     /// </summary>
     internal bool TryCopy(Sprite sprite, Vector2 place, Color tint)
     {
-        var (scale, bounds) = (UprightScale, sprite.Bounds);
+        var scale = UprightScale;
+        var bounds = sprite.Bounds;
         var size = bounds.Size * scale;
         if (!IsSoftware || scale == 0 || sprite.Texture.IsDisposed || Math.Max(size.X, size.Y) > LargestScaledSide)
             return false;

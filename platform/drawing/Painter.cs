@@ -132,7 +132,8 @@ public sealed partial class Painter : IDisposable
         }
 
         EndSketch();
-        var (seen, sum) = (Around(area), NoteSketch(area, look));
+        var seen = Around(area);
+        var sum = NoteSketch(area, look);
         if (sum == 0 || pieces.TryAddText(seen, sum))
             return;
         var canvas = pieces.Record();
@@ -161,8 +162,13 @@ public sealed partial class Painter : IDisposable
     /// <param name="seen">In pixels; nothing outside it is needed.</param>
     internal void Begin(SKCanvas canvas, Vector2 size, bool isPart = false, ChangeMap? changes = null, Rect? seen = null)
     {
-        (target, isSketching, Clip) = (canvas, false, seen ?? new Rect(Vector2.Zero, size));
-        (this.changes, pieces, recording, surroundings) = (changes, changes?.BeginPieces(), null, 0);
+        target = canvas;
+        isSketching = false;
+        Clip = seen ?? new Rect(Vector2.Zero, size);
+        this.changes = changes;
+        pieces = changes?.BeginPieces();
+        recording = null;
+        surroundings = 0;
         IsSoftware = canvas.Context is null;
         room = Math.Max(LeastRoom, ScreensOfRoom * (int)(size.X * size.Y));
         newCopies = 0;
@@ -201,7 +207,8 @@ public sealed partial class Painter : IDisposable
     internal void SetLook(Material? material, float alpha, float shade = 0)
     {
         Alpha = alpha * (material?.Opacity ?? 1);
-        (desaturate, greyTone) = (material?.Desaturate ?? 0, material?.GreyTone ?? Color.White);
+        desaturate = material?.Desaturate ?? 0;
+        greyTone = material?.GreyTone ?? Color.White;
         highlight = (material?.Highlight ?? 0) + Math.Max(shade, 0);
         brightness = 1 + Math.Min(shade, 0);
         exposure = material?.Exposure ?? 1;

@@ -28,7 +28,11 @@ internal sealed class PaintingJob
         get
         {
             if (helpers == 0 && PaintingHelpers.Most > 0 && ++sinceChange >= Probation)
-                (helpers, sinceChange) = (1, 0);
+            {
+                helpers = 1;
+                sinceChange = 0;
+            }
+
             return helpers > 0;
         }
     }
@@ -71,8 +75,14 @@ internal sealed class PaintingJob
     private static void Adapt(bool isLate)
     {
         if (isLate)
-            (helpers, sinceChange) = (helpers / 2, 0);
+        {
+            helpers /= 2;
+            sinceChange = 0;
+        }
         else if (helpers < PaintingHelpers.Most && ++sinceChange >= Probation)
-            (helpers, sinceChange) = (helpers + 1, 0);
+        {
+            helpers++;
+            sinceChange = 0;
+        }
     }
 }

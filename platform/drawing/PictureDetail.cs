@@ -40,7 +40,8 @@ internal sealed class PictureDetail
             }
         }
 
-        (weights, across) = (new int[counts.Length], new int[columns]);
+        weights = new int[counts.Length];
+        across = new int[columns];
         for (var i = 0; i < weights.Length; i++)
             weights[i] = WeightOf(Around(counts, i % columns, i / columns));
     }

@@ -46,7 +46,11 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     public PictureLevels(string name, SKSizeI size, Task<SKImage[]>? decoding, Func<int, Task<SKImage[]>>? decode)
     {
         isPutOff = decoding is null;
-        (this.name, Width, Height, this.decoding, this.decode) = (name, size.Width, size.Height, decoding, decode);
+        this.name = name;
+        Width = size.Width;
+        Height = size.Height;
+        this.decoding = decoding;
+        this.decode = decode;
         time = Stage.Current.Time;
         Array.Fill(drawnAt, time.FrameStart);
     }
@@ -201,7 +205,8 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
             if (decode is null || IsDisposed || !AwaitsUse || decoding is not { IsCompletedSuccessfully: true })
                 return;
             Array.ForEach(decoding.Result, level => level.Dispose());
-            (decoding, isPutOff) = (null, true);
+            decoding = null;
+            isPutOff = true;
         }
     }
 

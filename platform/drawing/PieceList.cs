@@ -157,7 +157,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     // Copies the visible parts of a picture, pixel on pixel.
     private void Copy(int number, in Piece piece, SKRectI area, in PixelCopier onto)
     {
-        var (coverage, corner) = (piece.Coverage!, piece.Corner);
+        var coverage = piece.Coverage!;
+        var corner = piece.Corner;
         for (var row = area.Top >> TileBits; row <= area.Bottom - 1 >> TileBits; row++)
         {
             var extent = TilesOf(coverage, corner, row);
@@ -230,7 +231,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
             {
                 look = piece.Look;
                 paint.Color = new SKColor(0, 0, 0, look.Alpha);
-                (paint.ColorFilter, paint.IsAntialias) = (look.Filter, look.SoftEdges);
+                paint.ColorFilter = look.Filter;
+                paint.IsAntialias = look.SoftEdges;
             }
 
             if (piece.Source.IsEmpty)

@@ -16,7 +16,8 @@ public sealed partial class Renderer
     /// <summary>How far to stretch what the cameras see: 1 unless they are all zooming alike and not yet far.</summary>
     private float FindStretch(SKCanvas canvas)
     {
-        var (scale, size) = (CommonScale(), stage.ScreenSize);
+        var scale = CommonScale();
+        var size = stage.ScreenSize;
         var isZooming = scale != last.Scale && size == last.Size && Backdrop is null && canvas.Context is null
             && stage.DecodesAhead;
         last = (scale, size);

@@ -96,7 +96,8 @@ public sealed class Sprite : IAsset<Sprite>
     /// <param name="margin">How much air to leave around it, in world units.</param>
     public Sprite Copy(float density, float margin)
     {
-        var (bounds, image) = (Bounds, Texture.Levels.Nearest);
+        var bounds = Bounds;
+        var image = Texture.Levels.Nearest;
         var (across, down) = ((float)image.Width / Texture.Width, (float)image.Height / Texture.Height);
         var pixels = new SKRect(Source.Left * across, Source.Top * down, Source.Right * across, Source.Bottom * down);
         var place = SKRect.Create(margin * density, margin * density, bounds.Width * density, bounds.Height * density);

@@ -25,7 +25,10 @@ public abstract class StillRenderer : WorldRenderer
         Discard(coming);
         Discard(overview);
         tiles?.Dispose();
-        (tiles, overview, coming, stop) = (null, null, null, new CancellationTokenSource());
+        tiles = null;
+        overview = null;
+        coming = null;
+        stop = new CancellationTokenSource();
     }
 
     /// <summary>
@@ -119,7 +122,8 @@ public abstract class StillRenderer : WorldRenderer
 
     private void PaintOverview(Rect seen)
     {
-        var (area, screens) = (LocalBounds, LocalBounds.Size / seen.Size);
+        var area = LocalBounds;
+        var screens = LocalBounds.Size / seen.Size;
         var across = Math.Max(screens.X, screens.Y);
         if (across > LargestDrawing)
         {
@@ -133,7 +137,8 @@ public abstract class StillRenderer : WorldRenderer
 
     private Task<StillTiles> PaintAside(float scale, Rect area)
     {
-        var (token, map) = (stop.Token, Material?.Map);
+        var token = stop.Token;
+        var map = Material?.Map;
         return Task.Run(() =>
         {
             var painted = new StillTiles(scale);

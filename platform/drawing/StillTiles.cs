@@ -63,7 +63,8 @@ internal sealed class StillTiles(float scale) : IDisposable
     /// <summary>Draws the tiles that there are: copied at their own scale, otherwise stretched.</summary>
     public void Draw(Painter painter)
     {
-        var (seen, side) = (painter.Visible, Side / scale);
+        var seen = painter.Visible;
+        var side = Side / scale;
         foreach (var ((column, row), tile) in tiles)
         {
             var area = new SKRect(column * side, -row * side, (column + 1) * side, -(row + 1) * side);

@@ -188,7 +188,9 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
         CityHiddenSignal hidden, CityShowedSignal showed,
         InitializedFlatViewModeSignal flatViewsWanted, CreatedFlatViewModeViewsSignal.Trigger flatViewsCreated)
     {
-        (cameraController, entityViewCreatedTrigger, drawOrderHelper) = (camera, viewCreated, drawOrder);
+        cameraController = camera;
+        entityViewCreatedTrigger = viewCreated;
+        drawOrderHelper = drawOrder;
         Subscribe(showed, OnCityShows);
         Subscribe(hidden, OnCityHides);
         Subscribe(flatViewsWanted, () =>
@@ -249,7 +251,8 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
             UpdateDrawOrdersIfNeeded();
         if (camera.OrthographicSize == cameraSize && !haveBubblesChanged)
             return;
-        (cameraSize, haveBubblesChanged) = (camera.OrthographicSize, false);
+        cameraSize = camera.OrthographicSize;
+        haveBubblesChanged = false;
         List<(Sprite Offer, Vector2 Position)> speakers = [];
         foreach (var shown in viewsList)
         {
@@ -266,7 +269,8 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
 
     private void OnCityShows()
     {
-        (isHidden, cityMapRenderer.Enabled) = (false, true);
+        isHidden = false;
+        cityMapRenderer.Enabled = true;
         foreach (var (entity, view, _) in viewsList)
         {
             if (!view.IsFloating)
@@ -278,7 +282,8 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
 
     private void OnCityHides()
     {
-        (isHidden, cityMapRenderer.Enabled) = (true, false);
+        isHidden = true;
+        cityMapRenderer.Enabled = false;
         drawOrderHelper.Clear();
     }
 

@@ -6,10 +6,11 @@ namespace Tessary.Client.Game.City.Views.Looks;
 /// </summary>
 public sealed class BuildingPicture : SpriteRenderer
 {
-    // In seconds: until a wheel turns at full speed or rests, until smoke is thick or gone, and until both surely are.
+    // How many seconds a wheel takes to reach full speed or to stop, and smoke to grow thick or to vanish. After the last number
+    // of seconds, both surely have.
     private const double Starting = 0.8, Thickening = 1.4, LongAgo = 10;
 
-    // Smoke thickens in so many steps, since each has to be painted.
+    // Smoke thickens in this many steps, because each step has to be painted.
     private const int Steps = 12;
 
     private readonly List<(IReadOnlyList<Sprite> Film, Vector2 Place)> effects = [];
@@ -19,16 +20,16 @@ public sealed class BuildingPicture : SpriteRenderer
     private bool isRunning, appears;
     private float pixelsPerUnit;
 
-    /// <summary>The picture without what moves.</summary>
+    /// <summary>The picture without its moving part.</summary>
     public Sprite? Still { get; private set; }
 
-    /// <summary>What moves, as it stands just now. What the building is whole without, such as drops, is gone at rest.</summary>
+    /// <summary>The current frame of the moving part. Null at rest if that is only there at work, as drops are.</summary>
     public Sprite? Moving => frames.Count == 0 || appears && Thickness is 0 ? null : frames[(int)Frame % frames.Count];
 
     /// <summary>How to place <see cref="Moving"/>: between two frames, wheels and sails turn on.</summary>
     public Matrix3x2 Turned => Moving is { } moving ? moving.TurnedAt(Frame % 1, pixelsPerUnit) : Matrix3x2.Identity;
 
-    /// <summary>It starts and stops gently, but whoever comes to see it finds it in full swing.</summary>
+    /// <summary>Whether the building works. It starts and stops gently if it is in sight, and otherwise at once.</summary>
     public bool IsWorking { get; set; }
 
     public override Rect LocalBounds => FlipX || FlipY ? bounds.Transformed(Mirror) : bounds;
@@ -50,18 +51,21 @@ public sealed class BuildingPicture : SpriteRenderer
     private double Thickness => Math.Clamp(thickness + (Time.Elapsed - changed) / (isRunning ? Thickening : -Thickening), 0, 1);
 
     /// <param name="picture">The building at rest.</param>
-    /// <param name="number">Those with other numbers are not in step with it.</param>
+    /// <param name="number">Buildings with different numbers do not move in step.</param>
     public void Show(Sprite? picture, int number)
     {
         Sprite = Still = picture;
         played = lead = Math.Abs(number) * 0.618 % LongAgo;
-        (frames, bounds) = ([], picture?.Bounds ?? default);
+        frames = [];
+        bounds = picture?.Bounds ?? default;
         effects.Clear();
         if (picture is null)
             return;
         if (CityPictures.PartsOf(picture) is var (still, moving))
         {
-            (Still, frames, appears) = (still, moving.Frames, moving.IsAppearing);
+            Still = still;
+            frames = moving.Frames;
+            appears = moving.IsAppearing;
             bounds = Around(bounds, frames[0].Bounds);
         }
 
@@ -85,7 +89,13 @@ public sealed class BuildingPicture : SpriteRenderer
         if (IsWorking != isRunning)
         {
             var isWatched = now - lastSeen < Starting;
-            (played, thickness, changed, isRunning) = (Played, Thickness, isWatched ? now : now - LongAgo, IsWorking);
+
+            // Both are computed from the fields below, so they are read before any of these changes.
+            var (playedUntilNow, thicknessNow) = (Played, Thickness);
+            played = playedUntilNow;
+            thickness = thicknessNow;
+            changed = isWatched ? now : now - LongAgo;
+            isRunning = IsWorking;
         }
 
         lastSeen = now;

@@ -17,7 +17,7 @@ public static class CityPictures
     /// <param name="look">Where it stands among the looks that a picture may come in, from 0, the usual one, to below 1.</param>
     public static Sprite? Building(ICityEntityConfig config, AssetResolution resolution, double look = 0)
     {
-        // Whoever shows it may draw it in parts.
+        // Puts off decoding, because the building may be drawn in parts, which does not need the whole picture.
         using var scope = Texture.PutOffDecoding();
         for (var tier = TierOf(config); tier > 0; tier--)
         {
