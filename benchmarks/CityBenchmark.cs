@@ -20,7 +20,7 @@ internal sealed class CityBenchmark : IBenchmark
         report.Ratio("a frame of panning", 0.6, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro);
         report.Ratio("a frame of zooming", 0.85, () => Frame(0, 0.05f), session.CoverScreen, ToAndFro);
 
-        // No two frames of a way cost the same, so each round goes all of it.
+        // Moves the camera to and fro. Each frame of the way costs something else, so every round covers the whole way.
         void Frame(float pan, float zoom)
         {
             var way = Math.Abs(frames++ % ToAndFro - ToAndFro / 2);

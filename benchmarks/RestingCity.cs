@@ -75,15 +75,15 @@ internal sealed class RestingCity : IDisposable
     {
         Mayor.CloseGreetings();
 
-        // The program keeps no such record.
+        // Clears what only the tests' tracker records, and the program does not.
         Mayor.Client.Tracker.Breadcrumbs.Clear();
         Mayor.Client.Tracker.Events.Clear();
 
-        // Kept copies go once they were not drawn for 300 to 600 frames.
+        // The painter frees copies that were not drawn for 300 to 600 frames.
         Play(600 * FrameLength);
 
-        // People come by now and then, and their pictures for as long. What one look lets go may have kept other things until
-        // then.
+        // Takes the lowest of several measurements: people who walk by load pictures for a while, and memory that is freed in one
+        // measurement may free more in the next.
         return Enumerable.Range(0, Looks).Min(_ => Look());
     }
 
@@ -95,7 +95,7 @@ internal sealed class RestingCity : IDisposable
 
     private double Look()
     {
-        // A worker gives back what has become free, once the game sees that there was a collection.
+        // After a collection, a worker thread of the game returns free memory to the system.
         Collect();
         Play(5);
         using var pause = new ManualResetEventSlim();
@@ -111,7 +111,7 @@ internal sealed class RestingCity : IDisposable
         GC.Collect(2, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
-    // As in the program, pictures are read ahead, and let go when nobody looks at them.
+    // Lets pictures be decoded ahead and freed when nobody looks at them, as in the program.
     private static void Prepare(TestClient client) =>
         (client.Stage.DecodesAhead, client.Stage.ScreenSize) = (true, new(1280, 720));
 

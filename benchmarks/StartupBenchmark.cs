@@ -24,13 +24,13 @@ internal sealed class StartupBenchmark : IBenchmark
         {
             var folder = Directory.CreateTempSubdirectory("tessary-");
             cold.Add(Measure(folder.FullName));
-            // The second start is the first without a people to choose, and still makes more than all that follow.
+            // Not measured: the second start still prepares more than all later ones.
             Measure(folder.FullName);
             warm.Add(Measure(folder.FullName));
             folder.Delete(recursive: true);
         }
 
-        // One start of the runtime alone is too short to be measured well.
+        // Takes the median over all starts, because a single start of the runtime is too short to be measured well.
         var runtime = Median(cold.Concat(warm).Select(start => start.Steps[0].Time.TotalMilliseconds));
         Print(report, "cold", cold, runtime, mostStarts: 46, mostAllocated: 98, mostHeld: 390);
         Print(report, "warm", warm, runtime, mostStarts: 30, mostAllocated: 73, mostHeld: 365);

@@ -58,10 +58,10 @@ internal sealed class TimedStart
             }));
         using (var host = new HeadlessHost(dataFolder: dataFolder, decodesAhead: true))
         {
-            // Frames follow each other at once here, and the clock is not to run far ahead.
+            // Short frames, because they follow each other without a pause and the game's clock must not run far ahead.
             host.FrameLength = TimeSpan.FromMilliseconds(5);
             Container container = null!;
-            // The land is dressed for the season that the device and the world agree on.
+            // Sets the client's date to today, as the world's is, so that both agree on the season.
             host.Clock.ShiftDate(TimeProvider.System.GetUtcNow() - host.Clock.GetUtcNow());
             host.Stage.Get<InjectionContext.Overrides>().Install = installed => container = installed;
             GameClient.Launch(door.Result.Address);
