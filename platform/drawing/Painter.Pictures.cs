@@ -131,9 +131,7 @@ public sealed partial class Painter
 
     private (SKImage Image, SKRect Pixels) LevelFor(Texture texture, SKRect source, float scale)
     {
-        var level = 0;
-        for (; scale <= 0.5f && level < PictureLevels.Smallest; scale *= 2)
-            level++;
+        var level = PictureLevels.For(scale);
         if (WaitsForPictures)
             texture.Levels.Await(level);
         var image = texture.Levels.Get(level);

@@ -27,9 +27,12 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     private readonly SKImage?[] levels = new SKImage?[Smallest + 1];
     private readonly double[] drawnAt = new double[Smallest + 1];
     private readonly FrameTime? time;
-    private readonly Func<int, Task<SKImage[]>>? decode;
+    private readonly Func<int, int, Task<SKImage?[]>>? decode;
     private readonly Lock gate = new();
-    private Task<SKImage[]>? decoding;
+    private Task<SKImage?[]>? decoding;
+
+    // The finest level that is being decoded.
+    private int comingLevel;
 
     // Whether decoding was put off until the picture is drawn.
     private bool isPutOff;
@@ -42,8 +45,10 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     /// <param name="decoding">
     /// Gives the first levels, finest first, or none for a damaged file. Who draws may run it. Null leaves it to be begun then.
     /// </param>
-    /// <param name="decode">Begins the same anew, with so many halvings. Without it no level ever rests.</param>
-    public PictureLevels(string name, SKSizeI size, Task<SKImage[]>? decoding, Func<int, Task<SKImage[]>>? decode)
+    /// <param name="decode">
+    /// Begins the same anew, from one level to another; the finer ones are then null. Without it no level ever rests.
+    /// </param>
+    public PictureLevels(string name, SKSizeI size, Task<SKImage?[]>? decoding, Func<int, int, Task<SKImage?[]>>? decode)
     {
         isPutOff = decoding is null;
         this.name = name;
@@ -95,7 +100,8 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         get
         {
             lock (gate)
-                return decoding is { IsCompleted: false, Status: not TaskStatus.Created } ? 4L * Width * Height : 0;
+                return decoding is { IsCompleted: false, Status: not TaskStatus.Created }
+                    ? 4L * Width * Height >> 2 * comingLevel : 0;
         }
     }
 
@@ -110,7 +116,19 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     public double LastUsed => drawnAt.Max();
 
-    public static SKImage Halve(SKImage image) => Resize(image, (image.Width + 1) / 2, (image.Height + 1) / 2);
+    /// <summary>How often a picture is halved that is drawn at that scale.</summary>
+    public static int For(float scale)
+    {
+        var halvings = 0;
+        for (; scale <= 0.5f && halvings < Smallest; scale *= 2)
+            halvings++;
+        return halvings;
+    }
+
+    public static SKImage Halve(SKImage image) => Resize(image, Halve(image.Width, 1), Halve(image.Height, 1));
+
+    /// <summary>What is left of a width or height.</summary>
+    public static int Halve(int side, int times) => (side + (1 << times) - 1) >> times;
 
     /// <summary>
     /// The picture halved that many times, to be drawn now. Choosing one level for a whole draw is as smooth as Skia's own
@@ -124,45 +142,49 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
             if (IsDisposed)
                 return Nothing;
             NoteDrawing(halvings);
-            if (levels[halvings] is { } ready)
-                return ready;
-            var finer = FinerThan(halvings);
-            if (finer < 0 && (Array.Find(levels[halvings..], level => level is not null) ?? (isPutOff ? Nothing : null))
-                is { } coarser)
+            while (FinerThan(halvings) < 0)
             {
-                decoding ??= decode!(halvings);
-                if (!decoding.IsCompleted && decoding.Status != TaskStatus.Created)
+                decoding ??= Decode(0, halvings);
+                var coarser = Array.Find(levels[halvings..], level => level is not null) ?? (isPutOff ? Nothing : null);
+                if (coarser is not null && !decoding.IsCompleted && decoding.Status != TaskStatus.Created)
                     return coarser;
+                AwaitDecoded();
             }
 
-            return Make(Math.Max(finer, 0), halvings);
+            return Make(FinerThan(halvings), halvings);
         }
     }
 
-    /// <summary>Begins to decode what was put off until now.</summary>
-    public void Prepare()
+    /// <summary>Begins to decode what is missing to draw the picture halved that many times.</summary>
+    public void Prepare(int halvings)
     {
         lock (gate)
         {
-            if (!IsDisposed && isPutOff)
-                decoding ??= decode!(Resting);
+            if (IsDisposed || decode is null || FinerThan(halvings) >= 0)
+                return;
+            decoding ??= Decode(Math.Min(halvings, Resting), Resting);
+            isPutOff = false;
         }
     }
 
     /// <summary>Returns once that level need not be coarser than asked for.</summary>
     public void Await(int halvings)
     {
-        Task? reading;
-        lock (gate)
-        {
-            if (IsDisposed)
-                return;
-            NoteDrawing(halvings);
-            reading = FinerThan(halvings) >= 0 ? null : decoding ??= decode?.Invoke(halvings);
-        }
-
-        if (reading is { Status: not TaskStatus.Created })
+        while (Reading() is { Status: not TaskStatus.Created } reading)
             reading.Wait();
+
+        // A second time if what was being decoded is coarser.
+        Task? Reading()
+        {
+            lock (gate)
+            {
+                if (IsDisposed)
+                    return null;
+                NoteDrawing(halvings);
+                TakeDecoded();
+                return FinerThan(halvings) >= 0 ? null : decoding ??= Decode(0, halvings);
+            }
+        }
     }
 
     /// <summary>Keeps that level as if it were being drawn.</summary>
@@ -176,6 +198,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         {
             if (decoding is { IsCompleted: false })
                 return false;
+            TakeDecoded();
             var kept = Array.TrueForAll(drawnAt, time => time <= longSince) ? Sleeping : Resting;
             var first = 0;
             while (first < kept && !IsIdle(first))
@@ -194,7 +217,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
             return true;
         }
 
-        bool IsIdle(int level) => drawnAt[level] <= since && (levels[level] is not null || level == 0 && decoding is not null);
+        bool IsIdle(int level) => drawnAt[level] <= since && levels[level] is not null;
     }
 
     /// <summary>Frees what was decoded ahead for an image that has gone without drawing it.</summary>
@@ -204,7 +227,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         {
             if (decode is null || IsDisposed || !AwaitsUse || decoding is not { IsCompletedSuccessfully: true })
                 return;
-            Array.ForEach(decoding.Result, level => level.Dispose());
+            Array.ForEach(decoding.Result, level => level?.Dispose());
             decoding = null;
             isPutOff = true;
         }
@@ -216,7 +239,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         {
             IsDisposed = true;
             if (decoding is { IsCompletedSuccessfully: true })
-                Array.ForEach(decoding.Result, level => level.Dispose());
+                Array.ForEach(decoding.Result, level => level?.Dispose());
             decoding = null;
             foreach (var level in levels)
                 level?.Dispose();
@@ -243,8 +266,14 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     {
         using var bitmap = new SKBitmap();
         NativeHeap.TryGiveRoom(bitmap, new SKImageInfo(width, height, SKImageInfo.PlatformColorType, image.AlphaType));
-        using var pixels = bitmap.PeekPixels();
-        image.ScalePixels(pixels, new SKSamplingOptions(SKFilterMode.Linear));
+
+        // On a clear canvas this is three times as fast as `ScalePixels`.
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Clear();
+            canvas.DrawImage(image, SKRect.Create(image.Width, image.Height), SKRect.Create(width, height), Painter.Smooth);
+        }
+
         bitmap.SetImmutable();
         return SKImage.FromBitmap(bitmap);
     }
@@ -267,21 +296,47 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     private SKImage Finest()
     {
-        isPutOff = false;
-        decoding ??= decode!(0);
-        if (decoding.Status == TaskStatus.Created)
+        while (levels[0] is null)
+        {
+            decoding ??= Decode(0, 0);
+            AwaitDecoded();
+        }
+
+        return levels[0]!;
+    }
+
+    private Task<SKImage?[]> Decode(int finest, int coarsest)
+    {
+        comingLevel = finest;
+        return decode!(finest, coarsest);
+    }
+
+    private void AwaitDecoded()
+    {
+        if (decoding!.Status == TaskStatus.Created)
             decoding.RunSynchronously(TaskScheduler.Default);
+        decoding.Wait();
+        TakeDecoded();
+    }
+
+    // Keeps what a worker has decoded, if it is done.
+    private void TakeDecoded()
+    {
+        if (decoding is not { IsCompleted: true })
+            return;
         var read = decoding.Result;
+        decoding = null;
+        isPutOff = false;
         for (var i = 0; i < read.Length; i++)
         {
             if (levels[i] is null)
                 levels[i] = read[i];
             else
-                read[i].Dispose();
+                read[i]?.Dispose();
         }
 
-        decoding = null;
-        return levels[0] ??= StandIn();
+        if (read.Length == 0)
+            levels[0] ??= StandIn();
     }
 
     private SKImage StandIn()

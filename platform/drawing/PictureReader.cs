@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using SkiaSharp;
 using Tessary.Platform.Devices;
 
@@ -13,6 +14,25 @@ internal static class PictureReader
         source.Locate(file) is { } place ? SKData.Create(place) : source.Read(file) is { } bytes
         ? SKData.CreateCopy(bytes) : null;
 
+    /// <summary>
+    /// The size of a WebP file, from its first bytes: to open a codec takes much longer while others decode. Null for all else.
+    /// </summary>
+    public static SKSizeI? Measure(string place)
+    {
+        Span<byte> start = stackalloc byte[30];
+        using var file = File.OpenHandle(place);
+        if (RandomAccess.Read(file, start, 0) < start.Length || !start.StartsWith("RIFF"u8))
+            return null;
+        var kind = start[12..16];
+        var sides = BinaryPrimitives.ReadUInt32LittleEndian(start[21..]);
+        return kind.SequenceEqual("VP8X"u8) ? new SKSizeI(1 + Side(start[24..]), 1 + Side(start[27..]))
+            : kind.SequenceEqual("VP8 "u8) ? new SKSizeI(Side(start[26..28]) & 0x3FFF, Side(start[28..]) & 0x3FFF)
+            : kind.SequenceEqual("VP8L"u8) ? new SKSizeI(1 + (int)(sides & 0x3FFF), 1 + (int)(sides >> 14 & 0x3FFF))
+            : null;
+
+        static int Side(ReadOnlySpan<byte> bytes) => bytes[0] | bytes[1] << 8 | (bytes.Length > 2 ? bytes[2] << 16 : 0);
+    }
+
     /// <summary>Null for what is no picture.</summary>
     public static SKCodec? Open(SKData data)
     {
@@ -20,8 +40,11 @@ internal static class PictureReader
             return SKCodec.Create(data);
     }
 
+    /// <summary>Whether it can give a smaller picture, which then takes less time and memory than the whole.</summary>
+    public static bool CanShrink(SKCodec codec) => codec.EncodedFormat == SKEncodedImageFormat.Webp;
+
     /// <summary>Null for what is damaged or too large.</summary>
-    public static SKImage? ReadPixels(SKCodec codec, Dress dress = default)
+    public static SKImage? ReadPixels(SKCodec codec, Dress dress = default, int halvings = 0)
     {
         using (codec)
         using (var over = dress.FindCover() is { } data && Open(data) is { } lying ? ReadPixels(lying) : null)
@@ -29,7 +52,9 @@ internal static class PictureReader
             if ((long)codec.Info.Width * codec.Info.Height > MostPixels)
                 return null;
             var alpha = codec.Info.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Premul;
-            var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKImageInfo.PlatformColorType, alpha);
+            var info = new SKImageInfo(
+                PictureLevels.Halve(codec.Info.Width, halvings), PictureLevels.Halve(codec.Info.Height, halvings),
+                SKImageInfo.PlatformColorType, alpha);
             using var bitmap = new SKBitmap();
             if (!NativeHeap.TryGiveRoom(bitmap, info))
                 return null;

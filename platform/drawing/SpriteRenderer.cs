@@ -28,12 +28,28 @@ public class SpriteRenderer : WorldRenderer
     public virtual bool Covers(Vector2 worldPoint) =>
         Shown?.Covers(Vector2.Transform(Node.ToLocal(worldPoint), Mirror)) == true;
 
+    /// <summary>Begins to decode what was put off, since that camera will soon show it.</summary>
+    public virtual void Prepare(Camera camera) => Prepare(Shown, camera);
+
     protected override void Draw(Painter painter)
     {
         holdsStill = lastScale == painter.UprightScale && !FlipX && !FlipY;
         lastScale = painter.UprightScale;
         if (Shown is { } shown)
             Draw(painter, shown, Vector2.Zero, Color);
+    }
+
+    /// <summary>For a subclass that shows more than one.</summary>
+    protected void Prepare(Sprite? sprite, Camera camera)
+    {
+        if (sprite is null)
+            return;
+        var scale = camera.PixelsPerUnit / sprite.PixelsPerUnit;
+        var view = camera.VisibleRect;
+
+        // This is what the camera shows from so far away that half the size will do. Whatever lies outside is seen no larger soon.
+        var near = new Rect(view.Center - view.Size * scale, 2 * scale * view.Size);
+        sprite.Texture.Prepare(near.Overlaps(Bounds) ? scale : Math.Min(scale, 0.5f));
     }
 
     /// <summary>

@@ -99,7 +99,10 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     }
 
     /// <summary>Begins to decode a picture that is sure to be drawn soon, even if that was put off.</summary>
-    public void Prepare() => Levels.Prepare();
+    /// <param name="scale">
+    /// The scale at which it will be drawn. For a small one, the pixels at full size are left out until something needs them.
+    /// </param>
+    public void Prepare(float scale = 1) => Levels.Prepare(PictureLevels.For(scale));
 
     public void Dispose()
     {
@@ -112,18 +115,29 @@ public sealed class Texture : IAsset<Texture>, IDisposable
 
     internal static Texture? LoadFile(AssetLibrary library, string file) => library.Keep(file, static (library, file) =>
     {
-        if (PictureReader.Read(library.Source, file) is not { } data)
-            return null;
         var dress = new PictureReader.Dress(library.Source, file, library.CoverOf, library.ColorsOf);
-        var texture = Decode(data, file, dress, halvings => Begin(OpenAgain, dress, halvings))
-            ?? throw new FormatException("it is no picture");
+        Texture? texture;
+        if (putsOffDecoding && Stage.Current.DecodesAhead && library.Source.Locate(file) is { } place
+            && PictureReader.Measure(place) is { } size)
+        {
+            texture = new Texture(new PictureLevels(file, size, null, Again)) { Name = file };
+        }
+        else
+        {
+            if (PictureReader.Read(library.Source, file) is not { } data)
+                return null;
+            texture = Decode(data, file, dress, Again) ?? throw new FormatException("it is no picture");
+        }
+
         Stage.Current.Get<RestingAssets>().Watch(texture.Levels);
         return texture;
+
+        Task<SKImage?[]> Again(int finest, int coarsest) => Begin(OpenAgain, dress, finest, coarsest);
 
         SKCodec? OpenAgain() => PictureReader.Read(library.Source, file) is { } again ? PictureReader.Open(again) : null;
     });
 
-    private static Texture? Decode(SKData data, string name, PictureReader.Dress dress, Func<int, Task<SKImage[]>>? again)
+    private static Texture? Decode(SKData data, string name, PictureReader.Dress dress, Func<int, int, Task<SKImage?[]>>? again)
     {
         if (PictureReader.Open(data) is not { } codec)
             return null;
@@ -131,21 +145,25 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         var isPutOff = putsOffDecoding && again is not null && Stage.Current.DecodesAhead;
         if (isPutOff)
             codec.Dispose();
-        var decoding = isPutOff ? null : Begin(() => codec, dress, PictureLevels.Resting);
+        var decoding = isPutOff ? null : Begin(() => codec, dress, 0, PictureLevels.Resting);
         return new Texture(new PictureLevels(name, size, decoding, again)) { Name = name };
     }
 
     // The worker that decodes a file also makes the levels that are likely to be drawn. It gives none for a damaged file.
-    private static Task<SKImage[]> Begin(Func<SKCodec?> open, PictureReader.Dress dress, int halvings)
+    private static Task<SKImage?[]> Begin(Func<SKCodec?> open, PictureReader.Dress dress, int finest, int coarsest)
     {
         var isAhead = Stage.Current.DecodesAhead;
-        var decoding = new Task<SKImage[]>(() =>
+        var decoding = new Task<SKImage?[]>(() =>
         {
-            if (open() is not { } codec || PictureReader.ReadPixels(codec, dress) is not { } finest)
+            if (open() is not { } codec)
                 return [];
-            List<SKImage> levels = [finest];
-            while (isAhead && levels.Count <= halvings)
-                levels.Add(PictureLevels.Halve(levels[^1]));
+            if (!PictureReader.CanShrink(codec))
+                finest = 0;
+            if (PictureReader.ReadPixels(codec, dress, finest) is not { } image)
+                return [];
+            List<SKImage?> levels = [.. new SKImage?[finest], image];
+            while (isAhead && levels.Count <= coarsest)
+                levels.Add(image = PictureLevels.Halve(image));
             return [.. levels];
         });
         if (isAhead)

@@ -102,6 +102,38 @@ public sealed class RestingPictureTests : IDisposable
         Assert.Contains(picture.GetPixel(100, 100), new[] { SKColors.White, SKColors.Black });
     }
 
+    [Fact]
+    public void What_is_first_seen_from_afar_is_decoded_small_and_sharp_at_once_when_the_camera_comes_near()
+    {
+        var content = new MemorySource().With("sprites/board.webp", Chequered(SKEncodedImageFormat.Webp));
+        using var host = new HeadlessHost(content, decodesAhead: true);
+        var camera = new Node().Add(new Camera { OrthographicSize = 4 });
+        using var scope = Texture.PutOffDecoding();
+        var sprite = new Sprite(host.Stage.Assets.Load<Texture>("board")!) { Anchor = new Vector2(128), PixelsPerUnit = 100 };
+        host.Stage.ScreenSize = new Vector2(256);
+        new Node().Add(new SpriteRenderer { Sprite = sprite }).Prepare(camera);
+        using var far = host.TakePicture();
+        Assert.InRange(far.GetPixel(128, 128).Red, 100, 155);
+        Assert.InRange(sprite.Texture.Levels.Bytes, 1, 4 * 128 * 128 * 2);
+
+        camera.OrthographicSize = 1.28f;
+        using var near = host.TakePicture();
+        Assert.Contains(near.GetPixel(100, 100), new[] { SKColors.White, SKColors.Black });
+    }
+
+    [Theory]
+    [InlineData(false, 100)]
+    [InlineData(true, 80)]
+    [InlineData(false, 80)]
+    public void The_size_of_every_kind_of_WebP_file_is_known_without_opening_it(bool isOpaque, int quality)
+    {
+        using var bitmap = new SKBitmap(301, 117, isOpaque);
+        bitmap.Erase(isOpaque ? SKColors.Red : SKColors.Red.WithAlpha(99));
+        var file = Path.Combine(Directory.CreateDirectory(stage.DataFolder).FullName, "picture.webp");
+        File.WriteAllBytes(file, bitmap.Encode(SKEncodedImageFormat.Webp, quality).ToArray());
+        Assert.Equal(new SKSizeI(301, 117), PictureReader.Measure(file));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -128,12 +160,12 @@ public sealed class RestingPictureTests : IDisposable
         return pixels.GetPixelColor(1, 0);
     }
 
-    private static byte[] Chequered()
+    private static byte[] Chequered(SKEncodedImageFormat format = SKEncodedImageFormat.Png)
     {
         using var bitmap = new SKBitmap(256, 256);
         bitmap.Erase(SKColors.Black);
         for (var i = 0; i < 256 * 256; i++)
             bitmap.SetPixel(i % 256, i / 256, (i + i / 256) % 2 == 0 ? SKColors.Black : SKColors.White);
-        return bitmap.Encode(SKEncodedImageFormat.Png, 100).ToArray();
+        return bitmap.Encode(format, 100).ToArray();
     }
 }

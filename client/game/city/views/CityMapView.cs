@@ -208,6 +208,8 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
         var position = CityGridProjectionHelper.GetBuildingWorldPositionForEntity(entity);
         var drawOrder = entity.IsStreet() ? CityGridProjectionHelper.GetStreetSortingId(entity) : 0;
         var view = cityEntityViewFactory.CreateCityEntityView(entity, position, assetResolution, drawOrder);
+        foreach (var sprite in view.Sprites)
+            sprite.Prepare(cityMapCamera[0]);
         view.Bubble?.SeenFrom(cameraSize);
         view.Bubble?.Changed = () => haveBubblesChanged = true;
         drawOrderHelper.AddOrUpdateEntity(entity, view);

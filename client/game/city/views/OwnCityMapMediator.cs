@@ -6,6 +6,7 @@ using Tessary.Client.Game.Buildings.Production;
 using Tessary.Client.Game.City.Behaviors;
 using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Grid;
+using Tessary.Client.Game.City.Map;
 using Tessary.Client.Game.City.Streets;
 
 namespace Tessary.Client.Game.City.Views;
@@ -14,6 +15,7 @@ namespace Tessary.Client.Game.City.Views;
 public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehaviorConfiguration>
 {
     [Inject] private readonly ICityEntitiesModelDataProvider entities = null!;
+    [Inject] private readonly ICityModelDataProvider city = null!;
     [Inject] private readonly IOwnStreetDataProvider streets = null!;
     [Inject] private readonly ICityLoadingDataProvider loading = null!;
     [Inject] private readonly ICityMapCameraController camera = null!;
@@ -45,8 +47,13 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
         Subscribe(scenesLoaded, isFirstLoading =>
         {
             MapView.SetAssetResolution(memory.GetAssetResolution());
-            if (isFirstLoading)
-                MapView.LoadMap();
+            if (!isFirstLoading)
+                return;
+            MapView.LoadMap();
+
+            // Pictures are decoded as finely as this camera will show them once it has arrived. Entering the city enables it.
+            camera.ZoomInToAnimated(city.GetMainHallCenterPosition(), animationTime: 0);
+            camera.SetCameraEnabled(false);
         });
         Subscribe(loadAll, () =>
         {

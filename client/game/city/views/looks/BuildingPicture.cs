@@ -61,6 +61,8 @@ public sealed class BuildingPicture : SpriteRenderer
         effects.Clear();
         if (picture is null)
             return;
+
+        using var scope = Texture.PutOffDecoding();
         if (CityPictures.PartsOf(picture) is var (still, moving))
         {
             Still = still;
@@ -69,7 +71,6 @@ public sealed class BuildingPicture : SpriteRenderer
             bounds = Around(bounds, frames[0].Bounds);
         }
 
-        Still?.Texture.Prepare();
         foreach (var (name, place) in picture.Spots)
         {
             if (CityPictures.Effect(name, picture) is not { } effect)
@@ -82,6 +83,15 @@ public sealed class BuildingPicture : SpriteRenderer
     public override bool Covers(Vector2 worldPoint) =>
         base.Covers(worldPoint) || Moving is { } moving && Matrix3x2.Invert(Turned * Mirror, out var back)
             && moving.Covers(Vector2.Transform(Node.ToLocal(worldPoint), back));
+
+    public override void Prepare(Camera camera)
+    {
+        base.Prepare(camera);
+        if (frames.Count > 0)
+            Prepare(frames[0], camera);
+        foreach (var (film, _) in effects)
+            Prepare(film[0], camera);
+    }
 
     protected override void Draw(Painter painter)
     {
