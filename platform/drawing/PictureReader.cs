@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using SkiaSharp;
 using Tessary.Platform.Devices;
 
@@ -13,25 +12,6 @@ internal static class PictureReader
     public static SKData? Read(IContentSource source, string file) =>
         source.Locate(file) is { } place ? SKData.Create(place) : source.Read(file) is { } bytes
         ? SKData.CreateCopy(bytes) : null;
-
-    /// <summary>
-    /// The size of a WebP file, from its first bytes: to open a codec takes much longer while others decode. Null for all else.
-    /// </summary>
-    public static SKSizeI? Measure(string place)
-    {
-        Span<byte> start = stackalloc byte[30];
-        using var file = File.OpenHandle(place);
-        if (RandomAccess.Read(file, start, 0) < start.Length || !start.StartsWith("RIFF"u8))
-            return null;
-        var kind = start[12..16];
-        var sides = BinaryPrimitives.ReadUInt32LittleEndian(start[21..]);
-        return kind.SequenceEqual("VP8X"u8) ? new SKSizeI(1 + Side(start[24..]), 1 + Side(start[27..]))
-            : kind.SequenceEqual("VP8 "u8) ? new SKSizeI(Side(start[26..28]) & 0x3FFF, Side(start[28..]) & 0x3FFF)
-            : kind.SequenceEqual("VP8L"u8) ? new SKSizeI(1 + (int)(sides & 0x3FFF), 1 + (int)(sides >> 14 & 0x3FFF))
-            : null;
-
-        static int Side(ReadOnlySpan<byte> bytes) => bytes[0] | bytes[1] << 8 | (bytes.Length > 2 ? bytes[2] << 16 : 0);
-    }
 
     /// <summary>Null for what is no picture.</summary>
     public static SKCodec? Open(SKData data)

@@ -115,20 +115,10 @@ public sealed class Texture : IAsset<Texture>, IDisposable
 
     internal static Texture? LoadFile(AssetLibrary library, string file) => library.Keep(file, static (library, file) =>
     {
+        if (PictureReader.Read(library.Source, file) is not { } data)
+            return null;
         var dress = new PictureReader.Dress(library.Source, file, library.CoverOf, library.ColorsOf);
-        Texture? texture;
-        if (putsOffDecoding && Stage.Current.DecodesAhead && library.Source.Locate(file) is { } place
-            && PictureReader.Measure(place) is { } size)
-        {
-            texture = new Texture(new PictureLevels(file, size, null, Again)) { Name = file };
-        }
-        else
-        {
-            if (PictureReader.Read(library.Source, file) is not { } data)
-                return null;
-            texture = Decode(data, file, dress, Again) ?? throw new FormatException("it is no picture");
-        }
-
+        var texture = Decode(data, file, dress, Again) ?? throw new FormatException("it is no picture");
         Stage.Current.Get<RestingAssets>().Watch(texture.Levels);
         return texture;
 

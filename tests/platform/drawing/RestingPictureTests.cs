@@ -122,19 +122,6 @@ public sealed class RestingPictureTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, 100)]
-    [InlineData(true, 80)]
-    [InlineData(false, 80)]
-    public void The_size_of_every_kind_of_WebP_file_is_known_without_opening_it(bool isOpaque, int quality)
-    {
-        using var bitmap = new SKBitmap(301, 117, isOpaque);
-        bitmap.Erase(isOpaque ? SKColors.Red : SKColors.Red.WithAlpha(99));
-        var file = Path.Combine(Directory.CreateDirectory(stage.DataFolder).FullName, "picture.webp");
-        File.WriteAllBytes(file, bitmap.Encode(SKEncodedImageFormat.Webp, quality).ToArray());
-        Assert.Equal(new SKSizeI(301, 117), PictureReader.Measure(file));
-    }
-
-    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_picture_that_was_unloaded_draws_nothing_for_whoever_still_has_it(bool wasDrawn)

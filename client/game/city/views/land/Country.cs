@@ -10,8 +10,15 @@ internal static class Country
     public static List<Sprite> Load(AssetResolution quality)
     {
         List<Sprite> pieces = [];
+
+        // Most of the land around the map is only seen from afar.
+        using var scope = Texture.PutOffDecoding();
         while (CityPictures.Load($"landscape/{pieces.Count}", quality) is { } piece)
+        {
+            piece.Texture.Prepare(0.5f);
             pieces.Add(piece);
+        }
+
         return pieces;
     }
 
