@@ -11,14 +11,8 @@ internal static class Country
     {
         List<Sprite> pieces = [];
 
-        // Most of the land around the map is only seen from afar.
-        using var scope = Texture.PutOffDecoding();
-        while (CityPictures.Load($"landscape/{pieces.Count}", quality) is { } piece)
-        {
-            piece.Texture.Prepare(0.5f);
+        while (CityPictures.LoadFar($"landscape/{pieces.Count}", quality) is { } piece)
             pieces.Add(piece);
-        }
-
         return pieces;
     }
 

@@ -10,8 +10,8 @@ internal sealed class Ground(Rect land, AssetResolution quality)
     private const float ForestShare = 0.4f;
 
     private readonly Sprite?
-        grass = CityPictures.Load("ground/grass", quality), forest = CityPictures.Load("ground/forest", quality),
-        patches = CityPictures.Load("ground/patches", quality), haze = CityPictures.Load("ground/haze", quality);
+        grass = CityPictures.LoadFar("ground/grass", quality), forest = CityPictures.LoadFar("ground/forest", quality),
+        patches = CityPictures.LoadFar("ground/patches", quality), haze = CityPictures.LoadFar("ground/haze", quality);
 
     public void Draw(Painter painter, Color tint)
     {

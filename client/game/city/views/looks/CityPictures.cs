@@ -75,6 +75,15 @@ public static class CityPictures
     public static Sprite? Load(string path, AssetResolution resolution) =>
         Stage.Current.Assets.Load<Sprite>((resolution == AssetResolution.Lowest ? Coarse + "city/" : "city/") + path);
 
+    /// <summary>The same for a picture that is mostly seen from afar. It is decoded at half its size until somebody comes near.</summary>
+    public static Sprite? LoadFar(string path, AssetResolution resolution)
+    {
+        using var scope = Texture.PutOffDecoding();
+        var sprite = Load(path, resolution);
+        sprite?.Texture.Prepare(0.5f);
+        return sprite;
+    }
+
     private static Sprite? Choose(Sprite usual, double look)
     {
         var looks = 1;
