@@ -47,7 +47,7 @@ internal static class NativeHeap
         if (place == nuint.MaxValue)
             return false;
         var start = (place + HugePage - 1) & ~(nuint)(HugePage - 1);
-        TakeHugePages((void*)start, info.BytesSize64);
+        TakeHugePages((void*)start, info.BytesSize64 & ~(HugePage - 1));
         return bitmap.InstallPixels(
             info, (nint)start, info.RowBytes, static (_, block) => Free(((nuint, nuint))block), (place, length));
 
