@@ -144,7 +144,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
             NoteDrawing(halvings);
             while (FinerThan(halvings) < 0)
             {
-                decoding ??= Decode(0, halvings);
+                decoding ??= Decode(Math.Min(halvings, Resting), Math.Max(halvings, Resting));
                 var coarser = Array.Find(levels[halvings..], level => level is not null) ?? (isPutOff ? Nothing : null);
                 if (coarser is not null && !decoding.IsCompleted && decoding.Status != TaskStatus.Created)
                     return coarser;
@@ -182,7 +182,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
                     return null;
                 NoteDrawing(halvings);
                 TakeDecoded();
-                return FinerThan(halvings) >= 0 ? null : decoding ??= Decode(0, halvings);
+                return FinerThan(halvings) >= 0 ? null : decoding ??= Decode(Math.Min(halvings, Resting), Math.Max(halvings, Resting));
             }
         }
     }
