@@ -5,7 +5,7 @@ namespace Tessary.Platform.Devices;
 /// <summary>The memory that the runtime collects.</summary>
 public static class ManagedHeap
 {
-    private const long WhatAStartNeeds = 66 << 20, Rest = 4 << 20;
+    private const long WhatAStartNeeds = 80 << 20, Rest = 4 << 20;
 
     /// <summary>
     /// Puts off garbage collection until the program has started. Nearly all objects of a start are still in use, so a collection
