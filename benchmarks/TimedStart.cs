@@ -34,7 +34,7 @@ internal sealed class TimedStart
         start.Passed("the runtime starts");
         ManagedHeap.PutOffCollecting();
         Painter.PrepareInBackground();
-        start.ReachCity(dataFolder, StartingWorld.Advanced);
+        start.ReachCity(dataFolder, StartingWorld.AfterTutorial);
         Console.WriteLine(JsonSerializer.Serialize(start.marks));
         Console.WriteLine(RestingCity.Resident(Environment.ProcessId, "VmHWM").ToString(CultureInfo.InvariantCulture));
         return 0;

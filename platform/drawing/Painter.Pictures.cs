@@ -131,7 +131,7 @@ public sealed partial class Painter
 
     private (SKImage Image, SKRect Pixels) LevelFor(Texture texture, SKRect source, float scale)
     {
-        var level = PictureLevels.For(scale);
+        var level = PictureLevels.HalvingsFor(scale);
         if (WaitsForPictures)
             texture.Levels.Await(level);
         var image = texture.Levels.Get(level);

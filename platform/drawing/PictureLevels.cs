@@ -31,7 +31,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     private readonly Lock gate = new();
     private Task<SKImage?[]>? decoding;
 
-    // The finest level that is being decoded.
+    // The finest level that was last asked of the decoder.
     private int comingLevel;
 
     // Whether decoding was put off until the picture is drawn.
@@ -46,7 +46,8 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     /// Gives the first levels, finest first, or none for a damaged file. Who draws may run it. Null leaves it to be begun then.
     /// </param>
     /// <param name="decode">
-    /// Begins the same anew, from one level to another; the finer ones are then null. Without it no level ever rests.
+    /// Begins to decode the file again. It makes the levels from the first number of halvings to the second, and gives null for
+    /// the finer ones. Without it no level ever rests.
     /// </param>
     public PictureLevels(string name, SKSizeI size, Task<SKImage?[]>? decoding, Func<int, int, Task<SKImage?[]>>? decode)
     {
@@ -116,8 +117,8 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     public double LastUsed => drawnAt.Max();
 
-    /// <summary>How often a picture is halved that is drawn at that scale.</summary>
-    public static int For(float scale)
+    /// <summary>How many times a picture is halved before it is drawn at that scale.</summary>
+    public static int HalvingsFor(float scale)
     {
         var halvings = 0;
         for (; scale <= 0.5f && halvings < Smallest; scale *= 2)
@@ -127,7 +128,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     public static SKImage Halve(SKImage image) => Resize(image, Halve(image.Width, 1), Halve(image.Height, 1));
 
-    /// <summary>What is left of a width or height.</summary>
+    /// <summary>The width or height of a picture that was halved that many times.</summary>
     public static int Halve(int side, int times) => (side + (1 << times) - 1) >> times;
 
     /// <summary>
@@ -144,7 +145,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
             NoteDrawing(halvings);
             while (FinerThan(halvings) < 0)
             {
-                decoding ??= Decode(Math.Min(halvings, Resting), Math.Max(halvings, Resting));
+                decoding ??= Decode(0, halvings);
                 var coarser = Array.Find(levels[halvings..], level => level is not null) ?? (isPutOff ? Nothing : null);
                 if (coarser is not null && !decoding.IsCompleted && decoding.Status != TaskStatus.Created)
                     return coarser;
@@ -173,7 +174,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         while (Reading() is { Status: not TaskStatus.Created } reading)
             reading.Wait();
 
-        // A second time if what was being decoded is coarser.
+        // Gives a second task if the first one decoded only coarser levels.
         Task? Reading()
         {
             lock (gate)
@@ -182,7 +183,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
                     return null;
                 NoteDrawing(halvings);
                 TakeDecoded();
-                return FinerThan(halvings) >= 0 ? null : decoding ??= Decode(Math.Min(halvings, Resting), Math.Max(halvings, Resting));
+                return FinerThan(halvings) >= 0 ? null : decoding ??= Decode(0, halvings);
             }
         }
     }
@@ -319,7 +320,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         TakeDecoded();
     }
 
-    // Keeps what a worker has decoded, if it is done.
+    // Takes over the levels that a worker has decoded, if it is done.
     private void TakeDecoded()
     {
         if (decoding is not { IsCompleted: true })

@@ -20,10 +20,10 @@ internal static class PictureReader
             return SKCodec.Create(data);
     }
 
-    /// <summary>Whether it can give a smaller picture, which then takes less time and memory than the whole.</summary>
+    /// <summary>Whether a picture of this kind can be decoded at a smaller size, which takes less time and memory.</summary>
     public static bool CanShrink(SKCodec codec) => codec.EncodedFormat == SKEncodedImageFormat.Webp;
 
-    /// <summary>Null for what is damaged or too large.</summary>
+    /// <summary>The picture, halved that many times. Null for what is damaged or too large.</summary>
     public static SKImage? ReadPixels(SKCodec codec, Dress dress = default, int halvings = 0)
     {
         using (codec)

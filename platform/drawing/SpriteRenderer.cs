@@ -28,7 +28,7 @@ public class SpriteRenderer : WorldRenderer
     public virtual bool Covers(Vector2 worldPoint) =>
         Shown?.Covers(Vector2.Transform(Node.ToLocal(worldPoint), Mirror)) == true;
 
-    /// <summary>Begins to decode what was put off, since that camera will soon show it.</summary>
+    /// <summary>Begins to decode the pictures that this camera will soon show, as finely as it shows them.</summary>
     public virtual void Prepare(Camera camera) => Prepare(Shown, camera);
 
     protected override void Draw(Painter painter)
@@ -39,7 +39,7 @@ public class SpriteRenderer : WorldRenderer
             Draw(painter, shown, Vector2.Zero, Color);
     }
 
-    /// <summary>For a subclass that shows more than one.</summary>
+    /// <summary>Prepares one sprite. For a subclass that shows more than one.</summary>
     protected void Prepare(Sprite? sprite, Camera camera)
     {
         if (sprite is null)
@@ -47,7 +47,8 @@ public class SpriteRenderer : WorldRenderer
         var scale = camera.PixelsPerUnit / sprite.PixelsPerUnit;
         var view = camera.VisibleRect;
 
-        // This is what the camera shows from so far away that half the size will do. Whatever lies outside is seen no larger soon.
+        // The camera may come from afar, and shows this much when the full size is first needed. Whatever lies outside is only seen
+        // at half the size or less until the camera moves there.
         var near = new Rect(view.Center - view.Size * scale, 2 * scale * view.Size);
         sprite.Texture.Prepare(near.Overlaps(Bounds) ? scale : Math.Min(scale, 0.5f));
     }

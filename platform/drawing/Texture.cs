@@ -102,7 +102,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     /// <param name="scale">
     /// The scale at which it will be drawn. For a small one, the pixels at full size are left out until something needs them.
     /// </param>
-    public void Prepare(float scale = 1) => Levels.Prepare(PictureLevels.For(scale));
+    public void Prepare(float scale = 1) => Levels.Prepare(PictureLevels.HalvingsFor(scale));
 
     public void Dispose()
     {

@@ -51,7 +51,8 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
                 return;
             MapView.LoadMap();
 
-            // Pictures are decoded as finely as this camera will show them once it has arrived. Entering the city enables it.
+            // Puts the camera where it will arrive, because pictures are decoded as finely as it shows them from there. It is
+            // switched on when the city is entered.
             camera.ZoomInToAnimated(city.GetMainHallCenterPosition(), animationTime: 0);
             camera.SetCameraEnabled(false);
         });

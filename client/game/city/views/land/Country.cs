@@ -10,7 +10,6 @@ internal static class Country
     public static List<Sprite> Load(AssetResolution quality)
     {
         List<Sprite> pieces = [];
-
         while (CityPictures.LoadFar($"landscape/{pieces.Count}", quality) is { } piece)
             pieces.Add(piece);
         return pieces;

@@ -75,7 +75,9 @@ public static class CityPictures
     public static Sprite? Load(string path, AssetResolution resolution) =>
         Stage.Current.Assets.Load<Sprite>((resolution == AssetResolution.Lowest ? Coarse + "city/" : "city/") + path);
 
-    /// <summary>The same for a picture that is mostly seen from afar. It is decoded at half its size until somebody comes near.</summary>
+    /// <summary>
+    /// Loads a picture that is mostly seen from afar. It is decoded at half its size until the camera comes near.
+    /// </summary>
     public static Sprite? LoadFar(string path, AssetResolution resolution)
     {
         using var scope = Texture.PutOffDecoding();
