@@ -168,7 +168,7 @@ def dwarf_mine(tier):
         minecart()
     # The winding tower.
     tall = 0.95 + 0.5 * tier
-    hauled, radius = (0.22 + 0.06 * tier) * (1 - math.cos(math.tau * moment())), 0.34 + 0.05 * tier
+    hauled, radius = 0.21 * (1 - math.cos(math.tau * moment())), 0.34 + 0.05 * tier
     with at(2.05, 1.02):
         lathe(0, 0, 0, [(0.36, 0), (0.36, 0.16), (0.27, 0.16), (0.27, 0.06)], RUDDY, 12, 0.01)
         lathe(0, 0, 0, [(0.27, 0.07), (0, 0.08)], INK.but(glow=0.11), 12)  # so that no snow closes it
@@ -182,12 +182,12 @@ def dwarf_mine(tier):
                 beam((*a, z), (*b, z), 0.06, OAK)
         box(-0.24, -0.24, tall - 0.02, 0.48, 0.48, 0.07, OAK)
         with place(0, 0.02, tall + 0.34, turn=-45):
-            with moving(32, True, lean=math.degrees(hauled / radius)):
+            with moving(48, True, lean=math.degrees(hauled / radius)):
                 wheel(radius, COPPER, 8)
             for s in (-1, 1):
                 beam((0, s * 0.09, -0.34), (0, s * 0.09, 0.04), 0.07, OAK)
         rod((0, 0, 0.1), (0, 0, tall + 0.3), 0.014, CREAM)
-        with appearing(32), place(z=-0.3 + hauled):
+        with appearing(48), place(z=-0.3 + hauled):
             lathe(0, 0, 0, [(0.1, 0), (0.14, 0.2)], IRON, 14)
             heap_of(ORE, 0.12, 7, 0.17)
     if tier == 1:
