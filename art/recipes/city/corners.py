@@ -105,8 +105,8 @@ def old_globe(tier):
         for x, y in around(3, 0.15, 0.5):
             tube([(x, y, 0.14, 0.03), (x * 0.5, y * 0.5, 0.32, 0.022), (x * 1.3, y * 1.3, 0.5, 0.022)], OAK, 8)
         with place(0, 0, 0.7, turn=-45):
-            ball(0, 0, 0, 0.25, BLUE.but('#3f86bd', sheen=0, rough=0.4), 1, 28)
             with place(lean=22), turning(32, turn=360), place(lean=-22):
+                ball(0, 0, 0, 0.25, BLUE.but('#3f86bd', sheen=0, rough=0.4), 1, 28)  # turns too, so that no snow lies on it
                 for a, b, r in (
                     (0.5, 0.3, 0.13),
                     (1.3, -0.1, 0.11),

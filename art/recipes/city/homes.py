@@ -124,12 +124,16 @@ def _builders_yard(people, tier, x, y):
         plank_stack(1 + tier, 0.6)
     with at(x + 0.45, y + 0.2, -90):
         block_pile(BRICK if people is humans else WHITESTONE, 2 + tier // 2, 0.16)
-    for dx, dy in ((0.05, 0.35), (-0.1, -0.15), (0.35, -0.3))[:tier]:
-        with swaying(x + dx, y + dy, 0, start=0.25, lean=5) if tier == 1 else place():
-            people.person(x + dx, y + dy, BLUE if people is humans else GREEN, YELLOW)
+    cloth = BLUE if people is humans else GREEN
     if tier == 1:  # without a crane, he drives nails
-        with appearing(20) as now, place(x - 0.08, y + 0.42, 0.33, lean=-51 + 34 * math.cos(math.tau * now), scale=0.3):
-            hammer()
+        with swaying(x + 0.05, y + 0.35, 0, start=0.25, lean=5):
+            figurine(x + 0.05, y + 0.35, FLOOR, 0.4, cloth, hat=YELLOW, elf=people is elves, pose=('hip', 'grip'))
+            with place(x + 0.015, y + 0.47, FLOOR + 0.21), moving(24, lean=-56 + 24 * math.cos(math.tau * moment())):
+                with place(z=-0.07, scale=0.3):
+                    hammer()
+        return
+    for dx, dy in ((0.05, 0.35), (-0.1, -0.15), (0.35, -0.3))[:tier]:
+        people.person(x + dx, y + dy, cloth, YELLOW)
 
 
 def _hammers(x, y, z):

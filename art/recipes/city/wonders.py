@@ -104,8 +104,8 @@ def orrery(tier):
                 with place(turn=40 * i, tip=62 - 26 * i):
                     ring(radius, 0.045, GILT, 0)
                     for side in (0, 180) if i == 0 else ():
-                        with appearing(19) as now, place(turn=side + 180 * now):  # two moons chase each other
-                            ball(0, radius, 0, 0.085, CREAM.but(glow=0.3))
+                        with appearing(19) as now, place(turn=side + 180 * now):  # seen before snow, too
+                            ball(0, radius, 0, 0.085, BLUE.but(glow=0.1))
                     with place(turn=70 + 95 * i), place(0, radius, 0):
                         ball(0, 0, 0, 0.1 + 0.02 * (i % 3), (BLUE, RED, AMETHYST, MINT, CREAM)[i])
         for turn in (0, 120, 240):
@@ -129,10 +129,11 @@ def spring(tier):
             lathe(0, 0, top + 0.09, [(radius - 0.09, 0), (radius - 0.09, 0.02)], WATER)
             for x, y in around(3, radius, 40 * i):
                 tube([(x, y, top + 0.1, 0.05), (x * 1.15, y * 1.15, top - 0.1, 0.06), (x * 1.2, y * 1.2, top - 0.6, 0.08)], WATER)
-                if i < 2:
-                    out = 1 + 0.07 / radius  # along the outside of the water
-                    way = [(x * out * by, y * out * by, top + up) for by, up in ((1.18, -0.25), (1.14, -0.05), (1, 0.13))]
-                    drops(way, 0.032, x, 3)
+                for side in (-0.6, 0, 0.6):  # along the side that you see
+                    way = []
+                    for by, up, wide in ((1.2, -0.55, 0.08), (1.15, -0.1, 0.06), (1, 0.1, 0.05)):
+                        way.append((x * by + wide * (0.6 + 0.7 * side), y * by + wide * (0.6 - 0.7 * side), top + up + 0.4 * wide))
+                    drops(way, 0.018, x + side, 1)
         with place(z=top + 0.12):
             crystals(0.35 + 0.2 * tier, AMETHYST)
             effect('sparkles', 0, 0, 0.3)
