@@ -166,8 +166,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
 
     private static SKRectI Rectangle(Vector128<int> area) => new(area[0], area[1], -area[2], -area[3]);
 
-    // Paints a part of a group. A layer is costly, so it is used only where other pieces may lie over the first one. Elsewhere the
-    // first piece is painted directly, with the alpha of the group.
+    // Paints a part of a group. A layer is costly, so it is used only where other pieces may lie over the first one. Elsewhere
+    // the first piece is painted directly, with the alpha of the group.
     private void PaintGroup(int number, SKRectI part, Brush brush, in PixelCopier pixels)
     {
         var last = number + pieces[number].GroupSize!.Value;
