@@ -17,6 +17,12 @@ public sealed partial class Painter
     // The drawing that the shade, which is being recorded, lies over.
     private SKPicture? faded;
 
+    // Holds the pieces of `FadeAsOne` while the rest of the frame is drawn at once.
+    private readonly PieceList groupOnly = new(columns: 0, rows: 0);
+
+    // The painter's state before `FadeAsOne`. Null outside such a group.
+    private (float Alpha, Rect Clip, PieceList? Pieces, (SKRect, SKCanvas, int)? Recording)? beforeGroup;
+
     private readonly SKRoundRect rounded = new();
     private readonly Dictionary<(SKRect Area, float Radius), SKPath> outlines = [];
 
@@ -24,14 +30,23 @@ public sealed partial class Painter
     /// Until the result is disposed, pictures that are drawn on each other fade as a single one. Otherwise <see cref="Alpha"/>
     /// would make each of them translucent, and the lower ones would show through the upper ones.
     /// </summary>
+    /// <remarks>Groups cannot be nested.</remarks>
     /// <param name="area">In local coordinates. Nothing is drawn outside it.</param>
     public FadingGroup FadeAsOne(SKRect area)
     {
-        var alpha = Alpha;
-        PushClip(area);
-        PushLayer(alpha: Color.ToByte(alpha));
+        EndSketch();
+        beforeGroup = (Alpha, Clip, pieces, recording);
+        var seen = Around(area);
+
+        // The sums of the group's pieces do not contain the alpha of the group.
+        Note(seen, Alpha);
+        if (pieces is null || recording is not null)
+            pieces = groupOnly;
+        recording = null;
+        pieces.BeginGroup(seen, Color.ToByte(Alpha));
+        Clip = new Rect(seen.Left, seen.Top, seen.Width, seen.Height);
         Alpha = 1;
-        return new FadingGroup(this, alpha);
+        return new FadingGroup(this);
     }
 
     /// <summary>Until <see cref="Pop"/>, draws only inside this rectangle, which is given in local coordinates.</summary>
@@ -124,6 +139,24 @@ public sealed partial class Painter
         DrawShaded(drawing, shade, clear);
     }
 
+    private void EndGroup()
+    {
+        EndSketch();
+        if (recording is not null)
+            EndRecording();
+        pieces!.EndGroup();
+        var before = beforeGroup!.Value;
+        beforeGroup = null;
+        Alpha = before.Alpha;
+        Clip = before.Clip;
+        pieces = before.Pieces;
+        recording = before.Recording;
+        if (pieces is not null && recording is null)
+            return;
+        groupOnly.PaintGroup(target);
+        groupOnly.Clear();
+    }
+
     // Until `EndNotes`, what is drawn is only recorded.
     private void BeginNotes()
     {
@@ -149,13 +182,9 @@ public sealed partial class Painter
         var inner = SKRectI.Empty;
         if (toDevice is { M12: 0, M21: 0 } && clear is { Width: > 0, Height: > 0 })
             inner = SKRectI.Intersect(all, SKRectI.Floor(OnDevice(clear).Standardized, inwards: true));
-        if (inner.Width <= 0 || inner.Height <= 0)
-            inner = SKRectI.Create(all.Left, all.Top, 0, 0);
         DrawPart(inner, drawing);
-        DrawPart(all with { Bottom = inner.Top }, drawing, shade);
-        DrawPart(all with { Top = inner.Bottom }, drawing, shade);
-        DrawPart(inner with { Left = all.Left, Right = inner.Left }, drawing, shade);
-        DrawPart(inner with { Left = inner.Right, Right = all.Right }, drawing, shade);
+        foreach (var part in all.Around(inner))
+            DrawPart(part, drawing, shade);
     }
 
     private void DrawPart(SKRectI part, SKPicture drawing, SKPicture? shade = null)
@@ -224,13 +253,8 @@ public sealed partial class Painter
     }
 
     /// <summary>Ends <see cref="FadeAsOne"/>.</summary>
-    public readonly struct FadingGroup(Painter painter, float alpha) : IDisposable
+    public readonly struct FadingGroup(Painter painter) : IDisposable
     {
-        public void Dispose()
-        {
-            painter.Pop();
-            painter.Pop();
-            painter.Alpha = alpha;
-        }
+        public void Dispose() => painter.EndGroup();
     }
 }

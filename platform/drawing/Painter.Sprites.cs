@@ -90,7 +90,8 @@ public sealed partial class Painter
         {
             var coverage = shown.CoverageOf(image);
             piece = piece with { Coverage = coverage };
-            changes.Note(seen, look, coverage, piece.Corner, hides: pictureLook is { Alpha: 255, Filter: null });
+            var hides = pictureLook is { Alpha: 255, Filter: null } && beforeGroup is null;
+            changes.Note(seen, look, coverage, piece.Corner, hides);
         }
         else
         {

@@ -125,7 +125,7 @@ public sealed partial class Painter : IDisposable
     /// <param name="look">All that decides what is drawn, besides the paint's filter.</param>
     public void DrawText<T>(SKTextBlob text, Vector2 offset, SKPaint paint, SKRect area, in T look) where T : unmanaged
     {
-        if (pieces is null || outer.Count > 0)
+        if (pieces is null || outer.Count > 0 || beforeGroup is not null)
         {
             Sketch(area, look).DrawText(text, offset.X, offset.Y - OffHalf, paint);
             return;
@@ -149,6 +149,7 @@ public sealed partial class Painter : IDisposable
         layerPaint.Dispose();
         rounded.Dispose();
         ForgetOutlines();
+        groupOnly.Dispose();
         filters.Dispose();
         scaled.Forget();
         turning.Forget();

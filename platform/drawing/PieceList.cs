@@ -29,6 +29,9 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     private readonly int[] firstSeen = new int[columns * rows];
     private int drawing;
 
+    // The index of the piece that begins the last group.
+    private int group;
+
     public int Count => pieces.Count;
 
     public void Clear()
@@ -52,6 +55,24 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         var pixels = SKRectI.Ceiling(area, outwards: true);
         areas.Add(Vector128.Create(pixels.Left, pixels.Top, -pixels.Right, -pixels.Bottom));
         pieces.Add(piece);
+    }
+
+    /// <summary>Begins a group: the pieces that are added until <see cref="EndGroup"/> fade as a single picture.</summary>
+    /// <param name="area">In pixels. The pieces of the group draw nothing outside this area.</param>
+    /// <param name="alpha">The opacity of the whole group.</param>
+    public void BeginGroup(SKRect area, byte alpha)
+    {
+        group = Count;
+        Add(area, new Piece { Look = (alpha, null, false) });
+    }
+
+    public void EndGroup() => pieces[group] = pieces[group] with { GroupSize = Count - group - 1 };
+
+    /// <summary>Paints the last group, even where later pieces hide that group.</summary>
+    public void PaintGroup(SKCanvas canvas)
+    {
+        using var brush = new Brush(canvas);
+        PaintGroup(group, Rectangle(areas[group]), brush, default);
     }
 
     /// <summary>Adds the text that was recorded under that checksum, if it is still there.</summary>
@@ -107,7 +128,14 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
                     if (!Vector128.LessThanAll(places[i], sought))
                         continue;
                     ref readonly var piece = ref drawn[i];
-                    if (pixels.IsReady && piece.IsPlainCopy)
+                    if (piece.GroupSize is { } size)
+                    {
+                        var seen = SKRectI.Intersect(Rectangle(places[i]), part);
+                        if (Shows(i, piece, seen))
+                            PaintGroup(i, seen, brush, pixels);
+                        i += size;
+                    }
+                    else if (pixels.IsReady && piece.IsPlainCopy)
                     {
                         var own = Vector128.Max(places[i], Vector128.Create(part.Left, part.Top, -part.Right, -part.Bottom));
                         Copy(i, piece, new SKRectI(own[0], own[1], -own[2], -own[3]), pixels);
@@ -135,6 +163,37 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     /// <summary>The tiles of a row that a picture touches and fills if it begins at that corner.</summary>
     public static Coverage.Extent TilesOf(Coverage coverage, SKPointI corner, int row) =>
         coverage.Between(row * TileSide - corner.Y, (row + 1) * TileSide - corner.Y).InTiles(corner.X, TileBits);
+
+    private static SKRectI Rectangle(Vector128<int> area) => new(area[0], area[1], -area[2], -area[3]);
+
+    // Paints a part of a group. A layer is costly, so it is used only where other pieces may lie over the first one. Elsewhere
+    // the first piece is painted directly, with the alpha of the group.
+    private void PaintGroup(int number, SKRectI part, Brush brush, in PixelCopier pixels)
+    {
+        var last = number + pieces[number].GroupSize!.Value;
+        if (last == number)
+            return;
+        var alpha = pieces[number].Look.Alpha;
+        var first = pieces[number + 1];
+        var others = Vector128.Create(int.MaxValue);
+        for (var i = number + 2; i <= last; i++)
+            others = Vector128.Min(others, areas[i]);
+        var layer = first.Recording is null ? SKRectI.Intersect(Rectangle(others), part) : part;
+        first = first with { Look = first.Look with { Alpha = alpha } };
+        foreach (var beside in part.Around(layer))
+        {
+            var own = SKRectI.Intersect(Rectangle(areas[number + 1]), beside);
+            if (own is not { Width: > 0, Height: > 0 })
+                continue;
+            if (pixels.IsReady && first.IsPlainCopy)
+                Copy(number + 1, first, own, pixels);
+            else
+                brush.Paint(first, own);
+        }
+
+        if (layer is { Width: > 0, Height: > 0 })
+            brush.PaintLayer(CollectionsMarshal.AsSpan(pieces)[(number + 1)..(last + 1)], layer, alpha);
+    }
 
     // Whether anything of a piece can be seen there.
     private bool Shows(int number, in Piece piece, SKRectI area)
@@ -174,7 +233,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
                     column++;
                 var tiles = SKRectI.Intersect(
                     area, new SKRectI(first * TileSide, row * TileSide, column * TileSide, (row + 1) * TileSide));
-                onto.Lay(tiles, coverage.Pixels, tiles.Location - corner, isSolid);
+                onto.Lay(tiles, coverage.Pixels, tiles.Location - corner, isSolid, piece.Look.Alpha);
             }
 
             bool IsSolid(int column) => column >= extent.SolidLeft && column < extent.SolidRight;
@@ -201,12 +260,14 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
 
         public SKPicture? Recording { get; init; }
 
+        /// <summary>The number of pieces in the group that this piece begins. Null if this piece begins no group.</summary>
+        public int? GroupSize { get; init; }
+
         /// <summary>Where a picture that is copied begins.</summary>
         public SKPointI Corner => new((int)Place.Left, (int)Place.Top);
 
         /// <summary>Whether there is no more to do than to lay its pixels.</summary>
-        public bool IsPlainCopy =>
-            Coverage is { Pixels.IsReady: true } && Look is { Alpha: 255, Filter: null } && Image!.Handle != 0;
+        public bool IsPlainCopy => Coverage is { Pixels.IsReady: true } && Look.Filter is null && Image!.Handle != 0;
     }
 
     private sealed class Brush(SKCanvas canvas) : IDisposable
@@ -227,14 +288,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
             // Leaves out an image or a filter that was disposed since it was drawn. The next frame replaces it.
             if (piece.Image!.Handle == 0 || piece.Look.Filter is { Handle: 0 })
                 return;
-            if (piece.Look != look)
-            {
-                look = piece.Look;
-                paint.Color = new SKColor(0, 0, 0, look.Alpha);
-                paint.ColorFilter = look.Filter;
-                paint.IsAntialias = look.SoftEdges;
-            }
-
+            SetLook(piece.Look);
             if (piece.Source.IsEmpty)
             {
                 canvas.DrawImage(piece.Image, piece.Place.Left, piece.Place.Top, SKSamplingOptions.Default, paint);
@@ -252,6 +306,37 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
             }
         }
 
+        /// <summary>Paints the part of the piece that lies in that area.</summary>
+        public void Paint(in Piece piece, SKRectI area)
+        {
+            canvas.Save();
+            canvas.ClipRect(area);
+            Paint(piece);
+            canvas.Restore();
+        }
+
+        /// <summary>Paints that area of the pieces on a layer, and the layer with that alpha.</summary>
+        public void PaintLayer(ReadOnlySpan<Piece> group, SKRectI area, byte alpha)
+        {
+            var depth = canvas.Save();
+            canvas.ClipRect(area);
+            SetLook((alpha, null, false));
+            canvas.SaveLayer(paint);
+            foreach (ref readonly var piece in group)
+                Paint(piece);
+            canvas.RestoreToCount(depth);
+        }
+
         public void Dispose() => paint.Dispose();
+
+        private void SetLook(in (byte Alpha, SKColorFilter? Filter, bool SoftEdges) next)
+        {
+            if (next == look)
+                return;
+            look = next;
+            paint.Color = new SKColor(0, 0, 0, look.Alpha);
+            paint.ColorFilter = look.Filter;
+            paint.IsAntialias = look.SoftEdges;
+        }
     }
 }

@@ -30,13 +30,16 @@ internal readonly unsafe struct PixelCopier
     /// <param name="area">Where.</param>
     /// <param name="from">The other picture.</param>
     /// <param name="corner">Where the part begins in it.</param>
-    /// <param name="isSolid">Whether nothing shows through it.</param>
-    public void Lay(SKRectI area, in PixelCopier from, SKPointI corner, bool isSolid)
+    /// <param name="isSolid">Whether the part hides what lies below.</param>
+    /// <param name="alpha">The opacity with which the part is laid.</param>
+    public void Lay(SKRectI area, in PixelCopier from, SKPointI corner, bool isSolid, byte alpha = 255)
     {
         for (var row = 0; row < area.Height; row++)
         {
             var (source, target) = ((nint)from.At(corner.X, corner.Y + row), (nint)At(area.Left, area.Top + row));
-            if (isSolid || from.isOpaque)
+            if (alpha < 255)
+                BlendFaded((uint*)source, (uint*)target, area.Width, alpha);
+            else if (isSolid || from.isOpaque)
                 Buffer.MemoryCopy((void*)source, (void*)target, 4L * area.Width, 4L * area.Width);
             else
                 Blend((uint*)source, (uint*)target, area.Width);
@@ -63,6 +66,35 @@ internal readonly unsafe struct PixelCopier
 
         for (; i < count; i++)
             onto[i] = Over(Vector256.CreateScalar(picture[i]), Vector256.CreateScalar(onto[i])).ToScalar();
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void BlendFaded(uint* picture, uint* onto, int count, byte alpha)
+    {
+        var i = 0;
+        for (; i <= count - Count; i += Count)
+        {
+            var next = Vector256.Load(picture + i);
+            if (next != Vector256<uint>.Zero)
+                FadedOver(next, Vector256.Load(onto + i), alpha).Store(onto + i);
+        }
+
+        for (; i < count; i++)
+            onto[i] = FadedOver(Vector256.CreateScalar(picture[i]), Vector256.CreateScalar(onto[i]), alpha).ToScalar();
+    }
+
+    // Rounds as Skia does.
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector256<uint> FadedOver(Vector256<uint> picture, Vector256<uint> below, byte alpha)
+    {
+        var odd = Vector256.Create(0x00FF00FFu);
+        var strength = Vector256.Create((ushort)(alpha + 1));
+        var left = Vector256.Create(0xFFFFu) - ((picture >>> 24).AsUInt16() * strength).AsUInt32();
+        var rest = left + (left >>> 8) >>> 8;
+        var share = (rest | rest << 16).AsUInt16();
+        var one = (picture & odd).AsUInt16() * strength + (below & odd).AsUInt16() * share;
+        var other = (picture >>> 8 & odd).AsUInt16() * strength + (below >>> 8 & odd).AsUInt16() * share;
+        return (one >>> 8).AsUInt32() | other.AsUInt32() & ~odd;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]

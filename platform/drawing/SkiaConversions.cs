@@ -12,4 +12,13 @@ public static class SkiaConversions
 
     /// <summary>The same numbers: the smaller y becomes the top.</summary>
     public static SKRect ToSkia(this Rect rect) => new(rect.XMin, rect.YMin, rect.XMax, rect.YMax);
+
+    /// <summary>Cuts an area into parts that surround a smaller one within it. Some of the parts may be empty.</summary>
+    internal static SKRectI[] Around(this SKRectI area, SKRectI inner) => inner is not { Width: > 0, Height: > 0 } ? [area] :
+    [
+        area with { Bottom = inner.Top },
+        area with { Top = inner.Bottom },
+        inner with { Left = area.Left, Right = inner.Left },
+        inner with { Left = inner.Right, Right = area.Right },
+    ];
 }

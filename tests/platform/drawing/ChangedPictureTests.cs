@@ -114,6 +114,22 @@ public sealed class ChangedPictureTests : IDisposable
         Assert.InRange(Show(), 0.1f, 0.6f);
     }
 
+    [Fact]
+    public void What_moves_behind_solid_pictures_that_fade_as_one_is_painted()
+    {
+        using var wall = Texture.Paint(200, 200, canvas => canvas.Clear(SKColors.Brown));
+        var walker = new Node("walker").Add(new SpriteRenderer { Sprite = new Sprite(texture) { PixelsPerUnit = 200 } }).Node;
+        new Node("walls").Add(new Pile
+        {
+            Sprite = new Sprite(wall) { PixelsPerUnit = 200 },
+            SortingOrder = 1,
+            Material = new Material { Opacity = 0.5f },
+        });
+        Show();
+        walker.Position += new Vector2(0.2f, 0);
+        Assert.InRange(Show(), 0.001f, 0.1f);
+    }
+
     [Theory]
     [InlineData(-1, 0)]
     [InlineData(1, 0)]

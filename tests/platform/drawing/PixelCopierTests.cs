@@ -10,7 +10,10 @@ public sealed class PixelCopierTests
     [InlineData(7)]
     [InlineData(40)]
     [InlineData(101)]
-    public void A_picture_is_laid_as_Skia_draws_it(int width)
+    [InlineData(101, 1)]
+    [InlineData(101, 76)]
+    [InlineData(101, 254)]
+    public void A_picture_is_laid_as_Skia_draws_it(int width, byte alpha = 255)
     {
         var chance = new Random(width);
         using var picture = Paint(width, () => (byte)(chance.Next(3) * chance.Next(128)));
@@ -18,9 +21,10 @@ public sealed class PixelCopierTests
         using var laid = drawn.Copy();
         using var image = SKImage.FromBitmap(picture);
         using (var canvas = new SKCanvas(drawn))
-            canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default);
+        using (var paint = new SKPaint { Color = SKColors.Black.WithAlpha(alpha) })
+            canvas.DrawImage(image, 0, 0, SKSamplingOptions.Default, paint);
 
-        CopierOf(laid).Lay(new SKRectI(0, 0, width, laid.Height), CopierOf(picture), default, isSolid: false);
+        CopierOf(laid).Lay(new SKRectI(0, 0, width, laid.Height), CopierOf(picture), default, isSolid: false, alpha);
 
         Assert.Equal(drawn.Pixels, laid.Pixels);
 
