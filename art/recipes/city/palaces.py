@@ -244,7 +244,7 @@ def lotus_palace(tier):
         with place(z=1.5):
             leaf_dome(0, 0, 0.28, 0.34, 0.72, GOLDLEAF, 8, 1, CREAM, 0.04)
             lathe(0, 0, 0, [(0.34, 0), (0.32, 0.34)], GLOW, 20)
-        effect('breath', 0, 0, 2.7)
+        effect('breath', 0, 0, 2.92)
     for x, y in ((1.72, 0.5), (0.5, 1.72)):
         with at(x, y):
             lathe(0, 0, 0, [(0.17, 0), (0.17, 0.02)], glass('#58c8f0', 0.3), 18)
