@@ -188,6 +188,7 @@ def elven_festival(tier):
             for px, py in around(6, 0.07):
                 ball(x + px, y + py, 0.045, 0.045, ROSE if i % 2 else CREAM, 0.9, 8)
             flame(x, y, 0.05, 0.45)
+            effect('glimmer', x, y, 0.12)
     colours = [glass(colour, 0.62) for colour in ('#ffb3cf', '#ffd98a', '#a8f0d8', '#c9b2ff', '#ffc2a0')]
     for i, (x, y, z, size) in enumerate(
         (
@@ -423,10 +424,11 @@ def wishing_well(tier):
         tower(0, 0, 0, 0.52, 0.42, MASONRY, 0.115, 0.2, 0.06, crown=False)
         lathe(0, 0, 0.4, [(0.5, 0), (0.6, 0.04), (0.6, 0.12), (0.47, 0.12), (0.47, 0)], MASONRY, 28, 0.012, caps=False)
         lathe(0, 0, 0.47, [(0.48, 0), (0, 0.015)], glass('#7fecd0', 0.8), 28)
+        coin = GILT.but('#ffc83e', glow=0.11)  # just enough for snow to melt on it
         for i in range(16):
             a, q = i * 2.4, 0.42 * math.sqrt((i + 0.5) / 16)
             with place(q * math.cos(a), q * math.sin(a), 0.53, lean=14 * math.sin(i * 3), tip=12 * math.cos(i * 5)):
-                lathe(0, 0, 0, [(0.07, 0), (0.07, 0.022)], GILT, 12)
+                lathe(0, 0, 0, [(0.07, 0), (0.07, 0.022)], coin, 12)
         with place(turn=-45):
             for s in (-1, 1):
                 beam((s * 0.54, 0, 0.3), (s * 0.54, 0, 1.55), 0.11, OAK)
