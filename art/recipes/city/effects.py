@@ -275,11 +275,11 @@ def _butterfly(x, y, spread, lean):
     return wings, _disc(x / 0.009, y / 0.034, 1, 0.4)
 
 
-@shown('butterflies', 6, -0.42, -0.2, 0.42, 0.42, pace=7)
+@shown('butterflies', 6, -0.3, -0.2, 0.3, 0.42, pace=9)
 def butterflies(moment, x, y):
     """Two that flutter about, one high and one low: side by side they would look like eyes."""
     layers = []
-    low, high = ((1, 0.7, 0.2), 0.68, 0, 11, 0.25, 0), ((0.72, 0.86, 1), 0.58, 0.3, 13, 0.17, 0.25)
+    low, high = ((1, 0.7, 0.2), 0.68, 0, 11, 0.16, 0), ((0.72, 0.86, 1), 0.58, 0.3, 13, 0.12, 0.25)
     for paint, size, start, beats, wide, base in (low, high):
         way = math.tau * (moment + start)
         at = wide * math.sin(way), base + 0.06 * math.sin(2 * way + 0.6) + 0.012 * math.sin(beats * way)
@@ -289,12 +289,12 @@ def butterflies(moment, x, y):
     return _layered(layers)
 
 
-@shown('robins', 6, -0.42, -0.2, 0.42, 0.42, pace=7)
+@shown('robins', 6, -0.3, -0.2, 0.3, 0.42, pace=9)
 def robins(moment, x, y):
     """Two robins that flit about in winter, in place of butterflies."""
     layers = []
     brown, dark, red = (0.47, 0.33, 0.22), (0.3, 0.19, 0.12), (0.93, 0.4, 0.14)
-    for size, start, beats, wide, base in ((1, 0, 14, 0.25, 0.02), (0.85, 0.3, 15, 0.18, 0.26)):
+    for size, start, beats, wide, base in ((1, 0, 14, 0.16, 0.02), (0.85, 0.3, 15, 0.12, 0.26)):
         way = math.tau * (moment + start)
         at = wide * math.sin(way), base + 0.05 * math.sin(2 * way + 0.6)
         ahead = math.copysign(max(abs(math.cos(way)), 0.35), math.cos(way))  # slimmer as it turns around

@@ -259,16 +259,17 @@ def floating_garden(tier):
             return x + (u - 0.5) * w + out, y - (u - 0.5) * w + out, z + 0.03 - (z - 0.02) * v**1.2
 
         sheet(fall, SPRAY, 6, 12, 0.022)
-        for k in range(3):
-            drops([fall(0.2 + 0.3 * k, v / 5) for v in range(6)], 0.024, k * 0.381, 3, length=0.07)
-    with at(1.72, 1.75):
-        lathe(0, 0, 0, [(0.62, 0), (0.62, 0.02)], glass('#58c8f0', 0.3), 30)
-        for i, (x, y) in enumerate(around(16, 0.65)):
-            rock(x, y, 0, 0.085 + 0.02 * (i % 3), ELFSTONE)
-        for x, y in around(6, 0.13):
-            ball(x, y, 0.05, 0.075, SPRAY, 0.7, 8)
-        for i in range(2):
-            wavelet(0, 0, 0.025, 0.42, i / 2)
+        for k in range(3):  # in a round, each drop only takes the next one's place: it would jump if it fell all the way
+            drops([fall(0.2 + 0.3 * k, v / 5) for v in range(6)], 0.024, k * 0.381, 3, 1 / 3, length=0.07)
+    for x, y, r, stones, size in ((1.72, 1.75, 0.62, 16, 1), (2.67, 1.2, 0.19, 9, 0.65)):
+        with at(x, y):
+            lathe(0, 0, 0, [(r, 0), (r, 0.02)], glass('#58c8f0', 0.3), 30)
+            for i, (dx, dy) in enumerate(around(stones, r + 0.03)):
+                rock(dx, dy, 0, (0.085 + 0.02 * (i % 3)) * size, ELFSTONE)
+            for dx, dy in around(6, 0.21 * r):
+                ball(dx, dy, 0.08 * r, 0.12 * r, SPRAY, 0.7, 8)
+            for i in range(2):
+                wavelet(0, 0, 0.025, 0.68 * r, i / 2)
     effect('petals', 1.4, 1.2, 2.5)
     for x, y in ((2.62, 2.2), (1.6, 2.72)):
         with at(x, y):

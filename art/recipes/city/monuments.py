@@ -279,7 +279,7 @@ def toadstool_garden():
             lathe(x, y, 0, [(0.1, 0), (0.12, 0.12)], (ROSE, TEAL, GOLDLEAF)[round(x * 9) % 3], 12)
         for x, y in around(2, 0.12):
             lathe(x, y, 0.28, [(0.03, 0), (0.045, 0.05)], CREAM, 10)
-        effect('steam', 0, 0, 0.34)
+        effect('steam', 0.12, 0, 0.3)
     elves.lamp(2.6, 2.5)
     with at(2.6, 2.5, 45):
         effect('glimmer_mint', 0, -0.2, 0.56)

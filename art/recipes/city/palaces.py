@@ -244,7 +244,7 @@ def lotus_palace(tier):
         with place(z=1.5):
             leaf_dome(0, 0, 0.28, 0.34, 0.72, GOLDLEAF, 8, 1, CREAM, 0.04)
             lathe(0, 0, 0, [(0.34, 0), (0.32, 0.34)], GLOW, 20)
-        effect('breath', 0, 0, 2.7)
+        effect('breath', 0, 0, 2.92)
     for x, y in ((1.72, 0.5), (0.5, 1.72)):
         with at(x, y):
             lathe(0, 0, 0, [(0.17, 0), (0.17, 0.02)], glass('#58c8f0', 0.3), 18)
@@ -367,6 +367,7 @@ def leaf_terrace(tier):
             lathe(-r * 0.4, -r * 0.4, 0, [(0.06, 0), (0.05, 0.16), (0.11, 0.2)], PALEWOOD, 10)
     with place(0.95, 0.95, high, turn=-45), place(0, 0.1, 0.1, tip=38):
         r = 0.36 + 0.05 * tier
+        seeds = BARK.but('#7a4a2a', glow=0.11)  # just enough for snow to melt on the flower
         for k in range(2):
             for i in range(15):
                 a = (i + 0.5 * k) * math.tau / 15
@@ -379,10 +380,10 @@ def leaf_terrace(tier):
                     0.2,
                     0.02,
                 )
-        lathe(0, 0, -0.06, [(r * 0.6, -0.04), (r * 0.95, 0), (r * 0.9, 0.1), (r * 0.5, 0.16), (0, 0.17)], BARK.but('#7a4a2a'), 30)
+        lathe(0, 0, -0.06, [(r * 0.6, -0.04), (r * 0.95, 0), (r * 0.9, 0.1), (r * 0.5, 0.16), (0, 0.17)], seeds, 30)
         for i in range(48):
             q, a = r * 0.86 * math.sqrt((i + 0.5) / 48), i * 2.399963
-            ball(q * math.cos(a), q * math.sin(a), 0.1 - 0.1 * (q / r) ** 3, r * 0.075, BARK.but('#a8662c', tint=0.25), 0.8, 6)
+            ball(q * math.cos(a), q * math.sin(a), 0.1 - 0.1 * (q / r) ** 3, r * 0.075, seeds.but('#a8662c', tint=0.25), 0.8, 6)
         effect('butterflies', r, 0, 0.1)
     elves.pod(0.52, 0.5, 0.27, 0.5, HONEY, entrance=False)
     for x, y, robe in ((1.66, 1.3, VIOLET), (1.2, 1.76, CREAM)):
@@ -390,7 +391,7 @@ def leaf_terrace(tier):
     bush(1.78, 0.5, r=0.11, paint=JADE, flowers=YELLOW)
 
 
-SUN = Paint('#ffc42e', rough=0.5, mottle=0.08, tint=0.1, edge=0.5, glow=0.1)
+SUN = Paint('#ffc42e', rough=0.5, mottle=0.08, tint=0.1, edge=0.5, glow=0.11)
 
 
 def _fruit(x, y, z, paint, count=7, r=0.05):

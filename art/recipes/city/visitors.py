@@ -106,9 +106,11 @@ def elven_fair(tier):
         lathe(0, 0, 0.45, [(0.2, 0), (0.26, 0.06), (0.26, 0.3), (0.2, 0.36)], SILK, 10, 0.01)
         leaf_dome(0, 0, high, r, 0.55, SILK, 12, 2, GOLDLEAF, 0.2)
         lathe(0, 0, high - 0.04, [(r * 0.95, 0), (r * 0.95, 0.05)], GOLDLEAF, 30)
+        # The small one's seats hang straight, as they do when it stands still. The large one's fly.
+        seat = (r * 0.93 + 0.1, 0, high - 0.86) if tier == 1 else (r + 0.42, 0, high - 0.78)
         for i in range(12):
-            with turning(18, turn=60), place(turn=30 * i):  # every second one is alike, so a round ends as it began
-                a, b = V((r * 0.93, 0, high)), V((r + 0.42, 0, high - 0.78))
+            with turning(14 + 2 * tier, turn=60), place(turn=30 * i):  # every second one is alike, so a round ends as it began
+                a, b = V((r * 0.93, 0, high)), V(seat)
                 for s in (-0.055, 0.055):
                     rod(a + V((0, s, 0)), b + V((0, s, 0)), 0.008, GOLDLEAF)
                 ball(*b, 0.09, (TEAL, YELLOW)[i % 2].but(tint=0), 0.5, 10)
@@ -188,6 +190,7 @@ def elven_festival(tier):
             for px, py in around(6, 0.07):
                 ball(x + px, y + py, 0.045, 0.045, ROSE if i % 2 else CREAM, 0.9, 8)
             flame(x, y, 0.05, 0.45)
+            effect('glimmer', x, y, 0.12)
     colours = [glass(colour, 0.62) for colour in ('#ffb3cf', '#ffd98a', '#a8f0d8', '#c9b2ff', '#ffc2a0')]
     for i, (x, y, z, size) in enumerate(
         (
@@ -423,10 +426,11 @@ def wishing_well(tier):
         tower(0, 0, 0, 0.52, 0.42, MASONRY, 0.115, 0.2, 0.06, crown=False)
         lathe(0, 0, 0.4, [(0.5, 0), (0.6, 0.04), (0.6, 0.12), (0.47, 0.12), (0.47, 0)], MASONRY, 28, 0.012, caps=False)
         lathe(0, 0, 0.47, [(0.48, 0), (0, 0.015)], glass('#7fecd0', 0.8), 28)
+        coin = GILT.but('#ffc83e', glow=0.11)  # just enough for snow to melt on it
         for i in range(16):
             a, q = i * 2.4, 0.42 * math.sqrt((i + 0.5) / 16)
             with place(q * math.cos(a), q * math.sin(a), 0.53, lean=14 * math.sin(i * 3), tip=12 * math.cos(i * 5)):
-                lathe(0, 0, 0, [(0.07, 0), (0.07, 0.022)], GILT, 12)
+                lathe(0, 0, 0, [(0.07, 0), (0.07, 0.022)], coin, 12)
         with place(turn=-45):
             for s in (-1, 1):
                 beam((s * 0.54, 0, 0.3), (s * 0.54, 0, 1.55), 0.11, OAK)
