@@ -47,8 +47,8 @@ public class SpriteRenderer : WorldRenderer
         var scale = camera.PixelsPerUnit / sprite.PixelsPerUnit;
         var view = camera.VisibleRect;
 
-        // The camera may come from afar, and shows this much when the full size is first needed. Whatever lies outside is only seen
-        // at half the size or less until the camera moves there.
+        // When the camera comes from afar, it shows this much at the moment when the full size is first needed. Whatever lies
+        // outside is only seen at half the size or less until the camera moves there.
         var near = new Rect(view.Center - view.Size * scale, 2 * scale * view.Size);
         sprite.Texture.Prepare(near.Overlaps(Bounds) ? scale : Math.Min(scale, 0.5f));
     }
