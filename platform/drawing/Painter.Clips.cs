@@ -38,8 +38,8 @@ public sealed partial class Painter
         beforeGroup = (Alpha, Clip, pieces, recording);
         var seen = Around(area);
 
-        // The sums of the group's pieces do not contain the alpha of the group.
-        Note(seen, Alpha);
+        // The sums of the group's pieces contain neither the alpha of the group nor its area.
+        Note(seen, (seen, Alpha));
         if (pieces is null || recording is not null)
             pieces = groupOnly;
         recording = null;
@@ -144,6 +144,9 @@ public sealed partial class Painter
         EndSketch();
         if (recording is not null)
             EndRecording();
+
+        // Records where the group ends. Without this, the sums would stay the same if its last piece left it and ceased to fade.
+        Note(Clip.ToSkia(), outer.Count);
         pieces!.EndGroup();
         var before = beforeGroup!.Value;
         beforeGroup = null;

@@ -263,7 +263,7 @@ public sealed partial class Painter : IDisposable
             EndRecording();
     }
 
-    private ulong NoteSketch<T>(SKRect area, in T look) where T : unmanaged => changes is null ? 0
+    private ulong NoteSketch<T>(SKRect area, in T look) where T : unmanaged => changes is null && recording is null ? 0
         : Note(Around(area), (toDevice, area, Alpha, NumberOf(FilterFor(Color.White)), ChangeMap.Sum(look, surroundings)));
 
     private ulong Note<T>(SKRect seen, in T what) where T : unmanaged

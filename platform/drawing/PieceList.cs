@@ -167,7 +167,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     private static SKRectI Rectangle(Vector128<int> area) => new(area[0], area[1], -area[2], -area[3]);
 
     // Paints a part of a group. A layer is costly, so it is used only where other pieces may lie over the first one. Elsewhere
-    // the first piece is painted directly, with the alpha of the group.
+    // the first piece is painted directly, with the alpha of the group. That needs an opaque picture: a recording cannot be given
+    // an alpha, and a translucent picture has its own.
     private void PaintGroup(int number, SKRectI part, Brush brush, in PixelCopier pixels)
     {
         var last = number + pieces[number].GroupSize!.Value;
@@ -178,7 +179,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         var others = Vector128.Create(int.MaxValue);
         for (var i = number + 2; i <= last; i++)
             others = Vector128.Min(others, areas[i]);
-        var layer = first.Recording is null ? SKRectI.Intersect(Rectangle(others), part) : part;
+        var isOpaquePicture = first is { Recording: null, Look.Alpha: 255 };
+        var layer = isOpaquePicture ? SKRectI.Intersect(Rectangle(others), part) : part;
         first = first with { Look = first.Look with { Alpha = alpha } };
         foreach (var beside in part.Around(layer))
         {
@@ -267,7 +269,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         public SKPointI Corner => new((int)Place.Left, (int)Place.Top);
 
         /// <summary>Whether there is no more to do than to lay its pixels.</summary>
-        public bool IsPlainCopy => Coverage is { Pixels.IsReady: true } && Look.Filter is null && Image!.Handle != 0;
+        public bool IsPlainCopy =>
+            Coverage is { Pixels.IsReady: true } && Look is { Alpha: > 0, Filter: null } && Image!.Handle != 0;
     }
 
     private sealed class Brush(SKCanvas canvas) : IDisposable

@@ -131,6 +131,30 @@ public sealed class ChangedPictureTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(0.4f)]
+    public void What_fades_as_one_looks_like_a_layer_that_fades(float alphaOfWall)
+    {
+        var lamp = new Node().Add(new Lamp
+        {
+            Sprite = new Sprite(texture) { PixelsPerUnit = 20 },
+            Color = Color.White.WithAlpha(alphaOfWall),
+            Material = new Material { Opacity = 0.5f },
+        });
+        Show();
+        AssertEqualsDrawingAtOnce();
+        lamp.UsesLayer = true;
+        AssertEqualsDrawingAtOnce();
+
+        void AssertEqualsDrawingAtOnce()
+        {
+            using (var whole = new SKCanvas(anew))
+                host.Stage.Get<Renderer>().Draw(whole, null);
+            AssertEqual(shown, anew);
+        }
+    }
+
+    [Theory]
     [InlineData(-1, 0)]
     [InlineData(1, 0)]
     [InlineData(0, 1)]
@@ -315,6 +339,10 @@ public sealed class ChangedPictureTests : IDisposable
         return misplaced;
     }
 
+    // Slanted edges round differently where only a part of them is painted.
+    private static void AssertEqual(SKBitmap one, SKBitmap other) =>
+        Assert.InRange(one.Bytes.Zip(other.Bytes, (left, right) => Math.Abs(left - right)).Max(), 0, 30);
+
     private Node Add(string name, Vector2 place)
     {
         var middle = new Vector2(0.5f);
@@ -343,9 +371,7 @@ public sealed class ChangedPictureTests : IDisposable
     {
         using (var whole = new BandedSurface(anew.Info, anew.GetPixels(), anew.RowBytes))
             whole.Draw(host.Stage.Get<Renderer>().Draw);
-
-        // Slanted edges round differently where only a part of them is painted.
-        Assert.InRange(shown.Bytes.Zip(anew.Bytes, (left, right) => Math.Abs(left - right)).Max(), 0, 30);
+        AssertEqual(shown, anew);
     }
 
     private sealed class Faulty : Graphic
@@ -373,6 +399,34 @@ public sealed class ChangedPictureTests : IDisposable
                 base.Draw(painter);
                 Draw(painter, Sprite!, new Vector2(Distance, 0), Color);
             }
+        }
+    }
+
+    // A wall with a light on it, which is smaller and no picture.
+    private sealed class Lamp : SpriteRenderer
+    {
+        public bool UsesLayer { get; set; }
+
+        protected override void Draw(Painter painter)
+        {
+            if (!UsesLayer)
+            {
+                using (painter.FadeAsOne(LocalBounds.ToSkia()))
+                    DrawParts(painter);
+                return;
+            }
+
+            painter.PushLayer(alpha: Color.ToByte(painter.Alpha));
+            painter.SetLook(null, 1);
+            DrawParts(painter);
+            painter.Pop();
+        }
+
+        private void DrawParts(Painter painter)
+        {
+            base.Draw(painter);
+            var light = new SKRect(-0.3f, -0.3f, 0.3f, 0.3f);
+            painter.Sketch(light, 0).DrawOval(light, painter.Paint(Color.White));
         }
     }
 
