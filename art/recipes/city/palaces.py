@@ -384,7 +384,7 @@ def leaf_terrace(tier):
         for i in range(48):
             q, a = r * 0.86 * math.sqrt((i + 0.5) / 48), i * 2.399963
             ball(q * math.cos(a), q * math.sin(a), 0.1 - 0.1 * (q / r) ** 3, r * 0.075, seeds.but('#a8662c', tint=0.25), 0.8, 6)
-        effect('butterflies', r, 0, 0.1)
+        effect('butterflies', r * 1.8, 0, 0.1)  # beside the petals, where they are seen
     elves.pod(0.52, 0.5, 0.27, 0.5, HONEY, entrance=False)
     for x, y, robe in ((1.66, 1.3, VIOLET), (1.2, 1.76, CREAM)):
         elves.person(x, y, robe)
