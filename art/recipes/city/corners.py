@@ -106,7 +106,8 @@ def old_globe(tier):
             tube([(x, y, 0.14, 0.03), (x * 0.5, y * 0.5, 0.32, 0.022), (x * 1.3, y * 1.3, 0.5, 0.022)], OAK, 8)
         with place(0, 0, 0.7, turn=-45):
             with place(lean=22), turning(32, turn=360), place(lean=-22):
-                ball(0, 0, 0, 0.25, BLUE.but('#3f86bd', sheen=0, rough=0.4), 1, 28)  # turns too, so that no snow lies on it
+                # The globe glows just enough for snow to melt on it, also where it stands still, as in a building's window.
+                ball(0, 0, 0, 0.25, BLUE.but('#3f86bd', sheen=0, rough=0.4, glow=0.11), 1, 28)
                 for a, b, r in (
                     (0.5, 0.3, 0.13),
                     (1.3, -0.1, 0.11),
@@ -120,7 +121,7 @@ def old_globe(tier):
                     (2.9, -0.3, 0.09),
                 ):
                     o = V((math.cos(a) * math.cos(b), math.sin(a) * math.cos(b), math.sin(b)))
-                    ball(*(o * 0.172), r, GREEN.but('#8fb552', sheen=0), 1, 14)
+                    ball(*(o * 0.172), r, GREEN.but('#8fb552', sheen=0, glow=0.11), 1, 14)
             with place(lean=22), place(tip=90):
                 ring(0.3, 0.022, GILT)
             with place(lean=22):
