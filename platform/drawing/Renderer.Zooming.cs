@@ -7,7 +7,8 @@ namespace Tessary.Platform.Drawing;
 // stays as it was in the last frame.
 public sealed partial class Renderer
 {
-    private const float MostStretch = 1.4f;
+    /// <summary>How much more of the world than the screen shows may be drawn at the screen's scale during a zoom.</summary>
+    internal const float MostStretch = 1.4f;
 
     private float restingScale;
     private (float Scale, Vector2 Size) last;

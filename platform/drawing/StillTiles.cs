@@ -21,7 +21,7 @@ internal sealed class StillTiles(float scale) : IDisposable
     /// <param name="draw">Draws it all, in units.</param>
     /// <param name="drawVeil">Draws over it, in units, once its colours are changed.</param>
     /// <param name="map">Changes the colours.</param>
-    /// <param name="aside">Given for work on the side: one core then takes its time and waits for every picture.</param>
+    /// <param name="aside">Given for work on the side: one core then takes its time.</param>
     public void Paint(
         Rect area, Action<Painter> draw, Action<Painter> drawVeil, ColorMap? map = null, CancellationToken? aside = null)
     {
@@ -30,8 +30,8 @@ internal sealed class StillTiles(float scale) : IDisposable
         DropFarFrom(area);
         var pixels = missing.Select(place => SKRect.Create(place.Column * Side, place.Row * Side, Side, Side))
             .Aggregate(SKRect.Union);
-        using var drawing = Record(pixels, draw, aside is not null);
-        using var veil = Record(pixels, drawVeil, aside is not null);
+        using var drawing = Record(pixels, draw);
+        using var veil = Record(pixels, drawVeil);
         var painted = new Texture[missing.Count];
         if (aside is null)
             PaintingJob.Paint(missing.Count, PaintTile);
@@ -124,7 +124,7 @@ internal sealed class StillTiles(float scale) : IDisposable
         }
     }
 
-    private SKPicture Record(SKRect pixels, Action<Painter> draw, bool waits)
+    private SKPicture Record(SKRect pixels, Action<Painter> draw, bool waits = false)
     {
         using var recorder = new SKPictureRecorder();
         using var painter = new Painter { WaitsForPictures = waits };
@@ -137,8 +137,8 @@ internal sealed class StillTiles(float scale) : IDisposable
         if (!painter.DrewCoarsely || waits)
             return drawing;
 
-        // A picture that rested was drawn coarsely. By now all such pictures are being decoded, side by side, so this waits for
-        // them.
+        // A picture that rested or was decoded small was drawn coarsely. By now all such pictures are being decoded, side by
+        // side, so this waits for them.
         drawing.Dispose();
         return Record(pixels, draw, waits: true);
     }

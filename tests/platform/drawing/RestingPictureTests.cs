@@ -139,6 +139,22 @@ public sealed class RestingPictureTests : IDisposable
             Assert.Equal(SKColors.Empty, image.PeekPixels().GetPixelColor(0, 0));
     }
 
+    [Theory]
+    [InlineData(1.25f, 256)]
+    [InlineData(1.6f, 128)]
+    public void What_a_zoom_draws_around_the_view_is_decoded_whole(float viewsAway, int width)
+    {
+        var content = new MemorySource().With("sprites/board.webp", Chequered(SKEncodedImageFormat.Webp));
+        using var host = new HeadlessHost(content, decodesAhead: true);
+        host.Stage.ScreenSize = new Vector2(256);
+        var camera = new Node().Add(new Camera { OrthographicSize = 2.1f });
+        using var scope = Texture.PutOffDecoding();
+        var sprite = new Sprite(host.Stage.Assets.Load<Texture>("board")!) { Anchor = new Vector2(0, 128), PixelsPerUnit = 100 };
+        new Node { Position = new Vector2(viewsAway * 2.1f, 0) }.Add(new SpriteRenderer { Sprite = sprite }).Prepare(camera);
+        Assert.True(SpinWait.SpinUntil(() => sprite.Texture.Levels.Bytes > 0, TimeSpan.FromSeconds(20)));
+        Assert.InRange(sprite.Texture.Levels.Bytes, 4 * width * width, 4 * width * width * 2);
+    }
+
     public void Dispose() => stage.Dispose();
 
     private static SKColor ColorOf(SKImage image)

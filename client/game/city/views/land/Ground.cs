@@ -11,7 +11,7 @@ internal sealed class Ground(Rect land, AssetResolution quality)
 
     private readonly Sprite?
         grass = CityPictures.LoadFar("ground/grass", quality), forest = CityPictures.LoadFar("ground/forest", quality),
-        patches = CityPictures.LoadFar("ground/patches", quality), haze = CityPictures.LoadFar("ground/haze", quality);
+        patches = CityPictures.Load("ground/patches", quality), haze = CityPictures.Load("ground/haze", quality);
 
     public void Draw(Painter painter, Color tint)
     {
