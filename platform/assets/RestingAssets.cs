@@ -9,7 +9,7 @@ namespace Tessary.Platform.Assets;
 internal sealed class RestingAssets
 {
     // In seconds.
-    private const double Patience = 15, LongPatience = 60, LeastPatience = 0.04, Arrival = 3;
+    private const double Patience = 15, LongPatience = 60, LeastPatience = 0.1, Arrival = 3;
 
     private readonly FrameTime time = Stage.Current.Time;
     private readonly List<WeakReference<IRestingAsset>> watched = [];

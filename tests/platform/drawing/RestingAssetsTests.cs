@@ -13,7 +13,7 @@ public sealed class RestingAssetsTests
         Asset[] assets = [new() { Bytes = 60, AwaitsUse = true }, new() { Bytes = 60 }, new() { ComingBytes = coming }];
         Array.ForEach(assets, resting.Watch);
 
-        host.RunFor(0.03);
+        host.RunFor(0.05);
         Assert.Equal([60, 60, 0], assets.Select(asset => asset.Bytes));
         host.RunFor(0.4);
         Assert.Equal([60, left, 0], assets.Select(asset => asset.Bytes));
