@@ -1,33 +1,32 @@
-using System.Diagnostics;
-
 namespace Tessary.Benchmarks;
 
 /// <summary>Takes the measurements, prints them and counts those that miss their limit.</summary>
 internal sealed class Report
 {
+    // A difference of this share of the time still counts as warming up.
+    private const double Improvement = 0.01;
     private const int Rounds = 25;
-    private static readonly TimeSpan WarmUp = TimeSpan.FromSeconds(1.5);
 
     public int Missed { get; private set; }
 
-    /// <summary>Times both in turns, so that a busy machine slows them alike, and compares their best rounds.</summary>
-    /// <param name="prepareOurs">Runs before each round of it, untimed.</param>
+    /// <summary>
+    /// Compares the processor time of both, on all cores together, in their best rounds. Unlike the time on the clock, that hardly
+    /// depends on how many cores there are and what else they do. Both take turns until neither has become faster for a while, so
+    /// that slow machines have time to compile everything.
+    /// </summary>
+    /// <param name="repeats">How often a round runs each. If every run costs something else, a round should cover them all.</param>
+    /// <param name="prepareOurs">Runs before each round of it, unmeasured.</param>
     /// <param name="prepareBaseline">As well.</param>
     public void Ratio(
         string what, double limit, Action ours, Action baseline, int repeats = 1, Action? prepareOurs = null,
         Action? prepareBaseline = null)
     {
-        for (var warming = Stopwatch.StartNew(); warming.Elapsed < WarmUp;)
-        {
-            Time(ours, repeats, prepareOurs);
-            Time(baseline, repeats, prepareBaseline);
-        }
-
         double ourBest = double.MaxValue, baselineBest = double.MaxValue;
-        for (var round = 0; round < Rounds; round++)
+        for (var rounds = 0; rounds < Rounds; rounds++)
         {
-            ourBest = Math.Min(ourBest, Time(ours, repeats, prepareOurs));
-            baselineBest = Math.Min(baselineBest, Time(baseline, repeats, prepareBaseline));
+            if (Improves(ref ourBest, Time(ours, repeats, prepareOurs))
+                | Improves(ref baselineBest, Time(baseline, repeats, prepareBaseline)))
+                rounds = 0;
         }
 
         Figure($"{what} ({ourBest:G3} against {baselineBest:G3} µs)", ourBest / baselineBest, "×", limit);
@@ -51,12 +50,19 @@ internal sealed class Report
         return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
+    private static bool Improves(ref double best, double time)
+    {
+        var improves = time < best * (1 - Improvement);
+        best = Math.Min(best, time);
+        return improves;
+    }
+
     private static double Time(Action action, int repeats, Action? prepare)
     {
         prepare?.Invoke();
-        var start = Stopwatch.GetTimestamp();
+        var start = Environment.CpuUsage.TotalTime;
         for (var i = 0; i < repeats; i++)
             action();
-        return Stopwatch.GetElapsedTime(start).TotalMicroseconds / repeats;
+        return (Environment.CpuUsage.TotalTime - start).TotalMicroseconds / repeats;
     }
 }

@@ -9,7 +9,7 @@ namespace Tessary.Benchmarks;
 /// <summary>The spire, scrolled from its foot to its top and back.</summary>
 internal sealed class SpireBenchmark : IBenchmark
 {
-    private const int FramesToTheTop = 400;
+    private const int FramesToTheTop = 50;
 
     public void Run(Report report)
     {
@@ -22,7 +22,7 @@ internal sealed class SpireBenchmark : IBenchmark
         var camera = session.Get<ISpireCameraController>();
         var frame = 0;
 
-        report.Ratio("a frame of scrolling", 0.6, Scroll, session.CoverScreen);
+        report.Ratio("a frame of scrolling", 0.6, Scroll, session.CoverScreen, FramesToTheTop);
 
         void Scroll()
         {

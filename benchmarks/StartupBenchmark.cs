@@ -1,12 +1,14 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Text.Json;
+using Tessary.World;
 
 namespace Tessary.Benchmarks;
 
 /// <summary>
 /// From the start of a process to the city, stage by stage: cold, as a new player with an empty data folder, and warm, as on any
-/// later day. The baseline is the time that the runtime takes to reach the first line of the program.
+/// later day. The baseline is the time that the runtime takes to reach the first line of the program. A warm start with the
+/// advanced city is compared with one that has hardly any buildings, which shows what the buildings cost.
 /// </summary>
 /// <remarks>
 /// The slowest stage is the installation: the mappings of all features run once and make their controllers. Repeated in one
@@ -15,31 +17,40 @@ namespace Tessary.Benchmarks;
 /// </remarks>
 internal sealed class StartupBenchmark : IBenchmark
 {
-    private const int Rounds = 3;
+    private const int Rounds = 7;
 
     public void Run(Report report)
     {
-        List<Start> cold = [], warm = [];
+        List<Start> cold = [], warm = [], advanced = [];
+        var grown = Directory.CreateTempSubdirectory("tessary-");
+        TimedStart.Prepare(grown.FullName, StartingWorld.Advanced);
+        Measure(grown);
         for (var round = 0; round < Rounds; round++)
         {
             var folder = Directory.CreateTempSubdirectory("tessary-");
-            cold.Add(Measure(folder.FullName));
+            cold.Add(Measure(folder));
             // Not measured: the second start still prepares more than all later ones.
-            Measure(folder.FullName);
-            warm.Add(Measure(folder.FullName));
+            Measure(folder);
+            warm.Add(Measure(folder));
+            advanced.Add(Measure(grown));
             folder.Delete(recursive: true);
         }
 
-        // Takes the median over all starts, because a single start of the runtime is too short to be measured well.
-        var runtime = Median(cold.Concat(warm).Select(start => start.Steps[0].Time.TotalMilliseconds));
-        Print(report, "cold", cold, runtime, mostStarts: 46, mostAllocated: 98, mostHeld: 390);
-        Print(report, "warm", warm, runtime, mostStarts: 30, mostAllocated: 73, mostHeld: 365);
+        grown.Delete(recursive: true);
+        var runtime = cold.Concat(warm).Concat(advanced).Min(start => start.Steps[0].Time.TotalMilliseconds);
+        Print(report, "cold", cold, mostAllocated: 98, mostHeld: 390);
+        report.Figure("cold, against the runtime's own start", Best(cold) / runtime, "×", limit: 46);
+        Print(report, "warm", warm, mostAllocated: 73, mostHeld: 365);
+        report.Figure("warm, against the runtime's own start", Best(warm) / runtime, "×", limit: 30);
+        Print(report, "advanced", advanced, mostAllocated: 90, mostHeld: 520);
+        report.Figure("advanced, against the warm start with few buildings", Best(advanced) / Best(warm), "×", limit: 1.55);
     }
+
+    private static double Best(List<Start> starts) => starts.Min(start => start.Milliseconds);
 
     private static double Median(IEnumerable<double> figures) => figures.Order().ElementAt(figures.Count() / 2);
 
-    private static void Print(
-        Report report, string start, List<Start> rounds, double runtime, double mostStarts, double mostAllocated, double mostHeld)
+    private static void Print(Report report, string start, List<Start> rounds, double mostAllocated, double mostHeld)
     {
         var best = rounds.MinBy(round => round.Milliseconds)!;
         var slowest = best.Steps.MaxBy(step => step.Time);
@@ -50,18 +61,17 @@ internal sealed class StartupBenchmark : IBenchmark
         }
 
         report.Figure($"{start}, all stages", Math.Round(best.Milliseconds), "ms");
-        report.Figure($"{start}, against the runtime's own start", best.Milliseconds / runtime, "×", limit: mostStarts);
         report.Figure(
             $"{start}, allocated, the world included",
             Median(rounds.Select(round => round.Steps.Sum(step => step.Bytes) / 1e6)), "MB", limit: mostAllocated);
         report.Figure($"{start}, in memory at its highest", Median(rounds.Select(round => round.Megabytes)), "MB", limit: mostHeld);
     }
 
-    private static Start Measure(string dataFolder)
+    private static Start Measure(DirectoryInfo folder)
     {
         var launch = new TimedStart.Mark("", Stopwatch.GetTimestamp(), TimeSpan.Zero, 0);
         using var child = Process.Start(
-            new ProcessStartInfo(Environment.ProcessPath!, [TimedStart.Switch, dataFolder]) { RedirectStandardOutput = true })!;
+            new ProcessStartInfo(Environment.ProcessPath!, [TimedStart.Switch, folder.FullName]) { RedirectStandardOutput = true })!;
         var line = child.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The client never reached the city.");
         var megabytes = double.Parse(child.StandardOutput.ReadLine()!, CultureInfo.InvariantCulture);
         child.WaitForExit();

@@ -7,7 +7,7 @@ namespace Tessary.Benchmarks;
 /// <summary>The tech tree, scrolled from end to end.</summary>
 internal sealed class TechTreeBenchmark : IBenchmark
 {
-    private const int FramesToTheEnd = 400, MostCards = 25;
+    private const int FramesToTheEnd = 50, MostCards = 25;
 
     public void Run(Report report)
     {
@@ -18,7 +18,7 @@ internal sealed class TechTreeBenchmark : IBenchmark
         var scroll = session.Host.Stage.Scenes.FindAll<TechTreeScrollMediator>().Single().Node.GetInChildren<ScrollView>()!;
         int frame = 0, cards = 0;
 
-        report.Ratio("a frame of scrolling", 0.5, Scroll, session.CoverScreen);
+        report.Ratio("a frame of scrolling", 0.5, Scroll, session.CoverScreen, FramesToTheEnd);
         report.Figure("the most cards at a time", cards, "", MostCards);
 
         void Scroll()
