@@ -13,12 +13,20 @@ internal sealed class CityBenchmark : IBenchmark
         using var session = new Session();
         var (frames, start) = (
             0, session.Renderer.Cameras.Select(camera => (camera, camera.Node.Position, camera.OrthographicSize)).ToList());
-        report.Ratio("a frame at rest", 0.5, () => Frame(0, 0), session.CoverScreen, ToAndFro);
-        foreach (var building in session.Host.Stage.Scenes.FindAll<BuildingPicture>())
-            building.IsWorking = true;
-        report.Ratio("a frame with everything at work", 0.5, () => Frame(0, 0), session.CoverScreen, ToAndFro);
-        report.Ratio("a frame of panning", 0.6, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro);
-        report.Ratio("a frame of zooming", 0.85, () => Frame(0, 0.05f), session.CoverScreen, ToAndFro);
+        report.Ratio("a frame at rest", 0.45, () => Frame(0, 0), session.CoverScreen, ToAndFro);
+        report.Ratio("a frame with everything at work", 0.5, () => Frame(0, 0), session.CoverScreen, ToAndFro, LetAllWork);
+        report.Ratio("a frame of panning", 1.5, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro, LetAllWork);
+        report.Ratio("a frame of zooming", 2.2, () => Frame(0, 0.05f), session.CoverScreen, ToAndFro, LetAllWork);
+
+        // The game stops buildings whose production ends meanwhile.
+        void LetAllWork()
+        {
+            var idle = session.Host.Stage.Scenes.FindAll<BuildingPicture>().Where(building => !building.IsWorking).ToList();
+            if (idle.Count == 0)
+                return;
+            idle.ForEach(building => building.IsWorking = true);
+            session.Host.RunFor(2);
+        }
 
         // Moves the camera to and fro. Each frame of the way costs something else, so every round covers the whole way.
         void Frame(float pan, float zoom)

@@ -12,7 +12,7 @@ internal sealed class QuestPanelBenchmark : IBenchmark
         var panel = session.Host.Stage.Scenes.FindAll<LeftSidePanelMediator>().Single();
         var handle = session.Host.Stage.Scenes.FindAll<QuestPanelMediator>(includeInactive: true).Single().HandleMediator!;
 
-        report.Ratio("a frame with the quests open", 0.55, session.Frame, session.CoverScreen, 5, () => Open(true));
+        report.Ratio("a frame with the quests open", 0.5, session.Frame, session.CoverScreen, 5, () => Open(true));
 
         Open(false);
         var without = Allocated();

@@ -24,7 +24,7 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
             OpenEveryWindow(city);
         report.Figure($"more after {Rounds} times than after the first", city.Measure() - before, "MB", 10);
         report.Figure("the real program at rest", program.Result.Megabytes, "MB", 400);
-        report.Figure("the same at its highest", program.Result.MostMegabytes, "MB", 560);
+        report.Figure("the same at its highest", program.Result.MostMegabytes, "MB", 480);
     }
 
     private static void OpenEveryWindow(RestingCity city)
