@@ -8,11 +8,16 @@ internal sealed class CityBenchmark : IBenchmark
 {
     private const int ToAndFro = 20;
 
+    // The first thousand frames cost up to four times as much as later ones, so they are not measured.
+    private const int FramesToRest = 1200;
+
     public void Run(Report report)
     {
         using var session = new Session();
         var (frames, start) = (
             0, session.Renderer.Cameras.Select(camera => (camera, camera.Node.Position, camera.OrthographicSize)).ToList());
+        for (var i = 0; i < FramesToRest; i++)
+            Frame(0, 0);
         report.Ratio("a frame at rest", 0.45, () => Frame(0, 0), session.CoverScreen, ToAndFro);
         report.Ratio("a frame with everything at work", 0.5, () => Frame(0, 0), session.CoverScreen, ToAndFro, LetAllWork);
         report.Ratio("a frame of panning", 1.5, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro, LetAllWork);

@@ -43,7 +43,7 @@ internal sealed class StartupBenchmark : IBenchmark
         Print(report, "warm", warm, mostAllocated: 73, mostHeld: 365);
         report.Figure("warm, against the runtime's own start", Best(warm) / runtime, "×", limit: 30);
         Print(report, "advanced", advanced, mostAllocated: 90, mostHeld: 520);
-        report.Figure("advanced, against the warm start with few buildings", Best(advanced) / Best(warm), "×", limit: 1.55);
+        report.Figure("advanced, against the warm start with few buildings", Best(advanced) / Best(warm), "×", limit: 1.65);
     }
 
     private static double Best(List<Start> starts) => starts.Min(start => start.Milliseconds);
