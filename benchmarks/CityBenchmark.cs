@@ -18,9 +18,9 @@ internal sealed class CityBenchmark : IBenchmark
             0, session.Renderer.Cameras.Select(camera => (camera, camera.Node.Position, camera.OrthographicSize)).ToList());
         for (var i = 0; i < FramesToRest; i++)
             Frame(0, 0);
-        report.Ratio("a frame at rest", 0.45, () => Frame(0, 0), session.CoverScreen, ToAndFro);
-        report.Ratio("a frame with everything at work", 0.5, () => Frame(0, 0), session.CoverScreen, ToAndFro, LetAllWork);
-        report.Ratio("a frame of panning", 1.5, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro, LetAllWork);
+        report.Ratio("a frame at rest", 0.31, () => Frame(0, 0), session.CoverScreen, ToAndFro);
+        report.Ratio("a frame with everything at work", 0.46, () => Frame(0, 0), session.CoverScreen, ToAndFro, LetAllWork);
+        report.Ratio("a frame of panning", 1.45, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro, LetAllWork);
         report.Ratio("a frame of zooming", 2.2, () => Frame(0, 0.05f), session.CoverScreen, ToAndFro, LetAllWork);
 
         // The game stops buildings whose production ends meanwhile.

@@ -38,8 +38,8 @@ internal sealed class StartupBenchmark : IBenchmark
 
         grown.Delete(recursive: true);
         var runtime = cold.Concat(warm).Concat(advanced).Min(start => start.Steps[0].Time.TotalMilliseconds);
-        Print(report, "cold", cold, mostAllocated: 98, mostHeld: 390);
-        report.Figure("cold, against the runtime's own start", Best(cold) / runtime, "×", limit: 46);
+        Print(report, "cold", cold, mostAllocated: 98, mostHeld: 380);
+        report.Figure("cold, against the runtime's own start", Best(cold) / runtime, "×", limit: 36);
         Print(report, "warm", warm, mostAllocated: 73, mostHeld: 365);
         report.Figure("warm, against the runtime's own start", Best(warm) / runtime, "×", limit: 30);
         Print(report, "advanced", advanced, mostAllocated: 90, mostHeld: 520);
