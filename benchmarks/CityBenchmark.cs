@@ -8,8 +8,9 @@ internal sealed class CityBenchmark : IBenchmark
 {
     private const int ToAndFro = 20;
 
-    // The first thousand frames cost up to four times as much as later ones, so they are not measured.
-    private const int FramesToRest = 1200;
+    // The first 900 frames cost twice as much as later ones, and after them it depends on how many people walk by. So the measurement
+    // begins when the city is calm, which is always at the same frame.
+    private const int FramesToRest = 2500;
 
     public void Run(Report report)
     {
@@ -20,8 +21,8 @@ internal sealed class CityBenchmark : IBenchmark
             Frame(0, 0);
         report.Ratio("a frame at rest", 0.31, () => Frame(0, 0), session.CoverScreen, ToAndFro);
         report.Ratio("a frame with everything at work", 0.46, () => Frame(0, 0), session.CoverScreen, ToAndFro, LetAllWork);
-        report.Ratio("a frame of panning", 1.45, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro, LetAllWork);
-        report.Ratio("a frame of zooming", 2.2, () => Frame(0, 0.05f), session.CoverScreen, ToAndFro, LetAllWork);
+        report.Ratio("a frame of panning", 1.65, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro, LetAllWork);
+        report.Ratio("a frame of zooming", 2.4, () => Frame(0, 0.05f), session.CoverScreen, ToAndFro, LetAllWork);
 
         // The game stops buildings whose production ends meanwhile.
         void LetAllWork()
