@@ -10,11 +10,13 @@ internal sealed class Report
     public int Missed { get; private set; }
 
     /// <summary>
-    /// Compares the processor time of both, on all cores together, in their best rounds. Unlike the time on the clock, that hardly
-    /// depends on how many cores there are and what else they do. Both take turns until neither has become faster for a while, so
-    /// that slow machines have time to compile everything.
+    /// Compares the processor time of both, on all cores together, in their best rounds. Unlike the time on the clock, that
+    /// hardly depends on how many cores there are and what else they do. Both take turns until neither has become faster for a
+    /// while, so that slow machines have time to compile everything.
     /// </summary>
-    /// <param name="repeats">How often a round runs each. If every run costs something else, a round should cover them all.</param>
+    /// <param name="repeats">
+    /// How often a round runs each. If every run costs something else, a round should cover them all.
+    /// </param>
     /// <param name="prepareOurs">Runs before each round of it, unmeasured.</param>
     /// <param name="prepareBaseline">As well.</param>
     public void Ratio(

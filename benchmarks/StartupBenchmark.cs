@@ -71,7 +71,10 @@ internal sealed class StartupBenchmark : IBenchmark
     {
         var launch = new TimedStart.Mark("", Stopwatch.GetTimestamp(), TimeSpan.Zero, 0);
         using var child = Process.Start(
-            new ProcessStartInfo(Environment.ProcessPath!, [TimedStart.Switch, folder.FullName]) { RedirectStandardOutput = true })!;
+            new ProcessStartInfo(Environment.ProcessPath!, [TimedStart.Switch, folder.FullName])
+            {
+                RedirectStandardOutput = true,
+            })!;
         var line = child.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The client never reached the city.");
         var megabytes = double.Parse(child.StandardOutput.ReadLine()!, CultureInfo.InvariantCulture);
         child.WaitForExit();
