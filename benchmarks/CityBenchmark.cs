@@ -8,8 +8,8 @@ internal sealed class CityBenchmark : IBenchmark
 {
     private const int ToAndFro = 20;
 
-    // The first 900 frames cost twice as much as later ones, and after them it depends on how many people walk by. So the
-    // measurement begins when the city is calm, which is always at the same frame.
+    // The first 900 frames cost twice as much as later ones. After them the cost still rises and falls by half, in every run at
+    // the same frames. So the measurement begins where it is lowest.
     private const int FramesToRest = 2500;
 
     public void Run(Report report)
