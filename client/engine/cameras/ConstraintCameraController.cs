@@ -32,6 +32,10 @@ public interface IConstraintCameraController<in T> : ICameraController
 /// </summary>
 public abstract class ConstraintCameraController<T> : PanningCameraController, IConstraintCameraController<T>
 {
+    // To draw a map for the first time takes long, and whatever moves then leaps on by as much. The flight over a new map begins
+    // this many frames later, so that it is seen from its start.
+    private const int FramesBeforeIntro = 3;
+
     private readonly Stage stage = Stage.Current;
     private readonly IInputController input;
     private readonly IScriptedPlay script;
@@ -136,6 +140,13 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
 
     protected override void MoveCamera(Vector2 distance) => ConstrainedCameraPosition += distance;
 
+    /// <summary>Shows the map from the farthest zoom, and then flies to that position.</summary>
+    protected void FlyInFromAfar(T position)
+    {
+        ZoomOut();
+        FlyAfter(FramesBeforeIntro, position);
+    }
+
     protected void ChangePositionAndZoomAnimated(Vector2 targetPosition, float targetZoom, float timeInSeconds)
     {
         flight?.Kill();
@@ -149,6 +160,14 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
             Step(1);
 
         void Step(float t) => Show(Vector2.Lerp(position, targetPosition, t), float.Lerp(zoom, targetZoom, t));
+    }
+
+    private void FlyAfter(int frames, T position)
+    {
+        if (frames == 0)
+            ZoomInToAnimated(position);
+        else
+            flight = Tween.After(0, () => FlyAfter(frames - 1, position));
     }
 
     private void OnMoveCamera(Vector2 position, float timeInSeconds)

@@ -34,8 +34,7 @@ public sealed class CityMapCameraController(
     public void EnableCameraAndDoCityIntro(GridPosition target)
     {
         SetCameraEnabled(true);
-        ZoomOut();
-        ZoomInToAnimated(target);
+        FlyInFromAfar(target);
     }
 
     public void PanToSpire()

@@ -132,6 +132,19 @@ public sealed class CityCameraTests : MapTest
     }
 
     [Fact]
+    public void The_intro_is_seen_from_its_start_although_the_city_is_drawn_slowly_at_first()
+    {
+        controller.EnableCameraAndDoCityIntro(new GridPosition(10, 5));
+        Host.FrameLength = TimeSpan.FromSeconds(0.3);
+        Host.RunFrames(3);
+        Assert.Equal(16, camera.OrthographicSize);
+
+        Host.FrameLength = TimeSpan.FromSeconds(0.02);
+        Host.RunFrames(1);
+        Assert.InRange(camera.OrthographicSize, 15, 15.99f);
+    }
+
+    [Fact]
     public void A_flight_ends_the_one_before_and_a_lost_one_does_not_freeze_the_map()
     {
         controller.PanToAnimated(new GridPosition(20, 0), 5);
