@@ -8,9 +8,8 @@ public static class ManagedHeap
     private const long WhatAStartNeeds = 80 << 20, Rest = 4 << 20;
 
     /// <summary>
-    /// Puts off garbage collection until the program has started. Nearly all objects of a start are still in use, so a collection
-    /// would take long and free little. The first one comes by itself shortly before a large city appears: it is over when the
-    /// city's pictures are decoded, and leaves its memory to them.
+    /// Puts off garbage collection until <see cref="CollectAfterStart"/>. Most objects of a start are still in use, so a collection
+    /// would take long and free little. The first one comes by itself only if the start needs more memory than expected.
     /// </summary>
     public static unsafe void PutOffCollecting()
     {
@@ -21,6 +20,16 @@ public static class ManagedHeap
         // The runtime sets aside this much for small objects and as much again for large ones. The callback counts both.
         if (GC.TryStartNoGCRegion(WhatAStartNeeds))
             GC.RegisterNoGCRegionCallback(2 * (WhatAStartNeeds - Rest), CollectAll);
+    }
+
+    /// <summary>
+    /// Collects everything if that was put off and has not happened since. Call it when all is loaded and nothing is drawn yet: the
+    /// pictures then take the memory that the loading needed.
+    /// </summary>
+    public static void CollectAfterStart()
+    {
+        if (GCSettings.LatencyMode == GCLatencyMode.NoGCRegion)
+            CollectAll();
     }
 
     // Collects everything just before the runtime would collect by itself, which would leave large garbage, such as files that
