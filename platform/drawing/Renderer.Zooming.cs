@@ -8,7 +8,7 @@ namespace Tessary.Platform.Drawing;
 public sealed partial class Renderer
 {
     /// <summary>How much more of the world than the screen shows may be drawn at the screen's scale during a zoom.</summary>
-    internal const float MostStretch = 1.4f;
+    private const float MostStretch = 1.4f;
 
     private float restingScale;
     private (float Scale, Vector2 Size) last;
@@ -19,8 +19,10 @@ public sealed partial class Renderer
     {
         var scale = CommonScale();
         var size = stage.ScreenSize;
-        var isZooming = scale != last.Scale && size == last.Size && Backdrop is null && canvas.Context is null
-            && stage.DecodesAhead;
+
+        // A leap, such as to all of a city before the flight into it, is no zoom: what was seen before it is of no use.
+        var isZooming = scale != last.Scale && IsSmall(scale / last.Scale) && size == last.Size && Backdrop is null
+            && canvas.Context is null && stage.DecodesAhead;
         last = (scale, size);
         if (!isZooming)
         {
@@ -29,8 +31,13 @@ public sealed partial class Renderer
         }
 
         var stretch = scale / restingScale;
-        return stretch is > 1 / MostStretch and < MostStretch ? stretch : 1;
+        if (IsSmall(stretch))
+            return stretch;
+        ReleaseSheet();
+        return 1;
     }
+
+    private static bool IsSmall(float stretch) => stretch is > 1 / MostStretch and < MostStretch;
 
     private void DrawStretched(SKCanvas canvas, Vector2 size, Vector2 seen)
     {

@@ -49,7 +49,7 @@ public class SpriteRenderer : WorldRenderer
 
         // When the camera comes from afar, it shows this much at the moment when the full size is first needed. Whatever lies
         // outside is only seen at half the size or less until the camera moves there.
-        var reach = view.Size * Math.Max(2 * scale, Renderer.MostStretch);
+        var reach = view.Size * Math.Max(2 * scale, 1);
         var near = new Rect(view.Center - reach / 2, reach);
         sprite.Texture.Prepare(near.Overlaps(Bounds) ? scale : Math.Min(scale, 0.5f));
     }
