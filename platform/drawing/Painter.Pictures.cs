@@ -18,6 +18,15 @@ public sealed partial class Painter
     /// <summary>Whether to wait for a picture rather than draw it coarsely.</summary>
     internal bool WaitsForPictures { get; set; }
 
+    /// <summary>
+    /// Whether to draw no picture at its full size, even where that is less sharp: half the size is decoded sooner and takes a
+    /// quarter of the memory.
+    /// </summary>
+    internal bool SparesMemory { get; set; }
+
+    /// <summary>Whether a picture was drawn less sharply for that.</summary>
+    internal bool HasSpared { get; private set; }
+
     /// <summary>Whether the drawing is kept, so that nothing in it may be provisional.</summary>
     internal bool IsForKeeps { get; set; }
 
@@ -132,6 +141,13 @@ public sealed partial class Painter
     private (SKImage Image, SKRect Pixels) LevelFor(Texture texture, SKRect source, float scale)
     {
         var level = PictureLevels.HalvingsFor(scale);
+        if (SparesMemory)
+        {
+            HasSpared |= level == 0;
+            level = Math.Max(level, 1);
+            texture.Levels.Prepare(level);
+        }
+
         if (WaitsForPictures)
             texture.Levels.Await(level);
         var image = texture.Levels.Get(level);

@@ -76,14 +76,14 @@ public abstract class StillRenderer : WorldRenderer
             var ready = painted.GetAwaiter().GetResult();
 
             // Keeps the old tiles if they fit again, because the zoom may have gone back meanwhile.
-            var unneeded = tiles?.Scale == scale ? ready : tiles;
-            tiles = tiles?.Scale == scale ? tiles : ready;
+            var unneeded = IsMadeFor(scale) ? ready : tiles;
+            tiles = IsMadeFor(scale) ? tiles : ready;
             unneeded?.Dispose();
         }
 
         tiles ??= new StillTiles(scale);
         var waits = painter.IsForKeeps || !Stage.DecodesAhead;
-        var isFit = tiles.Scale == scale || isZooming && Math.Max(scale / tiles.Scale, tiles.Scale / scale) < MostStretch;
+        var isFit = IsMadeFor(scale) || isZooming && Math.Max(scale / tiles.Scale, tiles.Scale / scale) < MostStretch;
         if (!isFit && waits)
         {
             tiles.Dispose();
@@ -91,7 +91,7 @@ public abstract class StillRenderer : WorldRenderer
         }
         else if (!isFit && coming is null)
         {
-            coming = PaintAside(scale, painter.Visible);
+            coming = PaintAside(scale, painter.Visible, isZooming);
         }
 
         if (tiles.Scale == scale || waits)
@@ -120,6 +120,8 @@ public abstract class StillRenderer : WorldRenderer
             painted.Result.Dispose();
     });
 
+    private bool IsMadeFor(float scale) => tiles is { IsSoft: false } && tiles.Scale == scale;
+
     private void PaintOverview(Rect seen)
     {
         var area = LocalBounds;
@@ -135,13 +137,13 @@ public abstract class StillRenderer : WorldRenderer
         overview = PaintAside(tiles!.Scale / Math.Max(across, OverviewReach), area);
     }
 
-    private Task<StillTiles> PaintAside(float scale, Rect area)
+    private Task<StillTiles> PaintAside(float scale, Rect area, bool isForZoom = false)
     {
         var token = stop.Token;
         var map = Material?.Map;
         return Task.Run(() =>
         {
-            var painted = new StillTiles(scale);
+            var painted = new StillTiles(scale, isForZoom);
             painted.Paint(area, DrawTiles, VeilTiles, map, token);
             return painted;
         });

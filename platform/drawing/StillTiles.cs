@@ -5,7 +5,8 @@ namespace Tessary.Platform.Drawing;
 
 /// <summary>A still drawing, cut into tiles that are painted as they are needed, all for one scale.</summary>
 /// <param name="scale">Pixels per unit.</param>
-internal sealed class StillTiles(float scale) : IDisposable
+/// <param name="isForZoom">Whether it is only shown during a zoom, for which the pictures need not be as sharp.</param>
+internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposable
 {
     private const int Side = 256;
 
@@ -13,6 +14,9 @@ internal sealed class StillTiles(float scale) : IDisposable
     private readonly Dictionary<(int Column, int Row), Texture> tiles = [];
 
     public float Scale => scale;
+
+    /// <summary>Whether a picture in it is less sharp than it can be.</summary>
+    public bool IsSoft { get; private set; }
 
     public bool Cover(Rect area) => Missing(area) is null;
 
@@ -127,12 +131,13 @@ internal sealed class StillTiles(float scale) : IDisposable
     private SKPicture Record(SKRect pixels, Action<Painter> draw, bool waits = false)
     {
         using var recorder = new SKPictureRecorder();
-        using var painter = new Painter { WaitsForPictures = waits };
+        using var painter = new Painter { WaitsForPictures = waits, SparesMemory = isForZoom };
         var canvas = recorder.BeginRecording(SKRect.Create(pixels.Width, pixels.Height), useRTree: true);
         painter.Begin(canvas, new Vector2(pixels.Width, pixels.Height));
         painter.View = new Matrix3x2(scale, 0, 0, -scale, -pixels.Left, -pixels.Top);
         draw(painter);
         painter.End();
+        IsSoft |= painter.HasSpared;
         var drawing = recorder.EndRecording();
         if (!painter.DrewCoarsely || waits)
             return drawing;

@@ -140,9 +140,9 @@ public sealed class RestingPictureTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1.25f, 256)]
-    [InlineData(1.6f, 128)]
-    public void What_a_zoom_draws_around_the_view_is_decoded_whole(float viewsAway, int width)
+    [InlineData(1.15f, 256)]
+    [InlineData(1.35f, 128)]
+    public void What_a_flight_from_afar_needs_whole_at_its_end_is_decoded_whole(float viewsAway, int width)
     {
         var content = new MemorySource().With("sprites/board.webp", Chequered(SKEncodedImageFormat.Webp));
         using var host = new HeadlessHost(content, decodesAhead: true);
@@ -153,6 +153,33 @@ public sealed class RestingPictureTests : IDisposable
         new Node { Position = new Vector2(viewsAway * 2.1f, 0) }.Add(new SpriteRenderer { Sprite = sprite }).Prepare(camera);
         Assert.True(SpinWait.SpinUntil(() => sprite.Texture.Levels.Bytes > 0, TimeSpan.FromSeconds(20)));
         Assert.InRange(sprite.Texture.Levels.Bytes, 4 * width * width, 4 * width * width * 2);
+    }
+
+    [Fact]
+    public void Land_is_drawn_from_half_its_size_during_a_zoom_and_sharp_afterwards()
+    {
+        var content = new MemorySource().With("sprites/board.webp", Chequered(SKEncodedImageFormat.Webp));
+        using var host = new HeadlessHost(content, decodesAhead: true);
+        host.Stage.ScreenSize = new Vector2(256);
+        var camera = new Node().Add(new Camera { OrthographicSize = 4 });
+        using var scope = Texture.PutOffDecoding();
+        var texture = host.Stage.Assets.Load<Texture>("board")!;
+        texture.Prepare(0.5f);
+        new Node().Add(new Land { Sprite = new Sprite(texture) { Anchor = new Vector2(128), PixelsPerUnit = 100 } });
+        host.TakePicture().Dispose();
+        for (var size = 3.9f; size > 1.3f; size -= 0.01f)
+        {
+            camera.OrthographicSize = size;
+            host.TakePicture().Dispose();
+        }
+
+        Assert.InRange(texture.Levels.Bytes, 1, 4 * 128 * 128 * 2);
+        camera.OrthographicSize = 1.28f;
+        host.RunUntil(() =>
+        {
+            using var picture = host.TakePicture();
+            return picture.GetPixel(100, 100) is var color && (color == SKColors.White || color == SKColors.Black);
+        }, realSeconds: 20);
     }
 
     public void Dispose() => stage.Dispose();
@@ -170,5 +197,14 @@ public sealed class RestingPictureTests : IDisposable
         for (var i = 0; i < 256 * 256; i++)
             bitmap.SetPixel(i % 256, i / 256, (i + i / 256) % 2 == 0 ? SKColors.Black : SKColors.White);
         return bitmap.Encode(format, 100).ToArray();
+    }
+
+    private sealed class Land : StillRenderer
+    {
+        public required Sprite Sprite { get; init; }
+
+        public override Rect LocalBounds => Sprite.Bounds;
+
+        protected override void DrawStill(Painter painter, Color tint) => painter.DrawSprite(Sprite, Matrix3x2.Identity, tint);
     }
 }
