@@ -8,17 +8,12 @@ internal sealed class CityBenchmark : IBenchmark
 {
     private const int ToAndFro = 20;
 
-    // The first 900 frames cost twice as much as later ones. After them the cost still rises and falls by half, in every run at
-    // the same frames. So the measurement begins where it is lowest.
-    private const int FramesToRest = 2500;
-
     public void Run(Report report)
     {
         using var session = new Session();
         var (frames, start) = (
             0, session.Renderer.Cameras.Select(camera => (camera, camera.Node.Position, camera.OrthographicSize)).ToList());
-        for (var i = 0; i < FramesToRest; i++)
-            Frame(0, 0);
+        session.Rest();
         report.Ratio("a frame at rest", 0.31, () => Frame(0, 0), session.CoverScreen, ToAndFro);
         report.Ratio("a frame with everything at work", 0.46, () => Frame(0, 0), session.CoverScreen, ToAndFro, LetAllWork);
         report.Ratio("a frame of panning", 1.65, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro, LetAllWork);

@@ -12,6 +12,7 @@ internal sealed class QuestPanelBenchmark : IBenchmark
         var panel = session.Host.Stage.Scenes.FindAll<LeftSidePanelMediator>().Single();
         var handle = session.Host.Stage.Scenes.FindAll<QuestPanelMediator>(includeInactive: true).Single().HandleMediator!;
 
+        session.Rest();
         report.Ratio("a frame with the quests open", 0.5, session.Frame, session.CoverScreen, 5, () => Open(true));
 
         Open(false);

@@ -14,6 +14,8 @@ namespace Tessary.Benchmarks;
 /// <summary>A human player in a world of their own, on a screen of 1920 × 1080 without a graphics card.</summary>
 internal sealed class Session : IDisposable
 {
+    private const int FramesToRest = 2500;
+
     private readonly LocalWorld world;
     private readonly SKSurface surface = SKSurface.Create(new SKImageInfo(1920, 1080));
     private readonly SKImage picture;
@@ -68,6 +70,16 @@ internal sealed class Session : IDisposable
     {
         Host.Clock.Advance(Host.FrameLength);
         Host.Stage.RunFrame(draw);
+    }
+
+    /// <summary>
+    /// Draws the city until its frames cost least. The first 900 frames cost twice as much as later ones. After them the cost
+    /// still rises and falls by half, in every run at the same frames.
+    /// </summary>
+    public void Rest()
+    {
+        for (var i = 0; i < FramesToRest; i++)
+            Frame();
     }
 
     /// <summary>The baseline of all drawing: stretches one picture over the screen.</summary>

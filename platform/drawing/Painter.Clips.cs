@@ -11,8 +11,11 @@ public sealed partial class Painter
     // The most outlines to keep, which is more than a screen shows at a time.
     private const int MostOutlines = 64;
 
-    // The recordings that are under way, and for each the canvas and the save to return to.
-    private readonly Stack<(SKPictureRecorder Recorder, SKCanvas Target, int FirstSave)> notes = new();
+    // For each recording that is under way, the canvas and the save to return to.
+    private readonly Stack<(SKCanvas Target, int FirstSave)> notes = new();
+
+    // One recorder for each level of nested recordings. They are kept, because a new one allocates more than a kilobyte.
+    private readonly List<SKPictureRecorder> recorders = [];
 
     // The drawing that the shade, which is being recorded, lies over.
     private SKPicture? faded;
@@ -164,8 +167,10 @@ public sealed partial class Painter
     private void BeginNotes()
     {
         EndSketch();
-        var recorder = new SKPictureRecorder();
-        notes.Push((recorder, target, firstSave));
+        if (notes.Count == recorders.Count)
+            recorders.Add(new SKPictureRecorder());
+        var recorder = recorders[notes.Count];
+        notes.Push((target, firstSave));
         target = recorder.BeginRecording(SKRectI.Ceiling(Clip.ToSkia(), outwards: true), useRTree: true);
         firstSave = target.Save() - outer.Count;
     }
@@ -173,9 +178,8 @@ public sealed partial class Painter
     private SKPicture EndNotes()
     {
         EndSketch();
-        (var recorder, target, firstSave) = notes.Pop();
-        using (recorder)
-            return recorder.EndRecording();
+        (target, firstSave) = notes.Pop();
+        return recorders[notes.Count].EndRecording();
     }
 
     // Uses a layer only where something fades, and draws the rest without.

@@ -51,17 +51,9 @@ public sealed partial class Painter
         {
             if (newCopies >= MostNewCopies || !HasRoom())
                 return false;
-            newCopies++;
-            var drewCoarsely = DrewCoarsely;
-            DrewCoarsely = false;
             picture = Scale(sprite, size, corner - pixel);
-            if (DrewCoarsely)
-            {
-                picture.Dispose();
+            if (picture is null)
                 return false;
-            }
-
-            DrewCoarsely = drewCoarsely;
             scaled.Keep(key, picture, drawing);
         }
 
@@ -104,12 +96,27 @@ public sealed partial class Painter
             Lay(seen, piece);
     }
 
-    private Texture Scale(Sprite sprite, Vector2 size, Vector2 phase)
+    private Texture? Scale(Sprite sprite, Vector2 size, Vector2 phase)
     {
+        if (BeginCopy(sprite, size.X / sprite.Source.Width) is not var (image, pixels))
+            return null;
         var (width, height) = ((int)MathF.Ceiling(size.X + phase.X), (int)MathF.Ceiling(size.Y + phase.Y));
-        var (image, pixels) = LevelFor(sprite.Texture, sprite.Source, size.X / sprite.Source.Width);
         return Texture.Paint(
             width, height, canvas => canvas.DrawImage(image, pixels, SKRect.Create(phase.X, phase.Y, size.X, size.Y), Smooth));
+    }
+
+    // Counts a new copy and finds the pixels from which to make it. Null while only a coarse level of the picture is there: a
+    // copy of that level would stay blurred.
+    private (SKImage Image, SKRect Pixels)? BeginCopy(Sprite sprite, float scale)
+    {
+        newCopies++;
+        var drewCoarsely = DrewCoarsely;
+        DrewCoarsely = false;
+        var found = LevelFor(sprite.Texture, sprite.Source, scale);
+        if (DrewCoarsely)
+            return null;
+        DrewCoarsely = drewCoarsely;
+        return found;
     }
 
     // Whether another copy may be made. If there are too many, those that are not on the screen are freed first.

@@ -29,17 +29,9 @@ public sealed partial class Painter
         {
             if (newCopies >= MostNewCopies || turning.Pixels > RoomForTurning)
                 return false;
-            newCopies++;
-            var drewCoarsely = DrewCoarsely;
-            DrewCoarsely = false;
             picture = Turn(sprite, placement, bounds, corner - pixel);
-            if (DrewCoarsely)
-            {
-                picture.Dispose();
+            if (picture is null)
                 return false;
-            }
-
-            DrewCoarsely = drewCoarsely;
             turning.Keep(key, picture, drawing);
         }
 
@@ -48,12 +40,13 @@ public sealed partial class Painter
         return true;
     }
 
-    private Texture Turn(Sprite sprite, in Matrix3x2 placement, Rect bounds, Vector2 phase)
+    private Texture? Turn(Sprite sprite, in Matrix3x2 placement, Rect bounds, Vector2 phase)
     {
         var scale = UprightScale;
+        if (BeginCopy(sprite, scale / sprite.PixelsPerUnit) is not var (image, pixels))
+            return null;
         var size = bounds.Size * scale + phase;
         var own = sprite.Bounds;
-        var (image, pixels) = LevelFor(sprite.Texture, sprite.Source, scale / sprite.PixelsPerUnit);
         var toCopy = new Matrix3x2(own.Width, 0, 0, -own.Height, own.XMin, own.YMax) * placement
             * new Matrix3x2(scale, 0, 0, -scale, phase.X - bounds.XMin * scale, phase.Y + bounds.YMax * scale);
         return Texture.Paint((int)MathF.Ceiling(size.X), (int)MathF.Ceiling(size.Y), canvas =>

@@ -150,6 +150,7 @@ public sealed partial class Painter : IDisposable
         rounded.Dispose();
         ForgetOutlines();
         groupOnly.Dispose();
+        recorders.ForEach(recorder => recorder.Dispose());
         filters.Dispose();
         scaled.Forget();
         turning.Forget();
