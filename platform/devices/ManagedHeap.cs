@@ -8,8 +8,9 @@ public static class ManagedHeap
     private const long WhatAStartNeeds = 80 << 20, Rest = 4 << 20;
 
     /// <summary>
-    /// Puts off garbage collection until <see cref="CollectAfterStart"/>. Most objects of a start are still in use, so a collection
-    /// would take long and free little. The first one comes by itself only if the start needs more memory than expected.
+    /// Puts off garbage collection until <see cref="CollectAfterStart"/>. Most objects of a start are still in use, so a
+    /// collection would take long and free little. The first one comes by itself only if the start needs more memory than
+    /// expected.
     /// </summary>
     public static unsafe void PutOffCollecting()
     {
@@ -23,8 +24,8 @@ public static class ManagedHeap
     }
 
     /// <summary>
-    /// Collects everything if that was put off and has not happened since. Call it when all is loaded and nothing is drawn yet: the
-    /// pictures then take the memory that the loading needed.
+    /// Collects everything if that was put off and has not happened since. Call it when all is loaded and nothing is drawn yet:
+    /// the pictures then take the memory that the loading needed.
     /// </summary>
     public static void CollectAfterStart()
     {
