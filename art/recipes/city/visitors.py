@@ -106,8 +106,7 @@ def elven_fair(tier):
         lathe(0, 0, 0.45, [(0.2, 0), (0.26, 0.06), (0.26, 0.3), (0.2, 0.36)], SILK, 10, 0.01)
         leaf_dome(0, 0, high, r, 0.55, SILK, 12, 2, GOLDLEAF, 0.2)
         lathe(0, 0, high - 0.04, [(r * 0.95, 0), (r * 0.95, 0.05)], GOLDLEAF, 30)
-        # The small one's seats hang straight, as they do when it stands still. The large one's fly.
-        seat = (r * 0.93 + 0.1, 0, high - 0.86) if tier == 1 else (r + 0.42, 0, high - 0.78)
+        seat = (r * 0.93 + 0.1, 0, high - 0.86)  # they hang straight, as they do when it stands still
         for i in range(12):
             with turning(14 + 2 * tier, turn=60), place(turn=30 * i):  # every second one is alike, so a round ends as it began
                 a, b = V((r * 0.93, 0, high)), V(seat)
