@@ -182,6 +182,13 @@ public sealed partial class Painter
         return recorders[notes.Count].EndRecording();
     }
 
+    // Ends the recordings that an exception left open. Otherwise their recorders would put what they hold into the next ones.
+    private void DropNotes()
+    {
+        for (; notes.Count > 0; notes.Pop())
+            recorders[notes.Count - 1].EndRecording().Dispose();
+    }
+
     // Uses a layer only where something fades, and draws the rest without.
     private void DrawShaded(SKPicture drawing, SKPicture shade, SKRect clear)
     {

@@ -182,7 +182,7 @@ public sealed partial class Painter : IDisposable
         }
 
         outer.Clear();
-        notes.Clear();
+        DropNotes();
         firstSave = canvas.Save();
         canvas.ResetMatrix();
     }

@@ -268,6 +268,23 @@ public sealed class ChangedPictureTests : IDisposable
         Assert.Equal(SKColor.Parse("#204060"), shown.GetPixel(300, 225));
     }
 
+    [Fact]
+    public void A_frame_that_fails_within_a_list_that_fades_leaves_nothing_in_the_next_one()
+    {
+        var list = Add("list", default).Add(new Mask { Fade = new Edges(0, 0, 0, 1) }).Node;
+        var plank = new Node("plank", list);
+        plank.SetSize(new Vector2(60, 30));
+        plank.Add(new Image { Color = Color.Parse("#a06020") });
+        var broken = new Node("broken", list).Add(new Mask { Shape = new Sprite(null!, SKRect.Create(9, 9)) });
+        new Node("content", broken.Node);
+        broken.Node.SetSize(new Vector2(20, 20));
+        Assert.Throws<NullReferenceException>(() => Show());
+
+        broken.Shape = null;
+        plank.AnchoredPosition = new Vector2(30, 0);
+        Show();
+    }
+
     [Theory]
     [InlineData(2, 55, 0.03f)]
     [InlineData(60, 55, 0.03f)]
