@@ -143,6 +143,7 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
     /// <summary>Shows the map from the farthest zoom, and then flies to that position.</summary>
     protected void FlyInFromAfar(T position)
     {
+        flight?.Kill();
         ZoomOut();
         FlyAfter(FramesBeforeIntro, position);
     }

@@ -134,6 +134,8 @@ public sealed class CityCameraTests : MapTest
     [Fact]
     public void The_intro_is_seen_from_its_start_although_the_city_is_drawn_slowly_at_first()
     {
+        controller.PanToAnimated(new GridPosition(20, 0), 5);
+        Host.RunFrames(1);
         controller.EnableCameraAndDoCityIntro(new GridPosition(10, 5));
         Host.FrameLength = TimeSpan.FromSeconds(0.3);
         Host.RunFrames(3);
