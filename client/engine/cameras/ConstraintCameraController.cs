@@ -16,6 +16,9 @@ public interface IConstraintCameraController<in T> : ICameraController
     /// <summary>The camera's position and zoom, to return to later. Setting this jumps there.</summary>
     (Vector2 Position, float Zoom) View { get; set; }
 
+    /// <summary>Whether the camera is flying somewhere.</summary>
+    bool IsAnimationRunning { get; }
+
     /// <summary>Flies there and to the map's starting zoom. A flight ends the one before, and gestures wait for it.</summary>
     void ZoomInToAnimated(T position, float? animationTime = null);
 

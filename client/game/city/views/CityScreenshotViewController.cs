@@ -2,6 +2,7 @@ using Tessary.Client.Core.Frame.Devices;
 using Tessary.Client.Engine.Device;
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Entities;
+using Tessary.Client.Game.City.Cameras;
 
 namespace Tessary.Client.Game.City.Views;
 
@@ -11,8 +12,13 @@ public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscrib
     [Wired] private readonly RawImage staticViewImage = null!;
     [Wired] private readonly Camera[] cameras = [];
 
+    private ICityMapCameraController flyingCamera = null!;
     private Texture? renderTexture;
     private bool hasOpenDialogWindow;
+
+    // Whether a window covers the city and its picture is still to be taken. That waits for the end of a flight, because the
+    // city would otherwise leap on when the window closes.
+    private bool awaitsPicture;
     private GameStateId currentGameState = GameStateId.Unknown;
     private float renderTextureResolutionRatio = 0.5f;
 
@@ -41,8 +47,15 @@ public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscrib
     public void SetCityVisibilty(bool showScreenshot, bool showCity)
     {
         staticViewImage.Enabled = showScreenshot;
+        awaitsPicture = false;
         foreach (var camera in cameras)
             camera.Enabled = showCity;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (awaitsPicture && !flyingCamera.IsAnimationRunning)
+            ShowScreenshot();
     }
 
     protected override void OnDestroy()
@@ -54,8 +67,10 @@ public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscrib
     [Inject]
     private void Initialize(
         AllDialogClosedSignal allClosed, DialogOpenedSignal opened, GameStateChangedSignal stateChanged,
-        DeviceResolutionChangedSignal resolutionChanged, ISystemMemoryInfoDataProvider memory)
+        DeviceResolutionChangedSignal resolutionChanged, ISystemMemoryInfoDataProvider memory,
+        ICityMapCameraController flyingCamera)
     {
+        this.flyingCamera = flyingCamera;
         renderTextureResolutionRatio = memory.IsLowMemoryDevice() ? 0.5f : 1;
         Subscribe(allClosed, OnAllClosed);
         Subscribe(opened, OnOpened);
@@ -67,8 +82,7 @@ public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscrib
     {
         // Keeps drawing the city behind a window in which the player steps from building to building, because the camera follows.
         var needsCity = window.DialogParams is ICityEntity { Type.CanSwitchBetweenBuildings: true };
-        if (!needsCity && IsCityState && !hasOpenDialogWindow)
-            ShowScreenshot();
+        awaitsPicture |= !needsCity && IsCityState && !hasOpenDialogWindow;
         hasOpenDialogWindow = true;
     }
 

@@ -1,6 +1,7 @@
 using Tessary.Client.Engine.Ui.Dialogs;
 using Tessary.Client.Game.Buildings.Configs;
 using Tessary.Client.Game.City.Cameras;
+using Tessary.Client.Game.City.Grid;
 using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Tests.Game;
@@ -29,6 +30,21 @@ public sealed class CityScreenshotTests
         mayor.Get<CloseAllDialogsCommand>().Execute();
         mayor.Client.Host.RunFor(1);
         Assert.Equal((false, true, null), (image.Enabled, camera.Enabled, image.Texture));
+    }
+
+    [Fact]
+    public void A_window_that_opens_during_a_flight_lets_it_end_first()
+    {
+        using var mayor = new Mayor();
+        var flight = mayor.Get<ICityMapCameraController>();
+        flight.ZoomOut();
+        flight.ZoomInToAnimated(new GridPosition(10, 5));
+        mayor.Get<OpenDialogCommand>().Execute(DialogConstants.RatingPopup);
+        mayor.Client.Host.RunFor(0.5);
+        Assert.True(flight.GetCamera()!.Enabled);
+
+        mayor.Client.Host.RunFor(0.5);
+        Assert.Equal((false, 4.5f), (flight.GetCamera()!.Enabled, flight.GetCamera()!.OrthographicSize));
     }
 
     [Fact]
