@@ -42,7 +42,7 @@ internal sealed class StartupBenchmark : IBenchmark
         report.Figure("cold, against the runtime's own start", Best(cold) / runtime, "×", limit: 36);
         Print(report, "warm", warm, mostAllocated: 73, mostHeld: 365);
         report.Figure("warm, against the runtime's own start", Best(warm) / runtime, "×", limit: 30);
-        Print(report, "advanced", advanced, mostAllocated: 90, mostHeld: 520);
+        Print(report, "advanced", advanced, mostAllocated: 90, mostHeld: 490);
         report.Figure("advanced, against the warm start with few buildings", Best(advanced) / Best(warm), "×", limit: 1.65);
     }
 
