@@ -13,7 +13,7 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
 
     public void Run(Report report)
     {
-        var program = Task.Run(() => RestingProgram.Observe("1600x900"));
+        var program = Task.Run(() => RestingProgram.Observe("1280x720"));
         using var city = new RestingCity();
         SampleAttribute.Prepare(city.Mayor.Client);
         var untouched = city.Measure();
@@ -24,7 +24,7 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
             OpenEveryWindow(city);
         report.Figure($"more after {Rounds} times than after the first", city.Measure() - before, "MB", 10);
         report.Figure("the real program at rest", program.Result.Megabytes, "MB", 400);
-        report.Figure("the same at its highest", program.Result.MostMegabytes, "MB", 500);
+        report.Figure("the same at its highest", program.Result.MostMegabytes, "MB", 450);
     }
 
     private static void OpenEveryWindow(RestingCity city)
