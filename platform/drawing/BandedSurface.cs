@@ -4,8 +4,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Pixels in memory that all cores paint together. A drawing is recorded first, and then each core paints bands of it. While the
-/// other cores are busy, it is drawn at once.
+/// Pixels in memory that all cores paint together. A drawing is recorded first, and then each core paints some horizontal bands
+/// of the picture. While the other cores are busy, the recording may be left out.
 /// </summary>
 public sealed class BandedSurface : IDisposable
 {
@@ -54,8 +54,7 @@ public sealed class BandedSurface : IDisposable
     }
 
     /// <summary>
-    /// Whether the other cores are asked to help with every update. With few changes that ends a little sooner, but takes more of
-    /// their time than it spares.
+    /// Whether all cores help even when little has changed. Small updates then end a little sooner, but take more processor time.
     /// </summary>
     public bool IsHurried { get; init; }
 
@@ -103,7 +102,7 @@ public sealed class BandedSurface : IDisposable
         changes.Forget();
         DrawAlone(draw, null);
 
-        // A component that threw again without the map was to blame itself, and has been reported and disabled.
+        // A component that is disabled by now threw in this second drawing too. Its exception is already logged.
         if (hasReported || source is { Enabled: false })
             return;
         hasReported = true;

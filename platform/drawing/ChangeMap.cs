@@ -47,7 +47,7 @@ public sealed class ChangeMap
     internal bool IsNew { get; set; }
 
     /// <summary>
-    /// Begins a new list of pieces, which lie over all that was drawn until now. Null while pieces are drawn at once.
+    /// Empties and returns <see cref="Pieces"/>, where drawings are recorded. Null while drawings are painted immediately.
     /// </summary>
     internal PieceList? BeginPieces()
     {
@@ -72,10 +72,10 @@ public sealed class ChangeMap
 
     /// <summary>Records that a picture is about to be copied pixel on pixel.</summary>
     /// <param name="area">In pixels; nothing outside it changes.</param>
-    /// <param name="what">All that decides how it will look.</param>
-    /// <param name="coverage">Of the picture.</param>
+    /// <param name="what">All that decides how the picture will look.</param>
+    /// <param name="coverage">The empty and the opaque parts of the picture.</param>
     /// <param name="corner">Where the picture begins.</param>
-    /// <param name="hides">Whether whatever lies below its solid parts may change unseen.</param>
+    /// <param name="hides">Whether the opaque parts are drawn opaque, and so hide everything below.</param>
     internal void Note<T>(SKRect area, in T what, Coverage coverage, SKPointI corner, bool hides) where T : unmanaged
     {
         if (TilesOf(area) is not { } tiles)

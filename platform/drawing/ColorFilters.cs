@@ -27,7 +27,7 @@ internal sealed class ColorFilters : IDisposable
     /// <param name="highlight">As in <see cref="Material"/>.</param>
     /// <param name="greyTone">As in <see cref="Material"/>.</param>
     /// <param name="exposure">As in <see cref="Material"/>.</param>
-    /// <param name="last">What the colours go through then.</param>
+    /// <param name="last">A filter to apply after all these changes.</param>
     public SKColorFilter? For(
         Color tint, float desaturate, float highlight, Color greyTone, float exposure = 1, SKColorFilter? last = null)
     {

@@ -6,7 +6,7 @@ namespace Tessary.Platform.Drawing;
 /// <summary>
 /// Turns every colour into another one. Whole pictures go through a table, which takes a fraction of the filter's time.
 /// </summary>
-/// <param name="filter">It is kept, not disposed of, and leaves alphas alone.</param>
+/// <param name="filter">The filter must leave alpha unchanged, and must not be disposed while the map is in use.</param>
 /// <param name="evenFilter">
 /// In whole pictures, for places without detail. So a lawn can differ from leaves of the same green. Null for no difference.
 /// </param>

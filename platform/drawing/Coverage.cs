@@ -5,8 +5,7 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// An image's pixels, and for every few lines of them where they are empty and where they hide what lies below. Good as long as
-/// the image is.
+/// Knows where an image is empty and where it is opaque, for every eight rows of pixels. Valid until the image is disposed.
 /// </summary>
 internal sealed class Coverage
 {
@@ -42,7 +41,9 @@ internal sealed class Coverage
 
     public PixelCopier Pixels { get; }
 
-    /// <summary>The extent of those lines together. They may reach beyond the picture.</summary>
+    /// <summary>
+    /// Finds where these rows of pixels are empty, and where they are opaque. Rows outside the image count as empty.
+    /// </summary>
     public Extent Between(int top, int bottom)
     {
         var extent = top < 0 || bottom > height ? Extent.Nothing : Extent.Unknown;
@@ -132,12 +133,12 @@ internal sealed class Coverage
 
         public int SolidRight => -edges[3];
 
-        /// <summary>The extent of both together, one below the other.</summary>
+        /// <summary>Joins the extents of two groups of rows. Only what is opaque in both groups counts as opaque.</summary>
         public Extent With(Extent other) => new(Vector128.Max(edges, other.edges));
 
         /// <summary>
-        /// The extent in tiles, moved to the right by that distance: all tiles that it touches, and those that its solid part
-        /// fills.
+        /// Converts the extent from pixels to tiles, for a picture that begins at <paramref name="distance"/>. A tile counts as
+        /// opaque only if opaque pixels fill the whole tile.
         /// </summary>
         public Extent InTiles(int distance, int sideBits) =>
             new(edges + Vector128.Create(-distance, distance, distance, -distance) + Vector128.Create((1 << sideBits) - 1)

@@ -11,11 +11,11 @@ public sealed class GridOverlay : WorldRenderer
     private int edition;
 
     /// <summary>
-    /// Where one step along the columns leads, in local coordinates; the grid's corner (0, 0) lies on the node.
+    /// The offset from one column to the next, in local coordinates. The grid's corner (0, 0) lies on the node.
     /// </summary>
     public Vector2 ColumnStep { get; set; } = Vector2.UnitX;
 
-    /// <summary>Where one step along the rows leads.</summary>
+    /// <summary>The offset from one row to the next.</summary>
     public Vector2 RowStep { get; set; } = Vector2.UnitY;
 
     public int Columns { get; private set; }
@@ -38,7 +38,9 @@ public sealed class GridOverlay : WorldRenderer
 
     private Matrix3x2 FromCells => new(ColumnStep.X, ColumnStep.Y, RowStep.X, RowStep.Y, 0, 0);
 
-    /// <summary>Sets the size and asks, now, which cells (column, row) are open; all are unless that is given.</summary>
+    /// <summary>
+    /// Sets the size of the grid and its open cells: by default all, or those for which <c>isOpen(column, row)</c> is true.
+    /// </summary>
     public void SetCells(int columns, int rows, Func<int, int, bool>? isOpen = null)
     {
         (Columns, Rows) = (columns, rows);

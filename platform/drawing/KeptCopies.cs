@@ -9,10 +9,10 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
 
     public int Count => copies.Count;
 
-    /// <summary>Of all textures among the copies together.</summary>
+    /// <summary>The total number of pixels in all kept textures.</summary>
     public int Pixels { get; private set; }
 
-    /// <param name="key">What it is a copy of.</param>
+    /// <param name="key">What the picture is a copy of.</param>
     /// <param name="drawing">The number of the running drawing.</param>
     public Copy? Find(TKey key, int drawing)
     {
@@ -21,8 +21,10 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
         return copy;
     }
 
-    /// <param name="key">What it is a copy of.</param>
-    /// <param name="picture">Null for one that shall be made when it is asked for again.</param>
+    /// <param name="key">What the picture is a copy of.</param>
+    /// <param name="picture">
+    /// The copy. Null only records that the original was drawn, so that a copy can be made the next time.
+    /// </param>
     /// <param name="drawing">The number of the running drawing.</param>
     public void Keep(TKey key, TPicture? picture, int drawing)
     {

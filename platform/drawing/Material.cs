@@ -14,7 +14,7 @@ public sealed class Material
     /// <summary>What white becomes when it is greyed: for a warm or a cold grey.</summary>
     public Color GreyTone { get; set; } = Color.White;
 
-    /// <summary>Multiplies all colours; above 1 it makes them brighter, and white what has no room left.</summary>
+    /// <summary>Multiplies all colours. Above 1, a picture becomes brighter, and its lightest colours turn white.</summary>
     public float Exposure { get; set; } = 1;
 
     /// <summary>From 0, the own colours, to 1, white.</summary>

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-// Clips, layers and fading edges, which masks put on all that is drawn through them.
+// Clips, layers and fading edges. Each applies to everything that is drawn between its beginning and its end.
 public sealed partial class Painter
 {
     // How many straight lines make up a rounded corner.
@@ -17,10 +17,10 @@ public sealed partial class Painter
     // One recorder for each level of nested recordings. They are kept, because a new one allocates more than a kilobyte.
     private readonly List<SKPictureRecorder> recorders = [];
 
-    // The drawing that the shade, which is being recorded, lies over.
+    // What was drawn between `BeginFading` and `BeginShade`. Its edges will fade.
     private SKPicture? faded;
 
-    // Holds the pieces of `FadeAsOne` while the rest of the frame is drawn at once.
+    // Records the pictures of a `FadeAsOne` group while everything else is drawn directly on a canvas.
     private readonly PieceList groupOnly = new(columns: 0, rows: 0);
 
     // The painter's state before `FadeAsOne`. Null outside such a group.
@@ -41,7 +41,7 @@ public sealed partial class Painter
         beforeGroup = (Alpha, Clip, pieces, recording);
         var seen = Around(area);
 
-        // The sums of the group's pieces contain neither the alpha of the group nor its area.
+        // Lets the change map notice a new area or alpha of the group. The checksums of the group's pictures contain neither.
         Note(seen, (seen, Alpha));
         if (pieces is null || recording is not null)
             pieces = groupOnly;
@@ -103,7 +103,7 @@ public sealed partial class Painter
     {
         EndSketch();
 
-        // Records the layer as drawn now, because its content reaches the picture only when it ends.
+        // Tells the change map when a layer ends, because only then does Skia draw the layer onto the picture.
         Note(Clip.ToSkia(), outer.Count);
         (Clip, surroundings) = outer.Pop();
         target.Restore();
@@ -128,7 +128,7 @@ public sealed partial class Painter
         BeginNotes();
     }
 
-    /// <param name="clear">The part of the own space that the shade has left alone.</param>
+    /// <param name="clear">The area in which nothing fades, in local coordinates.</param>
     internal void EndFading(SKRect clear)
     {
         if (pieces is null)
@@ -148,7 +148,7 @@ public sealed partial class Painter
         if (recording is not null)
             EndRecording();
 
-        // Records where the group ends. Without this, the sums would stay the same if its last piece left it and ceased to fade.
+        // Lets the change map notice when the last picture leaves the group and stops fading, though its checksum stays the same.
         Note(Clip.ToSkia(), outer.Count);
         pieces!.EndGroup();
         var before = beforeGroup!.Value;

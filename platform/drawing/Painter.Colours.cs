@@ -10,8 +10,8 @@ public sealed partial class Painter
 
     private readonly KeptCopies<(SKImage Image, SKRectI Part, SKColorFilter Filter), Texture> recoloured = new();
 
-    // Null when a picture is first drawn with a filter, because colours that are fading never come again. A colour map stays the
-    // same and is quick, so its copy is made at once.
+    // Null when a picture is first drawn with a filter. While colours fade, each frame has a new filter, so a recoloured copy
+    // would be used only once. A colour map stays the same, so a copy with a map is made the first time.
     private (Texture Picture, SKRect Pixels)? Recoloured(SKImage image, SKRect pixels, SKColorFilter filter, Color tint)
     {
         var part = SKRectI.Intersect(SKRectI.Ceiling(pixels, outwards: true), image.Info.Rect);

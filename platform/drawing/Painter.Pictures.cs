@@ -11,7 +11,7 @@ public sealed partial class Painter
     private (byte Alpha, SKColorFilter? Filter, bool SoftEdges, int Number) pictureLook = (255, null, false, 0);
 
     /// <summary>
-    /// Whether a picture that rested was drawn from a coarse level. Code that keeps the drawing sets this to false before.
+    /// Whether a picture was drawn blurred, because its sharper pixels were not decoded yet. Stays true until it is reset.
     /// </summary>
     internal bool DrewCoarsely { get; set; }
 
@@ -24,7 +24,7 @@ public sealed partial class Painter
     /// </summary>
     internal bool SparesMemory { get; set; }
 
-    /// <summary>Whether a picture was drawn less sharply for that.</summary>
+    /// <summary>Whether <see cref="SparesMemory"/> has made a picture less sharp.</summary>
     internal bool HasSpared { get; private set; }
 
     /// <summary>Whether the drawing is kept, so that nothing in it may be provisional.</summary>
@@ -51,7 +51,9 @@ public sealed partial class Painter
     }
 
     /// <summary>Stretches those pixels of the texture over the area, their upper edge on the area's <c>Top</c>.</summary>
-    /// <param name="finest">Drawn no finer than pixels of that size are, in units: as what it continues.</param>
+    /// <param name="finest">
+    /// Limits sharpness to that of a picture with this many units per pixel. So all parts of a sliced image are equally sharp.
+    /// </param>
     public void Draw(Texture texture, SKRect source, SKRect area, Color tint, float finest = float.PositiveInfinity)
     {
         if (texture.IsDisposed || area.Width == 0 || area.Height == 0 || source.Width <= 0 || source.Height <= 0)
@@ -95,7 +97,7 @@ public sealed partial class Painter
     /// <param name="texture">The picture.</param>
     /// <param name="source">The pixels of one copy.</param>
     /// <param name="area">Its <c>Top</c> is the smaller y.</param>
-    /// <param name="tile">Where one of the copies lies; upside down for a space whose y grows upwards.</param>
+    /// <param name="tile">The place of one copy. Its <c>Top</c> is the larger y if y grows upwards.</param>
     /// <param name="tint">Multiplies the pixels.</param>
     public void Tile(Texture texture, SKRect source, SKRect area, SKRect tile, Color tint)
     {
@@ -118,7 +120,9 @@ public sealed partial class Painter
         }
     }
 
-    /// <summary>The pixels that fall on a part of the area over which the source is stretched.</summary>
+    /// <summary>
+    /// Finds the pixels of the source that are drawn on a part of the area, if the source is stretched over the whole area.
+    /// </summary>
     internal static SKRect PartOf(SKRect source, SKRect whole, SKRect part)
     {
         var (across, down) = (source.Width / whole.Width, source.Height / whole.Height);

@@ -57,13 +57,15 @@ public sealed partial class Painter
             scaled.Keep(key, picture, drawing);
         }
 
-        // Notes the sprite's own picture as drawn, so that it rests less deeply while only the copy is on the screen.
+        // Keeps a small version of the original picture in memory too, for the moment when the sprite's size changes.
         sprite.Texture.Levels.NoteDrawing(PictureLevels.Resting);
         Copy(picture, pixel, tint);
         return true;
     }
 
-    /// <summary>The pixels that an upright picture covers; null where a copy of it would bring nothing.</summary>
+    /// <summary>
+    /// Finds the screen pixels that a picture in this area covers. Null if drawing from a copy would not be faster.
+    /// </summary>
     internal SKRect? PixelsOf(SKRect area) =>
         IsSoftware && Snaps && toDevice is { M12: 0, M21: 0, M11: > 0, M22: > 0 } ? Snapped(OnDevice(area)) : null;
 

@@ -14,7 +14,9 @@ public sealed partial class Painter
 
     private readonly KeptCopies<(Sprite Sprite, float Scale, Vector2 Phase, Matrix3x2 Placement), Texture> turning = new();
 
-    /// <summary>Draws one position of a sprite that keeps turning from a kept copy, and says whether it could.</summary>
+    /// <summary>
+    /// Draws a turning sprite, such as a wheel, from a copy for this position. False if there is none and none can be made.
+    /// </summary>
     internal bool TryCopyTurning(Sprite sprite, in Matrix3x2 placement, Color tint)
     {
         var scale = UprightScale;

@@ -218,8 +218,8 @@ public sealed partial class Painter : IDisposable
     }
 
     /// <summary>
-    /// Disables a component whose drawing threw, and undoes what it left behind. While changes are recorded, the recording may
-    /// have been at fault; the frame is then drawn again without it, which tells.
+    /// Disables a component that threw while drawing, and restores the canvas. If changes were being recorded, the recording may
+    /// be at fault instead: the component then stays enabled, and the frame is drawn again without recording.
     /// </summary>
     internal void Recover(Component culprit, Exception exception)
     {

@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Where a picture is full of detail, as leaves are, and where it lies even, as a lawn does, shadows included.</summary>
+/// <summary>Finds out where a picture has much detail, as in leaves, and where it has little, as on a lawn.</summary>
 internal sealed class PictureDetail
 {
     /// <summary>The weight of a place that is full of detail; an even one has 0.</summary>
@@ -56,7 +56,9 @@ internal sealed class PictureDetail
             across[i] = (weights[upper * columns + i] * (Side - way) + weights[lower * columns + i] * way) / Side;
     }
 
-    /// <summary>Where the span that begins at this pixel ends, and the weights between which it glides.</summary>
+    /// <summary>
+    /// Finds the end of the span that begins at this pixel, and the amount of detail at both ends, to be interpolated in between.
+    /// </summary>
     public (int End, int From, int To) SpanAt(int x)
     {
         if (x < Half)

@@ -37,17 +37,20 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     // Whether decoding was put off until the picture is drawn.
     private bool isPutOff;
 
-    /// <summary>Takes the image over. It never rests.</summary>
+    /// <summary>
+    /// Takes ownership of the image. The pixels always stay in memory, because there is no file to decode again.
+    /// </summary>
     public PictureLevels(SKImage image) => (Width, Height, levels[0]) = (image.Width, image.Height, image);
 
     /// <param name="name">For the log.</param>
-    /// <param name="size">Of the picture.</param>
+    /// <param name="size">The full size of the picture.</param>
     /// <param name="decoding">
-    /// Gives the first levels, finest first, or none for a damaged file. Who draws may run it. Null leaves it to be begun then.
+    /// Decodes the first levels, finest first, or none if the file is damaged. If the task was not started, the first drawing
+    /// runs the task. Null delays decoding until the first drawing.
     /// </param>
     /// <param name="decode">
-    /// Begins to decode the file again. It makes the levels from the first number of halvings to the second, and gives null for
-    /// the finer ones. Without it no level ever rests.
+    /// Starts to decode the file again, from the first number of halvings to the second. Finer levels are null. Without this
+    /// function, no level is ever freed to save memory.
     /// </param>
     public PictureLevels(string name, SKSizeI size, Task<SKImage?[]>? decoding, Func<int, int, Task<SKImage?[]>>? decode)
     {
@@ -132,9 +135,9 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     public static int Halve(int side, int times) => (side + (1 << times) - 1) >> times;
 
     /// <summary>
-    /// The picture halved that many times, to be drawn now. Choosing one level for a whole draw is as smooth as Skia's own
-    /// mipmaps and several times faster without a graphics card. After a rest it is a coarser one until the file is decoded
-    /// again, and nothing if that was put off until now.
+    /// Gets the picture, halved that many times, to be drawn now. While these pixels are being decoded, returns a coarser level,
+    /// or waits if there is none. If decoding was put off until now, returns an empty image instead of waiting. Skia's own
+    /// mipmaps look no smoother, but take several times as long without a graphics card.
     /// </summary>
     public SKImage Get(int halvings)
     {
@@ -168,7 +171,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>Returns once that level need not be coarser than asked for.</summary>
+    /// <summary>Waits until the picture can be drawn at this level, and not only at a coarser one.</summary>
     public void Await(int halvings)
     {
         while (Reading() is { Status: not TaskStatus.Created } reading)
@@ -221,7 +224,9 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         bool IsIdle(int level) => drawnAt[level] <= since && levels[level] is not null;
     }
 
-    /// <summary>Frees what was decoded ahead for an image that has gone without drawing it.</summary>
+    /// <summary>
+    /// Frees pixels that were decoded in advance but never drawn, because the UI element that needed them was destroyed.
+    /// </summary>
     public void GiveUp()
     {
         lock (gate)

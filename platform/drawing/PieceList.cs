@@ -5,13 +5,14 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// The pieces of which a frame is drawn, so that any part of it can be painted by itself and without what is hidden there.
+/// Records a frame as pieces: pictures, texts and other drawings. Any part of the frame can then be painted without the pieces
+/// that are hidden there.
 /// </summary>
-/// <param name="columns">Of tiles in the picture.</param>
-/// <param name="rows">As well.</param>
+/// <param name="columns">The number of tile columns in the frame.</param>
+/// <param name="rows">The number of tile rows in the frame.</param>
 internal sealed class PieceList(int columns, int rows) : IDisposable
 {
-    /// <summary>The width and height of a tile, for each of which is known what can be seen there.</summary>
+    /// <summary>The width and height of a tile in pixels. For each tile, the list knows which pieces are hidden there.</summary>
     public const int TileSide = 1 << TileBits;
 
     // A text is freed when it has not been drawn for this many drawings.
@@ -19,7 +20,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
 
     private readonly SKPictureRecorder recorder = new();
 
-    // Left, top, right and bottom, the last two negated: two areas meet if all four are less than the other's opposites.
+    // The area of each piece as (left, top, -right, -bottom). So one comparison of vectors tells whether two areas overlap.
     private readonly List<Vector128<int>> areas = [];
     private readonly List<Piece> pieces = [];
     private readonly List<SKPicture> passing = [];
@@ -48,7 +49,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     /// <summary>Says that the next piece hides all before it in those tiles of a row.</summary>
     public void Hide(int row, int left, int right) => firstSeen.AsSpan(row * columns + left, right - left).Fill(Count);
 
-    /// <param name="area">In pixels; it draws nothing outside.</param>
+    /// <param name="area">In pixels. The piece draws nothing outside this area.</param>
     /// <param name="piece">What to draw.</param>
     public void Add(SKRect area, in Piece piece)
     {
@@ -87,8 +88,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     /// <summary>Begins to record a piece that is more than a picture, and gives the canvas for it. One at a time.</summary>
     public SKCanvas Record() => recorder.BeginRecording(SKRect.Create(short.MaxValue, short.MaxValue));
 
-    /// <param name="area">As for any piece.</param>
-    /// <param name="sum">Of all that decides how it looks, if it is a text.</param>
+    /// <param name="area">In pixels. The piece draws nothing outside this area.</param>
+    /// <param name="sum">A checksum of everything that decides how a text looks. Null if the piece is no text.</param>
     public void EndRecording(SKRect area, ulong? sum)
     {
         var picture = recorder.EndRecording();
@@ -99,12 +100,12 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         Add(area, new Piece { Recording = picture });
     }
 
-    /// <summary>Paints those areas. Several threads may do so at a time.</summary>
-    /// <param name="canvas">With the picture's own pixels as its space.</param>
-    /// <param name="within">Nothing outside is painted.</param>
-    /// <param name="parts">What to paint of it.</param>
-    /// <param name="below">Lies under all pieces.</param>
-    /// <param name="pixels">Those of the canvas.</param>
+    /// <summary>Paints some parts of the frame. Several threads may call this method at the same time.</summary>
+    /// <param name="canvas">Its coordinates are the pixels of the frame.</param>
+    /// <param name="within">Nothing outside this area is painted.</param>
+    /// <param name="parts">The areas to paint.</param>
+    /// <param name="below">Painted first, under all pieces.</param>
+    /// <param name="pixels">Copies pictures directly into the memory of the canvas.</param>
     public void Paint(
         SKCanvas canvas, SKRectI within, IReadOnlyList<SKRectI> parts, SKPicture below, in PixelCopier pixels)
     {
@@ -160,15 +161,17 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         recorder.Dispose();
     }
 
-    /// <summary>The tiles of a row that a picture touches and fills if it begins at that corner.</summary>
+    /// <summary>
+    /// Finds which tiles of a row a picture touches, and which it fills, if the picture begins at <paramref name="corner"/>.
+    /// </summary>
     public static Coverage.Extent TilesOf(Coverage coverage, SKPointI corner, int row) =>
         coverage.Between(row * TileSide - corner.Y, (row + 1) * TileSide - corner.Y).InTiles(corner.X, TileBits);
 
     private static SKRectI Rectangle(Vector128<int> area) => new(area[0], area[1], -area[2], -area[3]);
 
-    // Paints a part of a group. A layer is costly, so it is used only where other pieces may lie over the first one. Elsewhere
+    // Paints a part of a group. A layer is slow, so it is used only where other pieces may lie over the first piece. Elsewhere
     // the first piece is painted directly, with the alpha of the group. That needs an opaque picture: a recording cannot be given
-    // an alpha, and a translucent picture has its own.
+    // an alpha, and a translucent picture would lose its own alpha.
     private void PaintGroup(int number, SKRectI part, Brush brush, in PixelCopier pixels)
     {
         var last = number + pieces[number].GroupSize!.Value;
@@ -252,7 +255,9 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
 
         public SKRect Place { get; init; }
 
-        /// <summary>If it does not lie upright, what the place goes through.</summary>
+        /// <summary>
+        /// The transformation of <see cref="Place"/> if the picture is rotated, skewed or mirrored; otherwise null.
+        /// </summary>
         public Matrix3x2? Slant { get; init; }
 
         public (byte Alpha, SKColorFilter? Filter, bool SoftEdges) Look { get; init; }

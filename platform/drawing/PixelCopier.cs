@@ -16,9 +16,9 @@ internal readonly unsafe struct PixelCopier
     private readonly int rowBytes;
     private readonly bool isOpaque;
 
-    /// <param name="format">Of what lies there.</param>
-    /// <param name="pixels">Where they are, and stay.</param>
-    /// <param name="rowBytes">From one row to the next.</param>
+    /// <param name="format">The colour type and the alpha type of the pixels.</param>
+    /// <param name="pixels">The address of the first pixel, which must stay valid.</param>
+    /// <param name="rowBytes">The distance from one row to the next, in bytes.</param>
     public PixelCopier(SKImageInfo format, nint pixels, int rowBytes) =>
         (this.pixels, this.rowBytes, isOpaque) = (
             format.ColorType == SKImageInfo.PlatformColorType ? pixels : 0, rowBytes, format.AlphaType == SKAlphaType.Opaque);

@@ -7,7 +7,7 @@ namespace Tessary.Platform.Drawing;
 // stays as it was in the last frame.
 public sealed partial class Renderer
 {
-    /// <summary>How much more of the world than the screen shows may be drawn at the screen's scale during a zoom.</summary>
+    /// <summary>The largest factor by which a zoom enlarges or shrinks what is drawn at the old scale.</summary>
     private const float MostStretch = 1.4f;
 
     private float restingScale;
@@ -20,7 +20,7 @@ public sealed partial class Renderer
         var scale = CommonScale();
         var size = stage.ScreenSize;
 
-        // A leap, such as to all of a city before the flight into it, is no zoom: what was seen before it is of no use.
+        // A jump to a very different scale does not count as a zoom. Pictures at the old scale would be useless after the jump.
         var isZooming = scale != last.Scale && IsSmall(scale / last.Scale) && size == last.Size && Backdrop is null
             && canvas.Context is null && stage.DecodesAhead;
         last = (scale, size);
@@ -48,8 +48,8 @@ public sealed partial class Renderer
             changes?.Note(SKRect.Create(sheet.Size.X, sheet.Size.Y), Background);
             below.Clear(Background.ToSkia());
 
-            // Draws a pixel more on each side, because the stretched edge takes some of the next pixel. Draws the change map's
-            // tiles whole, because none is painted again just because more of it comes into view.
+            // Draws one pixel more on each side, because stretching mixes the edge with the next pixel. Also draws whole tiles of
+            // the change map: a tile is painted again only if its content changes, not if the cameras see more of it.
             var needed = new Rect(view.Min - Vector2.One, view.Size + 2 * Vector2.One);
             painter.Begin(below, sheet.Size, isPart: true, changes, ChangeMap.WholeTiles(needed));
             try

@@ -19,7 +19,8 @@ public sealed partial class Renderer : IDisposable
     public Texture? Backdrop { get; set; }
 
     /// <summary>
-    /// The names of the sorting layers from the bottom up, "Default" among them. Set them before anything is drawn in another.
+    /// The names of the sorting layers from the bottom up, including "Default". Set the names before anything is drawn in a layer
+    /// other than "Default".
     /// </summary>
     public string[] SortingLayers { get; set; } = ["Background", "Ground", "Default", "Foreground"];
 

@@ -30,7 +30,9 @@ public abstract class SortedComponent : Component
 
     internal abstract void Render(Painter painter, Camera? camera);
 
-    /// <summary>Moves this to the order that its place in the tree calls for.</summary>
+    /// <summary>
+    /// Moves this component to the list in which it must now be sorted, such as that of its <see cref="SortingGroup"/>.
+    /// </summary>
     internal void Refile()
     {
         var next = IsActiveAndEnabled ? FindOrder() : null;

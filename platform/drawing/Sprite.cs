@@ -48,16 +48,17 @@ public sealed class Sprite : IAsset<Sprite>
     /// <summary>The rim, in pixels, that a sliced image does not stretch.</summary>
     public Edges Border { get; init; }
 
-    /// <summary>Where something belongs on it, in world units from the anchor.</summary>
+    /// <summary>Named places on the sprite, such as "smoke" on a chimney, in world units from the anchor.</summary>
     public IReadOnlyList<(string Name, Vector2 Place)> Spots { get; init; } = [];
 
-    /// <summary>The frames of a moving picture, which lie in rows, and as many to a second; otherwise only itself.</summary>
+    /// <summary>The frames of an animated sprite. Any other sprite is its own only frame.</summary>
     public IReadOnlyList<Sprite> Frames => field ??= Cut();
 
-    /// <inheritdoc cref="Frames"/>
     public float FramesPerSecond { get; init; }
 
-    /// <summary>Whether a moving picture comes and goes, as drops do, where others always show one of their frames.</summary>
+    /// <summary>
+    /// Whether an animated sprite disappears when its animation stops, as drops of water do. Others then show a still frame.
+    /// </summary>
     public bool IsAppearing { get; init; }
 
     /// <summary>
@@ -108,8 +109,8 @@ public sealed class Sprite : IAsset<Sprite>
     }
 
     /// <summary>
-    /// How to place this frame while it is shown, so that wheels turn evenly however large they are drawn. Halfway through its
-    /// time, the frame stands as it was made.
+    /// Finds the transformation that moves this frame gradually from the previous frame towards the next. Wheels then turn evenly
+    /// at any size. Halfway through its time, the frame is drawn unchanged.
     /// </summary>
     /// <param name="passed">The share of the frame's time that has passed, from 0 to 1.</param>
     /// <param name="pixelsPerUnit">The size at which the frame is drawn.</param>
@@ -131,7 +132,9 @@ public sealed class Sprite : IAsset<Sprite>
         return Matrix3x2.Lerp(Matrix3x2.Identity, turn, (float)share);
     }
 
-    /// <summary>Loads what a <c>.json</c> file of the path's folder says, or else the picture file of that name.</summary>
+    /// <summary>
+    /// Loads the sprite that is listed by name in a <c>.json</c> file of its folder, or else the picture file of that name.
+    /// </summary>
     public static Sprite? Load(AssetLibrary library, string path) => SpriteFolder.Load(library, path);
 
     /// <summary>All sprites in the folder and below, sorted by path.</summary>

@@ -101,7 +101,10 @@ internal static class SpriteFolder
 
         public bool IsAppearing { get; } = listed.TryGetProperty("appearing", out var appearing) && appearing.GetBoolean();
 
-        /// <summary>For each frame, the rows of an affine transformation in pixels that count from the anchor down.</summary>
+        /// <summary>
+        /// For each frame, the <see cref="Matrix3x2"/> to the next frame, row by row: in pixels from the anchor, with y
+        /// downwards.
+        /// </summary>
         public float[]?[]? Turns { get; } = listed.TryGetProperty("turns", out var turns)
             ? [.. turns.EnumerateArray().Select(turn => turn.ValueKind == JsonValueKind.Null ? null : Numbers(turn))]
             : null;

@@ -47,8 +47,8 @@ public class SpriteRenderer : WorldRenderer
         var scale = camera.PixelsPerUnit / sprite.PixelsPerUnit;
         var view = camera.VisibleRect;
 
-        // When the camera comes from afar, it shows this much at the moment when the full size is first needed. Whatever lies
-        // outside is only seen at half the size or less until the camera moves there.
+        // While the camera zooms in, full-size pictures are first needed when the camera shows this area. Until the camera moves,
+        // sprites outside the area are only seen at half their size or less.
         var reach = view.Size * Math.Max(2 * scale, 1);
         var near = new Rect(view.Center - reach / 2, reach);
         sprite.Texture.Prepare(near.Overlaps(Bounds) ? scale : Math.Min(scale, 0.5f));
@@ -63,7 +63,9 @@ public class SpriteRenderer : WorldRenderer
             painter.DrawSprite(sprite, Matrix3x2.CreateTranslation(place) * Mirror, tint);
     }
 
-    /// <summary>For a subclass whose sprite turns in steps that soon come again: it keeps a copy of each.</summary>
+    /// <summary>
+    /// Draws a sprite that turns in repeating steps, such as a wheel. Keeps a copy of each step, because copying is faster.
+    /// </summary>
     protected void DrawTurning(Painter painter, Sprite sprite, in Matrix3x2 placement, Color tint)
     {
         if (!(holdsStill && painter.TryCopyTurning(sprite, placement, tint)))

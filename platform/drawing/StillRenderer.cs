@@ -32,8 +32,8 @@ public abstract class StillRenderer : WorldRenderer
     }
 
     /// <summary>
-    /// Draws it; only what lies in <see cref="Painter.Visible"/> is needed. This may run on a worker: read lists that are
-    /// replaced, not changed.
+    /// Draws at least what lies in <see cref="Painter.Visible"/>. This method may run on a worker thread. So never change a list
+    /// that it reads, but replace the list.
     /// </summary>
     /// <param name="painter">What to draw with.</param>
     /// <param name="tint">Multiplies all colours.</param>

@@ -15,17 +15,17 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
 
     public float Scale => scale;
 
-    /// <summary>Whether a picture in it is less sharp than it can be.</summary>
+    /// <summary>Whether the tiles contain a picture that could be sharper.</summary>
     public bool IsSoft { get; private set; }
 
     public bool Cover(Rect area) => Missing(area) is null;
 
-    /// <summary>Paints whatever is missing there.</summary>
+    /// <summary>Paints the tiles that are still missing in an area.</summary>
     /// <param name="area">In units.</param>
-    /// <param name="draw">Draws it all, in units.</param>
-    /// <param name="drawVeil">Draws over it, in units, once its colours are changed.</param>
+    /// <param name="draw">Draws the content, in units.</param>
+    /// <param name="drawVeil">Draws over the content, in units, after the colours were changed.</param>
     /// <param name="map">Changes the colours.</param>
-    /// <param name="aside">Given for work on the side: one core then takes its time.</param>
+    /// <param name="aside">Cancels the painting. If given, only the calling thread paints, and the other cores stay free.</param>
     public void Paint(
         Rect area, Action<Painter> draw, Action<Painter> drawVeil, ColorMap? map = null, CancellationToken? aside = null)
     {

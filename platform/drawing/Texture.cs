@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// A picture that can be drawn. Where <see cref="Stage.DecodesAhead"/> says so, a file is decoded on a worker, and only drawing
-/// it before that is over waits. <see cref="PictureLevels"/> keeps the pixels.
+/// A picture that can be drawn. If <see cref="Stage.DecodesAhead"/> is true, a worker thread decodes the file, and drawing waits
+/// only if the thread is not done yet. <see cref="PictureLevels"/> keeps the pixels.
 /// </summary>
 public sealed class Texture : IAsset<Texture>, IDisposable
 {
@@ -88,8 +88,8 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     }
 
     /// <summary>
-    /// Puts off decoding what this thread loads until the result is disposed. Each picture is then decoded when it is first
-    /// drawn, all that one frame shows side by side. For work that names more pictures than will be seen.
+    /// Lets this thread load pictures that are decoded only when they are first drawn. Lasts until the result is disposed. Saves
+    /// time for code that loads more pictures than will be seen.
     /// </summary>
     public static PuttingOff PutOffDecoding()
     {
@@ -110,7 +110,9 @@ public sealed class Texture : IAsset<Texture>, IDisposable
             Levels.Dispose();
     }
 
-    /// <summary>Of this texture's pixels at full size, which are another image after a rest.</summary>
+    /// <summary>
+    /// Gets the <see cref="Coverage"/> of the full-size image, computed anew only if the image was decoded again.
+    /// </summary>
     internal Coverage CoverageOf(SKImage image) => coverage?.Image == image ? coverage : coverage = new Coverage(image);
 
     internal static Texture? LoadFile(AssetLibrary library, string file) => library.Keep(file, static (library, file) =>

@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Draws something for the cameras, in local coordinates with y upwards. Below a <see cref="Canvas"/> it is drawn with the
-/// graphics instead, in the order of the tree and in the canvas's units.
+/// Draws something in the world, in local coordinates with y upwards. Inside a <see cref="Canvas"/>, the renderer is drawn with
+/// the UI elements instead, in the order of the tree and in the canvas's units.
 /// </summary>
 public abstract class WorldRenderer : SortedComponent
 {
@@ -42,6 +42,8 @@ public abstract class WorldRenderer : SortedComponent
 
     private protected sealed override DrawOrder? FindOrder() => Node.GetInParents<Canvas>() is null ? base.FindOrder() : null;
 
-    /// <summary>Runs for every camera that sees it, every frame: allocate nothing. One that throws is disabled.</summary>
+    /// <summary>
+    /// Runs in every frame for each camera that sees this renderer: allocate no memory here. A renderer that throws is disabled.
+    /// </summary>
     protected abstract void Draw(Painter painter);
 }

@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// What the cameras see during a zoom, at the size it had before. While the cameras move, it stays where it is.
+/// What the cameras see during a zoom, drawn at the scale from before the zoom. The sheet does not move with the cameras, so most
+/// of its pixels stay the same.
 /// </summary>
 internal sealed class ZoomSheet : IDisposable
 {
@@ -12,7 +13,7 @@ internal sealed class ZoomSheet : IDisposable
 
     private Vector2? origin;
 
-    /// <param name="size">The most that may be seen of it, in pixels.</param>
+    /// <param name="size">The largest view that must fit on the sheet, in pixels.</param>
     public ZoomSheet(Vector2 size)
     {
         Pixels = new SKBitmap((int)size.X + Margin, (int)size.Y + Margin, isOpaque: true);
@@ -25,12 +26,12 @@ internal sealed class ZoomSheet : IDisposable
 
     public Vector2 Size => new(Pixels.Width, Pixels.Height);
 
-    /// <summary>Where on the sheet the cameras look, moving it only if that is not on it any more.</summary>
-    /// <param name="middle">What they look at, in pixels from the world's origin.</param>
-    /// <param name="seen">How much they see.</param>
+    /// <summary>Finds the part of the sheet that the cameras see. If they look beyond the edge, moves the sheet first.</summary>
+    /// <param name="middle">The centre of the cameras' view, in pixels from the world's origin.</param>
+    /// <param name="seen">The size of the view, in pixels.</param>
     public Rect Find(Vector2 middle, Vector2 seen)
     {
-        // Copies lie on whole pixels. If the origin does as well, they don't tremble while they grow.
+        // The world's origin lies on a whole pixel of the sheet. Sprites are copied to whole pixels, and would tremble otherwise.
         var view = new Rect((origin ??= Center(middle)) + middle - seen / 2, seen);
         if (view.XMin < 1 || view.YMin < 1 || view.XMax > Size.X - 1 || view.YMax > Size.Y - 1)
         {
