@@ -74,7 +74,6 @@ internal static partial class Program
         using var claim = ClaimDataFolder(options.DataFolder);
         if (claim is null)
             return 1;
-        ManagedHeap.PutOffCollecting();
         Painter.PrepareInBackground();
         var door = options.WorldAddress is null ? Task.Run(() => new WorldDoor(options.DataFolder)) : null;
         var world = door is null

@@ -7,7 +7,6 @@ using Tessary.Client.Core.Frame.GameStates;
 using Tessary.Client.Core.Frame.LoadingScreen;
 using Tessary.Client.Core.Frame.Scenes;
 using Tessary.Client.Game;
-using Tessary.Platform.Devices;
 using Tessary.Platform.Drawing;
 using Tessary.Platform.Hosting;
 using Tessary.Platform.Injection;
@@ -32,7 +31,6 @@ internal sealed class TimedStart
     {
         var start = new TimedStart();
         start.Passed("the runtime starts");
-        ManagedHeap.PutOffCollecting();
         Painter.PrepareInBackground();
         start.ReachCity(dataFolder, StartingWorld.AfterTutorial);
         Console.WriteLine(JsonSerializer.Serialize(start.marks));

@@ -1,13 +1,11 @@
 using System.Runtime.InteropServices;
-using SkiaSharp;
 
 namespace Tessary.Platform.Devices;
 
 /// <summary>The memory that native libraries, foremost the drawing, take and free.</summary>
 internal static class NativeHeap
 {
-    private const int TrimThreshold = -1, MmapThreshold = -3, LargeBlock = 256 << 10, HugePage = 2 << 20;
-    private const int ReadAndWrite = 3, PrivateAndAnonymous = 0x22, InHugePages = 14;
+    private const int TrimThreshold = -1, MmapThreshold = -3, LargeBlock = 256 << 10;
 
     private static bool canTrim = OperatingSystem.IsLinux();
 
@@ -22,37 +20,6 @@ internal static class NativeHeap
         // Limits how much freed memory is kept for later. By itself the limit grows with the blocks that were freed.
         _ = mallopt(TrimThreshold, LargeBlock);
     });
-
-    /// <summary>
-    /// Lets the system provide this memory in huge pages, because it needs long for each page that is touched for the first time.
-    /// </summary>
-    public static unsafe void TakeHugePages(void* start, long length)
-    {
-        if (!OperatingSystem.IsLinux())
-            return;
-        var page = (nuint)start & ~(nuint)(HugePage - 1);
-        _ = madvise((void*)page, (nuint)length, InHugePages);
-    }
-
-    /// <summary>
-    /// Gives a bitmap memory for its pixels. A large bitmap has huge pages, which return to the system with it.
-    /// </summary>
-    /// <returns>Whether there was enough.</returns>
-    public static unsafe bool TryGiveRoom(SKBitmap bitmap, SKImageInfo info)
-    {
-        if (!OperatingSystem.IsLinux() || info.BytesSize64 is < HugePage or > int.MaxValue)
-            return bitmap.TryAllocPixels(info);
-        var length = (nuint)info.BytesSize64 + HugePage - 1;
-        var place = (nuint)mmap(null, length, ReadAndWrite, PrivateAndAnonymous, -1, 0);
-        if (place == nuint.MaxValue)
-            return false;
-        var start = (place + HugePage - 1) & ~(nuint)(HugePage - 1);
-        TakeHugePages((void*)start, info.BytesSize64 & ~(HugePage - 1));
-        return bitmap.InstallPixels(
-            info, (nint)start, info.RowBytes, static (_, block) => Free(((nuint, nuint))block), (place, length));
-
-        static void Free((nuint Place, nuint Length) block) => _ = munmap((void*)block.Place, block.Length);
-    }
 
     /// <summary>Gives freed memory back to the machine, where the C library would keep it for later.</summary>
     public static void Trim() => Guarded(static () => _ = malloc_trim(0));
@@ -77,13 +44,4 @@ internal static class NativeHeap
 
     [DllImport("libc")]
     private static extern int mallopt(int parameter, int value);
-
-    [DllImport("libc")]
-    private static extern unsafe void* mmap(void* start, nuint length, int protection, int flags, int file, nint offset);
-
-    [DllImport("libc")]
-    private static extern unsafe int munmap(void* start, nuint length);
-
-    [DllImport("libc")]
-    private static extern unsafe int madvise(void* start, nuint length, int advice);
 }

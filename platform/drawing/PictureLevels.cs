@@ -270,8 +270,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     private static SKImage Resize(SKImage image, int width, int height)
     {
-        using var bitmap = new SKBitmap();
-        NativeHeap.TryGiveRoom(bitmap, new SKImageInfo(width, height, SKImageInfo.PlatformColorType, image.AlphaType));
+        using var bitmap = new SKBitmap(width, height, SKImageInfo.PlatformColorType, image.AlphaType);
 
         // On a clear canvas this is three times as fast as `ScalePixels`.
         using (var canvas = new SKCanvas(bitmap))

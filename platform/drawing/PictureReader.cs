@@ -36,7 +36,7 @@ internal static class PictureReader
                 PictureLevels.Halve(codec.Info.Width, halvings), PictureLevels.Halve(codec.Info.Height, halvings),
                 SKImageInfo.PlatformColorType, alpha);
             using var bitmap = new SKBitmap();
-            if (!NativeHeap.TryGiveRoom(bitmap, info))
+            if (!bitmap.TryAllocPixels(info))
                 return null;
             if (alpha == SKAlphaType.Opaque && over?.AlphaType == SKAlphaType.Opaque)
             {

@@ -26,7 +26,6 @@ public sealed class CityArrival(
 {
     public void Welcome(double loadSeconds, bool startsTutorial)
     {
-        ManagedHeap.CollectAfterStart();
         getPendingRewards.Execute();
         trackGameLogin.Execute(Convert.ToInt32(loadSeconds));
         camera.EnableCameraAndDoCityIntro(city.GetMainHallCenterPosition());
