@@ -20,10 +20,6 @@ namespace Tessary.App;
 internal static partial class Program
 {
     private static readonly TaskCompletionSource<bool> WindowClosed = new();
-    private static readonly string[] OtherLibraries = ["libSkiaSharp", "libHarfBuzzSharp", "e_sqlite3"];
-
-    /// <summary>Whether the content lies beside the program, as in a folder that was given away.</summary>
-    private static readonly bool IsGivenAway = FolderSource.Shipped.Folder == Path.Combine(AppContext.BaseDirectory, "content");
 
     private static Speech speech = null!;
     private static volatile Stage? running;
@@ -46,7 +42,8 @@ internal static partial class Program
             return Explain(Console.Error, $"{mistake.Message}\n{AppOptions.Usage}", 2);
         }
 
-        return Run(options);
+        speech = new Speech(options.DataFolder);
+        return IsWhole() ? Run(options) : 1;
     }
 
     private static int Explain(TextWriter console, string text, int exitCode)
@@ -64,13 +61,6 @@ internal static partial class Program
 
     private static int Run(AppOptions options)
     {
-        speech = new Speech(options.DataFolder);
-        if (FindWhatIsMissing() is { } problem)
-        {
-            Complain(speech.Say(problem));
-            return 1;
-        }
-
         using var claim = ClaimDataFolder(options.DataFolder);
         if (claim is null)
             return 1;
@@ -111,19 +101,22 @@ internal static partial class Program
         }
     }
 
-    /// <summary>Names what the program cannot start without, and what to do about it; null if all of that is there.</summary>
-    private static string? FindWhatIsMissing()
+    /// <summary>
+    /// Whether to start: all files are there, or the player wants to play without some of the content. If not, a box has said
+    /// what is missing and what to do.
+    /// </summary>
+    private static bool IsWhole()
     {
-        var files = OtherLibraries.Select(LibraryFiles.Find).ToList();
-        var damaged = files.Append(LibraryFiles.Find(WindowHost.Library))
-            .FirstOrDefault(file => file is not null && !LibraryFiles.IsWhole(file));
-        if (damaged is not null)
-            return $"The file {damaged} is damaged. Get the game's whole folder anew; your cities stay.";
-
         // Windows opens a zip file like a folder, and unpacks only the program itself when it is started from there.
-        return files.Contains(null) || !WindowHost.HasLibrary || !Directory.Exists(FolderSource.Shipped.Folder)
-            ? "Unpack the whole folder first. Tessary needs all that lies beside it."
-            : null;
+        if (!Directory.Exists(FolderSource.Shipped.Folder))
+            Complain(speech.Say("Unpack the whole folder first. Tessary needs all that lies beside it."));
+        else if (FileList.FindDamage(AppContext.BaseDirectory) is not { } file)
+            return true;
+        else if (file.Contains('/'))
+            return !AskToQuit(file);
+        else
+            Complain(DescribeDamage(file), canOpenWindows: !file.Contains("SDL3"));
+        return false;
     }
 
     private static IDisposable? ClaimDataFolder(string folder)
@@ -144,10 +137,10 @@ internal static partial class Program
         return null;
     }
 
-    private static void Complain(string problem)
+    private static void Complain(string problem, bool canOpenWindows = true)
     {
         Console.Error.WriteLine(problem);
-        WindowHost.Say(speech.Say("Tessary cannot start"), problem);
+        WindowHost.Say(speech.Say("Tessary cannot start"), problem, canOpenWindows: canOpenWindows);
     }
 
     /// <summary>Ends as if the window were closed, so that queued requests still go out. Asked twice, it ends at once.</summary>
@@ -166,8 +159,7 @@ internal static partial class Program
         var reports = stage.Get<CrashReportFiles>();
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => reports.Record((Exception)crash.ExceptionObject, fatal: true);
         stage.On(FramePhase.Input, OfferCopy);
-        if (IsGivenAway)
-            stage.On(FramePhase.Input, TellOfDamage);
+        stage.On(FramePhase.Input, TellOfDamage);
         GameClient.Launch(ownWorld ?? options.WorldAddress!.AbsoluteUri);
         if (worldProblem is not null)
             stage.RequestQuit();
@@ -199,8 +191,14 @@ internal static partial class Program
         }
         catch (Exception failure)
         {
-            var isExpected = failure is IOException or UnauthorizedAccessException;
-            worldProblem = $"{speech.Say("The local world cannot start.")} {(isExpected ? speech.Say(failure.Message) : failure)}";
+            if (failure is IOException or UnauthorizedAccessException)
+                worldProblem = $"{speech.Say("The local world cannot start.")} {speech.Say(failure.Message)}";
+            else
+            {
+                Console.Error.WriteLine(failure);
+                worldProblem = DescribeDamage(failure.GetBaseException().Message.Split(". ")[0]);
+            }
+
             running?.RequestQuit();
             return null;
         }
@@ -236,15 +234,20 @@ internal static partial class Program
     {
         if (hasToldOfDamage || running!.Get<ContentMistakes>().First is not { } mistake)
             return;
-        hasToldOfDamage = true;
 
         // The log has the rest of the mistake: after a colon, it tells developers the reason.
-        var found = mistake.Split(": ")[0];
-        var problem = speech.Say(
-            $"Files of the game are damaged or missing. Get its whole folder anew; your cities stay. This was found first: {found}");
-        Console.Error.WriteLine(problem);
-        if (WindowHost.Ask("Tessary", problem, speech.Say("Quit"), speech.Say("Play anyway"), isAcceptedByReturn: false))
+        if (AskToQuit(mistake.Split(": ")[0]))
             running.RequestQuit();
-        LocalWorld.ForgetBundles(running.DataFolder);
     }
+
+    private static bool AskToQuit(string damage)
+    {
+        hasToldOfDamage = true;
+        var problem = DescribeDamage(damage);
+        Console.Error.WriteLine(problem);
+        return WindowHost.Ask("Tessary", problem, speech.Say("Quit"), speech.Say("Play anyway"), isAcceptedByReturn: false);
+    }
+
+    private static string DescribeDamage(string found) => speech.Say(
+        $"Files of the game are damaged or missing. Get its whole folder anew; your cities stay. This was found first: {found}");
 }

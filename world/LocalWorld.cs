@@ -89,12 +89,6 @@ public sealed class LocalWorld : IAsyncDisposable
     /// </summary>
     public static void GoOnFromCopy(string folder) => new WorldCopies(folder).PutBack();
 
-    /// <summary>
-    /// Lets the next start with that folder pack the bundles again. A damaged file may have kept its length and date, so the
-    /// bundles made of it would otherwise stay after the player has replaced it.
-    /// </summary>
-    public static void ForgetBundles(string folder) => new Memo(folder, KnownManifests.FileName).Write("");
-
     /// <summary>Returns once the port accepts connections.</summary>
     /// <exception cref="IOException">The port is taken, the disk is full, or the data folder holds a file this version cannot
     /// use.</exception>

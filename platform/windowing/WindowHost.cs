@@ -1,3 +1,5 @@
+using System.ComponentModel;
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Text;
@@ -13,9 +15,6 @@ namespace Tessary.Platform.Windowing;
 /// </summary>
 public sealed unsafe class WindowHost
 {
-    /// <summary>The library that opens windows.</summary>
-    public const string Library = "SDL3";
-
     private const float UnfocusedRate = 30, LoadingRate = 30, HiddenRate = 10;
 
     // The longest pause between two frames during loading. It is short, because loading goes on by a step in each frame.
@@ -45,10 +44,6 @@ public sealed unsafe class WindowHost
                 screen.Draw(paint);
         };
     }
-
-    /// <summary>Whether <see cref="Library"/> can be found and loaded. Without it <see cref="Run"/> fails.</summary>
-    public static bool HasLibrary => (LibraryFiles.Find(Library) is not { } file || LibraryFiles.IsWhole(file))
-        && NativeLibrary.TryLoad(Library, typeof(SDL3).Assembly, null, out _);
 
     /// <summary>
     /// Opens the window and runs frames until it is closed or the stage asks to quit. Call it on the main thread.
@@ -113,15 +108,24 @@ public sealed unsafe class WindowHost
     /// Shows a message in a box of the desktop's own, for what the window cannot show, and waits until the player has closed it.
     /// On Windows, where a game has no console, that needs no library.
     /// </summary>
-    public static void Say(string title, string text, bool isProblem = true)
+    /// <param name="title">The box's title.</param>
+    /// <param name="text">The message.</param>
+    /// <param name="isProblem">Whether the box warns.</param>
+    /// <param name="canOpenWindows">
+    /// False if the library that opens windows is damaged. Loading that library could end the program, so a tool of the desktop
+    /// shows the box.
+    /// </param>
+    public static void Say(string title, string text, bool isProblem = true, bool canOpenWindows = true)
     {
         const uint Error = 0x10, Information = 0x40;
         if (OperatingSystem.IsWindows())
             _ = MessageBoxW(0, InLines(text), title, isProblem ? Error : Information);
-        else if (HasLibrary)
+        else if (canOpenWindows && NativeLibrary.TryLoad("SDL3", typeof(SDL3).Assembly, null, out _))
             SDL_ShowSimpleMessageBox(
                 isProblem ? SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR : SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION,
                 title, InLines(text), null);
+        else if (OperatingSystem.IsLinux())
+            SayWithZenity(title, text);
     }
 
     /// <summary>Pauses as a window does between two frames while the player waits for a loading screen to end.</summary>
@@ -164,6 +168,18 @@ public sealed unsafe class WindowHost
 
     [DllImport("user32", CharSet = CharSet.Unicode)]
     private static extern int MessageBoxW(nint owner, string text, string title, uint kind);
+
+    private static void SayWithZenity(string title, string text)
+    {
+        try
+        {
+            Process.Start("zenity", ["--error", "--no-markup", "--title", title, "--text", text]).WaitForExit();
+        }
+        catch (Win32Exception)
+        {
+            // Not every desktop has it.
+        }
+    }
 
     // Breaks the text into lines, because some desktops do not, and a text wider than the screen is cut at both ends.
     private static string InLines(string text) =>

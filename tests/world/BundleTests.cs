@@ -119,10 +119,10 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
         var known = Ask();
         foreach (var (file, text) in new[]
         {
-            ("bundles/own/a.txt", "aa"),
+            ("bundles/own/a.txt", "c"),
             ("bundles/more.json",
                 """{"bundles":[{"name":"y","strategy":"optional","files":{"copy.txt":"sprites/borrowed.txt"}}]}"""),
-            ("sprites/borrowed.txt", "bb"),
+            ("sprites/borrowed.txt", "c"),
             ("bundles/own/new.txt", ""),
         })
         {
@@ -132,11 +132,6 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
         }
 
         Assert.Equal(5, packings);
-
-        LocalWorld.ForgetBundles(folder);
-        Ask();
-        Assert.Equal(6, packings);
-
         Directory.Delete(folder, recursive: true);
 
         void Write(string file, string text)
@@ -144,6 +139,9 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
             var place = Path.Combine(folder, file);
             Directory.CreateDirectory(Path.GetDirectoryName(place)!);
             File.WriteAllText(place, text);
+
+            // A damaged file keeps its date, and so may the whole one that replaces it.
+            File.SetLastWriteTimeUtc(place, DateTime.UnixEpoch);
         }
 
         KnownManifests Ask() => KnownManifests.Of(folder, folder, () =>

@@ -35,22 +35,25 @@ internal sealed record KnownManifests(string Assets, string Localization)
         return new KnownManifests(packed.Manifest, packed.LocalizationManifest);
     }
 
-    /// <summary>A digest that changes whenever a file is changed, added or removed.</summary>
+    /// <summary>
+    /// A digest of the files' names and contents, or nothing if a file cannot be read. Sizes and dates would not do: a damaged file
+    /// can have the same as the whole file that replaces it.
+    /// </summary>
     private static string StateOf(string contentFolder, string[] borrowed)
     {
         var text = new StringBuilder();
-        foreach (var own in OwnFolders)
+        var own = OwnFolders.Select(folder => Path.Combine(contentFolder, folder)).Where(Directory.Exists)
+            .SelectMany(folder => Directory.GetFiles(folder, "*", SearchOption.AllDirectories));
+        try
         {
-            var folder = new DirectoryInfo(Path.Combine(contentFolder, own));
-            foreach (var file in folder.Exists ? folder.GetFiles("*", SearchOption.AllDirectories) : [])
-                Add(file);
+            foreach (var file in own.Concat(borrowed.Select(file => Path.Combine(contentFolder, file))).Where(File.Exists))
+                text.Append(file).Append(StaticTables.HashOf(File.ReadAllBytes(file)));
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            return "";
         }
 
-        foreach (var file in borrowed)
-            Add(new FileInfo(Path.Combine(contentFolder, file)));
         return StaticTables.HashOf(Encoding.UTF8.GetBytes(text.ToString()));
-
-        void Add(FileInfo file) =>
-            text.Append(file.FullName).Append(file.Exists ? file.Length : -1).Append(' ').Append(file.LastWriteTimeUtc.Ticks);
     }
 }

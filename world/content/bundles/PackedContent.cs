@@ -25,8 +25,8 @@ internal sealed class PackedContent
         var pictures = Path.Combine(folder, "bundles", "pictures");
         foreach (var file in Directory.Exists(pictures) ? Directory.GetFiles(pictures) : [])
             files[Path.GetFileName(file)] = () => File.ReadAllBytes(file);
-        Manifest = new JsonObject { ["BundleConfigs"] = PackAll(list.Bundles, PackGroup) }.ToJsonString();
-        var languages = PackAll(list.Languages!, PackLanguage);
+        Manifest = new JsonObject { ["BundleConfigs"] = PackAll(list.Bundles, bundle => bundle.Name, PackGroup) }.ToJsonString();
+        var languages = PackAll(list.Languages!, language => language.Name, PackLanguage);
         LocalizationManifest =
             new JsonObject { ["Version"] = newestTexts, ["AssetBundleInfos"] = languages }.ToJsonString();
         room = null;
@@ -66,7 +66,7 @@ internal sealed class PackedContent
         return Path.Combine(place.FullName, "content");
     }
 
-    private JsonArray PackAll<T>(IEnumerable<T> items, Func<T, JsonNode> pack)
+    private JsonArray PackAll<T>(IEnumerable<T> items, Func<T, string> nameOf, Func<T, JsonNode> pack)
     {
         var packed = new JsonArray();
         foreach (var item in items)
@@ -77,7 +77,7 @@ internal sealed class PackedContent
             }
             catch (Exception failure)
             {
-                damage.Add(new InvalidDataException($"A bundle cannot be packed: {failure.Message}"));
+                damage.Add(new InvalidDataException($"The bundle {nameOf(item)} cannot be packed: {failure.Message}"));
             }
         }
 

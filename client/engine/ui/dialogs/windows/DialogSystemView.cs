@@ -75,9 +75,12 @@ public sealed class DialogSystemView(
             }
 
             if (root is null)
+            {
                 ErrorTracking.RecordException(
                     "DialogRootObjectNotFound",
                     $"The template of the dialog {window.DialogName} was not found in any folder \"windows\".");
+                ContentMistakes.Report($"The window {window.DialogName} is missing");
+            }
             else
                 ErrorTracking.RecordException(
                     "AbstractWindowMediatorNotFound",

@@ -148,15 +148,16 @@ public sealed class WindowStackTests : IDisposable
 
     [Theory]
     [InlineData("Settings", nameof(FormatException))]
-    [InlineData("TournamentEndedReward", "DialogRootObjectNotFound")]
-    public void A_window_that_cannot_be_built_is_recorded_and_leaves_nothing_behind(string name, string error)
+    [InlineData("TournamentEndedReward", "DialogRootObjectNotFound", "The window TournamentEndedReward is missing")]
+    public void A_window_that_cannot_be_built_is_recorded_and_leaves_nothing_behind(
+        string name, string error, params string[] logged)
     {
         Script.OnSetup = () => throw new FormatException();
         rig.Open(GetDialogByName(name)!);
         rig.Settle();
 
         Assert.Equal([error], rig.Tracker.ErrorNames);
-        AssertNothingIsLeft();
+        AssertNothingIsLeft(logged);
     }
 
     [Fact]
@@ -239,10 +240,10 @@ public sealed class WindowStackTests : IDisposable
         Assert.True(view.DialogComponent.Tabs[1].Mediator!.Node.Parent!.Get<CanvasGroup>() is { Alpha: 1, Interactable: true });
     }
 
-    private void AssertNothingIsLeft()
+    private void AssertNothingIsLeft(params string[] logged)
     {
         Assert.Empty(rig.Windows);
         Assert.Equal((false, false, 0), (rig.Model.HasOpenDialogs, rig.Dimmer.BlocksRaycasts, rig.Dimmer.Alpha));
-        Assert.Empty(rig.Host.Log.Errors);
+        Assert.Equal(logged, rig.Host.Log.Errors);
     }
 }

@@ -1,0 +1,60 @@
+using System.Globalization;
+
+namespace Tessary.App;
+
+/// <summary>
+/// The list of the files that a published program needs beside itself, with their sizes. The libraries come first, and are the
+/// only ones that lie in no subfolder. A build inside the repository has no such list.
+/// </summary>
+public static class FileList
+{
+    private const string Name = "files.txt";
+
+    // Signed libraries for Macs end in up to 24 KB of zeros.
+    private const int MostZeros = 64 << 10;
+
+    /// <summary>
+    /// The first listed file that is missing or was cut off, or the list itself if it is damaged. Null if all is well. A larger
+    /// file is no damage: a player may have replaced a picture, or signed a library.
+    /// </summary>
+    public static string? FindDamage(string folder)
+    {
+        var list = Path.Combine(folder, Name);
+        if (!File.Exists(list))
+            return null;
+        try
+        {
+            var lines = File.ReadAllLines(list);
+            foreach (var line in lines)
+            {
+                var gap = line.IndexOf(' ');
+                var file = line[(gap + 1)..];
+                if (!IsWhole(folder, file, long.Parse(line.AsSpan(0, gap), CultureInfo.InvariantCulture)))
+                    return file;
+            }
+
+            return lines is [] ? Name : null;
+        }
+        catch (Exception damage) when (damage
+            is IOException or UnauthorizedAccessException or FormatException or ArgumentException)
+        {
+            return Name;
+        }
+    }
+
+    private static bool IsWhole(string folder, string name, long size)
+    {
+        var file = new FileInfo(Path.Combine(folder, name));
+        return file.Exists && (file.Length >= size || file.LinkTarget is not null) && (name.Contains('/') || IsWritten(file));
+    }
+
+    // A copy that broke off can have its full length and end in zeros. Such a library would end the program without a word.
+    private static bool IsWritten(FileInfo library)
+    {
+        using var stream = library.OpenRead();
+        var end = new byte[MostZeros];
+        stream.Position = Math.Max(0, stream.Length - end.Length);
+        stream.ReadAtLeast(end, end.Length, throwOnEndOfStream: false);
+        return end.AsSpan().ContainsAnyExcept((byte)0);
+    }
+}
