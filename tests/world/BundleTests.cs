@@ -88,6 +88,8 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
     {
         var folder = Directory.CreateTempSubdirectory("tessary-content-").FullName;
         Directory.CreateDirectory(Path.Combine(folder, "bundles"));
+        Directory.CreateDirectory(Path.Combine(folder, "texts", "de_DE"));
+        File.WriteAllText(Path.Combine(folder, "texts", "de_DE", "halved.json"), """{"Yes":"J""");
         File.WriteAllText(Path.Combine(folder, "whole.txt"), "");
         File.WriteAllText(Path.Combine(folder, "bundles", "halved.json"), """{"bundles":[{"name":"lost""");
         File.WriteAllText(Path.Combine(folder, "bundles", "whole.json"), """
@@ -105,6 +107,7 @@ public sealed class BundleTests() : WorldTest(StartingWorld.Fresh)
         using (var zip = new ZipArchive(new MemoryStream(content())))
             Assert.Equal(["a.txt"], zip.Entries.Select(entry => entry.FullName));
         Assert.Equal(5, packed.Damage.Count);
+        Assert.Contains(packed.Damage, damage => damage.Message.StartsWith("The bundle de_DE cannot be packed"));
         Directory.Delete(folder, recursive: true);
     }
 

@@ -36,8 +36,8 @@ internal sealed record KnownManifests(string Assets, string Localization)
     }
 
     /// <summary>
-    /// A digest of the files' names and contents, or nothing if a file cannot be read. Sizes and dates would not do: a damaged file
-    /// can have the same as the whole file that replaces it.
+    /// A digest of the files' names and contents, or nothing if a file cannot be read. Sizes and dates would not do: a damaged
+    /// file can have the same as the whole file that replaces it.
     /// </summary>
     private static string StateOf(string contentFolder, string[] borrowed)
     {

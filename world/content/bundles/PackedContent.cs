@@ -11,6 +11,9 @@ internal sealed class PackedContent
     private static readonly string ShippedFolder = FindContentFolder();
     private static readonly Lazy<PackedContent> shipped = new(() => new PackedContent(ShippedFolder));
 
+    private static readonly JsonDocumentOptions Lenient =
+        new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
+
     private readonly string folder;
     private readonly MemoryStream? room = new();
     private readonly Dictionary<string, Func<byte[]>> files = [];
@@ -134,6 +137,10 @@ internal sealed class PackedContent
 
     private JsonNode PackLanguage(BundleList.Language language)
     {
+        // Damaged texts must not be offered: clients would keep them, because the whole texts can have the same version.
+        foreach (var file in TablesOf(language))
+            JsonDocument.Parse(File.ReadAllBytes(file), Lenient).Dispose();
+
         var packed = Pack($"texts_{language.Name}", TablesOf(language).ToDictionary(
             file => Path.GetRelativePath(folder, file).Replace('\\', '/')));
         newestTexts = Math.Max(newestTexts, VersionOf(language));
