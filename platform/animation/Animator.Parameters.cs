@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Animation;
 
-// A name that the machine lacks is warned of once; setting it does nothing, and reading it gives zero.
+// Setting a parameter that the state machine lacks does nothing, and reading one gives 0. A warning is logged once per name.
 public sealed partial class Animator
 {
     private double[] values = [];

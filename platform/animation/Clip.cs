@@ -1,12 +1,13 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>
-/// Keyframes and events over a span of time: a state of a <see cref="StateMachine"/>, or a file <c>animations/path.xml</c> whose
-/// root is a <c>Clip</c>. All players share it.
+/// An animation: keyframes and events over a span of time. A clip is a state of a <see cref="StateMachine"/>, or a file
+/// <c>animations/path.xml</c> whose root is a <c>Clip</c>. All components that play the same clip share one instance.
 /// </summary>
 public sealed class Clip : IAsset<Clip>
 {
-    // Replaced, never changed, so that an event may add another.
+    // Adding an event replaces this array instead of changing it, because an event's own code may add another one during a loop
+    // over the array.
     private ClipEvent[] events = [];
 
     internal Clip(string name, float length, bool loops, Track[] tracks) =>

@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>
-/// Plays clips on its node and the nodes below, once a frame, between routines and tweens. Values stay as a clip left them. No
-/// event is lost in a long frame, and none fires after an event that has changed what plays. An exception disables the player.
+/// Plays clips, which animate this component's node and the nodes below. Each frame advances the clip after the updates and
+/// before the tweens, and fires all events that have come due. If an event starts another clip, the remaining events are skipped.
+/// When a clip ends, the animated values stay as they are. An exception disables the player.
 /// </summary>
 public abstract class ClipPlayer : Component
 {
@@ -39,7 +40,9 @@ public abstract class ClipPlayer : Component
     /// </summary>
     private protected int Cues { get; private set; }
 
-    /// <summary>Plays on by that many seconds, times <see cref="Speed"/>, as a frame does; 0 only shows the pose.</summary>
+    /// <summary>
+    /// Advances the clip by that many seconds times <see cref="Speed"/>, as every frame does. 0 shows the pose without moving on.
+    /// </summary>
     public void Advance(float seconds)
     {
         try
@@ -69,7 +72,7 @@ public abstract class ClipPlayer : Component
 
     private protected bool HasPlayed(double seconds) => Played + Tolerance >= seconds;
 
-    /// <summary>Sets what plays and from where; events before that time are passed over.</summary>
+    /// <summary>Sets the clip to play and the time to start from. Events before that time do not fire.</summary>
     private protected void Cue(Clip? clip, bool loop, double time = 0)
     {
         Playing = clip;

@@ -11,7 +11,7 @@ internal sealed class ClipReader(AssetLibrary library)
             ? root.Name == kind ? root : throw new FormatException($"{root.Place}: expected <{kind}>, not <{root.Name}>")
             : null;
 
-    /// <summary>Reports the attributes that are not among those named.</summary>
+    /// <summary>Reports all attributes of the element that are not in the list.</summary>
     public static void Allow(Markup element, params string[] attributes)
     {
         foreach (var unknown in element.Without(attributes).Attributes)
@@ -27,7 +27,8 @@ internal sealed class ClipReader(AssetLibrary library)
     }
 
     /// <summary>
-    /// The clip made of the element's tracks and events, as long as the last of them unless it names a duration.
+    /// Makes a clip of the element's tracks and events. Unless the element sets a duration, the clip ends with its last key or
+    /// event.
     /// </summary>
     public Clip Read(Markup element, string name)
     {

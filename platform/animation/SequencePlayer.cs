@@ -32,7 +32,10 @@ public sealed class SequencePlayer : ClipPlayer
     /// <summary>In seconds; 0 without a clip.</summary>
     public float Duration => Clip?.Length ?? 0;
 
-    /// <summary>Seconds from the start. Setting it passes over the events before; the pose follows in the next step.</summary>
+    /// <summary>
+    /// Seconds from the clip's start. Setting the position skips the events before it. The new pose shows in the next frame if
+    /// the clip is playing, and otherwise only after <see cref="Evaluate"/>.
+    /// </summary>
     public float Position
     {
         get => (float)(Looping && Duration > 0 ? Played % Duration : Math.Min(Played, Duration));
@@ -59,7 +62,7 @@ public sealed class SequencePlayer : ClipPlayer
 
     public void Pause() => IsPlaying = false;
 
-    /// <summary>Leaves the pose of this moment standing, and winds back for the next <see cref="Play"/>.</summary>
+    /// <summary>Stops playing and returns to the start of the clip. The animated nodes keep their present pose.</summary>
     [Callable]
     public void Stop()
     {

@@ -21,7 +21,7 @@ public sealed class StateMachine : IAsset<StateMachine>
 
     internal Parameter[] Parameters { get; }
 
-    /// <summary>At least one; the first is where it starts.</summary>
+    /// <summary>At least one. The machine starts in the first state.</summary>
     internal State[] States { get; }
 
     public static StateMachine? Load(AssetLibrary library, string path) =>
@@ -43,7 +43,8 @@ public sealed class StateMachine : IAsset<StateMachine>
     internal sealed record Transition(int To, float Exit, Condition[] Conditions);
 
     /// <summary>
-    /// Holds when the parameter, compared with the value, gives the sign; or with <c>IsNegated</c>, when it does not.
+    /// Compares a parameter with a value. <c>Sign</c> is the result that meets the condition: -1 for less, 0 for equal, 1 for
+    /// greater. <c>IsNegated</c> inverts the condition.
     /// </summary>
     internal readonly record struct Condition(int Parameter, int Sign, double Value, bool IsNegated)
     {

@@ -4,12 +4,14 @@ using System.Text;
 namespace Tessary.Platform.Assets;
 
 /// <summary>
-/// Loads assets from one source and keeps them. A path has no extension and no kind's folder: the template "City/Views/Bubble"
-/// is the file <c>templates/city/views/Bubble.xml</c>. Folders are lower case on disk; the last name counts as written. Safe on
-/// any thread.
+/// Loads assets from one source and keeps them in memory. The path of an asset has neither the top folder nor the extension: the
+/// template "City/Views/Bubble" is the file <c>templates/city/views/Bubble.xml</c>. On disk, folder names are in lower case, and
+/// file names keep their capitals. Can be used on any thread.
 /// </summary>
 /// <param name="source">The files.</param>
-/// <param name="fallback">Asked for what the source lacks, as a bundle's templates use the shipped styles and sprites.</param>
+/// <param name="fallback">
+/// Searched for what the source lacks. So a bundle's templates can use the styles and sprites that ship with the program.
+/// </param>
 public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback = null) : IDisposable
 {
     // While an asset is being loaded, its entry is a `Lazy`, so that a thread waits only for the asset that it has asked for.
@@ -20,8 +22,9 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
     public AssetLibrary? Fallback => fallback;
 
     /// <summary>
-    /// For a picture's file, gives the file whose picture is stretched over it, as snow is; that file need not exist. It counts
-    /// for pictures that are loaded from then on, and is called on any thread.
+    /// For a picture's file, returns the file of a second picture to stretch over it, such as a layer of snow, or null. The
+    /// second file need not exist. Setting this function affects only pictures that are loaded afterwards. The function is called
+    /// on any thread.
     /// </summary>
     public Func<string, string?>? CoverOf
     {
@@ -30,8 +33,8 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
     }
 
     /// <summary>
-    /// For a picture's file, gives what its colours become, or null. It counts for pictures that are loaded from then on, and is
-    /// called on any thread.
+    /// For a picture's file, returns a map that changes the picture's colours, or null. Setting this function affects only
+    /// pictures that are loaded afterwards. The function is called on any thread.
     /// </summary>
     public Func<string, ColorMap?>? ColorsOf
     {
@@ -60,7 +63,8 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
         source.Read(file) is { } bytes ? Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF') : null;
 
     /// <summary>
-    /// Frees the assets that nobody else holds, by a full garbage collection. Those in use stay the ones that are handed out.
+    /// Frees the assets that no other object refers to, by a full garbage collection. Assets that are still in use stay, and
+    /// loading them again returns the same instance.
     /// </summary>
     public void ReleaseUnused()
     {

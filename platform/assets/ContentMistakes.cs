@@ -9,7 +9,10 @@ public sealed class ContentMistakes
     /// <summary>The file and what is wrong with it, or null as long as all is well.</summary>
     public string? First { get; private set; }
 
-    /// <summary>Logs a mistake that something else stands in for. Safe on any thread.</summary>
+    /// <summary>
+    /// Logs a mistake in the content. The program goes on without the faulty part, or with a substitute. Can be called on any
+    /// thread.
+    /// </summary>
     public static void Report(string mistake)
     {
         Log.Error(mistake);

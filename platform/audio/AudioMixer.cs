@@ -33,14 +33,15 @@ public sealed class AudioMixer
     }
 
     /// <summary>
-    /// Fills the next stretch of interleaved stereo samples; called from one thread, which need not be the frame's.
+    /// Fills a buffer with the next samples, in stereo: left and right by turns. Only one thread may call this method, which need
+    /// not be the main thread.
     /// </summary>
     internal void Mix(Span<float> output)
     {
         output.Clear();
         while (arriving.TryDequeue(out var voice))
             Admit(voice);
-        // Fades all sounds out over one stretch when a pause begins, and in again over the first stretch after it.
+        // When a pause begins, all sounds fade out within one buffer. After the pause, they fade in within one buffer.
         var (before, after) = (awake, stage.IsPaused ? 0 : 1);
         awake = after;
         var silent = before + after == 0;

@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Audio;
 
 /// <summary>
-/// Plays one sound of its own, perhaps in a loop, and any number of one-shots over it. Disabling or destroying it stops them all.
-/// It answers the same with and without a sound device.
+/// Plays one sound of its own, perhaps in a loop, and any number of other sounds once, at the same time. Disabling or destroying
+/// the player stops all of them. <see cref="IsPlaying"/> works even without a sound device.
 /// </summary>
 public sealed class SoundPlayer : Component
 {
@@ -35,12 +35,14 @@ public sealed class SoundPlayer : Component
         }
     } = 1;
 
-    /// <summary>How many seconds its own sound takes to swell, and to die away once it is stopped.</summary>
+    /// <summary>
+    /// How many seconds <see cref="Sound"/> takes to fade in when it starts, and to fade out when it is stopped.
+    /// </summary>
     public float Fade { get; set; }
 
     public bool PlayOnEnable { get; set; }
 
-    /// <summary>Whether its own sound or any one-shot is still going.</summary>
+    /// <summary>Whether any sound of this player is still playing.</summary>
     public bool IsPlaying
     {
         get
@@ -55,7 +57,7 @@ public sealed class SoundPlayer : Component
         }
     }
 
-    /// <summary>Plays <see cref="Sound"/> from its beginning, in place of the last time.</summary>
+    /// <summary>Plays <see cref="Sound"/> from its beginning. A sound that an earlier call started is stopped.</summary>
     [Callable]
     public void Play()
     {
@@ -63,9 +65,7 @@ public sealed class SoundPlayer : Component
         own = Start(Sound, 1, Loop, fade: Fade);
     }
 
-    /// <summary>
-    /// Plays a sound once, over whatever else is playing; null plays nothing. A pitch of 2 is an octave higher.
-    /// </summary>
+    /// <summary>Plays a sound once, without stopping the others. Null plays nothing. A pitch of 2 is an octave higher.</summary>
     public void PlayOneShot(Sound? sound, float loudness = 1, float pitch = 1) =>
         Start(sound, Math.Max(loudness, 0), loops: false, pitch);
 

@@ -19,7 +19,8 @@ public sealed class Bundle
     public string Name { get; }
 
     /// <summary>
-    /// Its assets, with the shipped ones behind them. What it holds itself is in their <see cref="AssetLibrary.Source"/>.
+    /// The bundle's assets and, for all that the bundle lacks, the assets that ship with the program. The bundle's own files are
+    /// in <see cref="AssetLibrary.Source"/>.
     /// </summary>
     /// <exception cref="ObjectDisposedException">The bundle is closed.</exception>
     public AssetLibrary Assets => IsOpen ? field : throw new ObjectDisposedException(Name);
@@ -48,9 +49,10 @@ public sealed class Bundle
         return bytes.ToArray();
     }
 
-    /// <summary>Ends loading from it. Closing twice does nothing.</summary>
-    /// <param name="destroyAssets">Free the pictures loaded from it at once; otherwise code that holds an asset can go on using
-    /// it.</param>
+    /// <summary>Closes the bundle, so that nothing more is loaded from it. Closing it again does nothing.</summary>
+    /// <param name="destroyAssets">
+    /// Whether to free the pictures from the bundle immediately. Otherwise, code that holds an asset can go on using it.
+    /// </param>
     public void Close(bool destroyAssets)
     {
         if (IsOpen && destroyAssets)

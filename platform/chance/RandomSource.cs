@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Chance;
 
 /// <summary>
-/// Random numbers for looks and choices, never for secrets. The stage's own is a service; make another for draws that must
-/// repeat whatever else is drawn meanwhile. The same seed gives the same draws on every machine.
+/// Random numbers for looks and choices, never for secrets. The stage has an instance that all code shares. Code that needs a
+/// repeatable sequence of numbers creates its own: the same seed gives the same sequence on every machine.
 /// </summary>
 public sealed class RandomSource
 {
@@ -20,7 +20,7 @@ public sealed class RandomSource
     /// <summary>From 0 up to 1.</summary>
     public float Value() => random.NextSingle();
 
-    /// <summary>Starts the draws of that seed from their beginning.</summary>
+    /// <summary>Restarts the sequence of random numbers with this seed.</summary>
     public RandomSource Seed(int seed)
     {
         random = new Random(seed);

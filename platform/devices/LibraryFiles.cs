@@ -17,8 +17,8 @@ public static class LibraryFiles
         Directory.EnumerateFiles(AppContext.BaseDirectory, $"*{library}.*", Everywhere).FirstOrDefault();
 
     /// <summary>
-    /// Whether the file has the end that its header names. Linux loads a library that was cut off, and ends the program without a
-    /// word when that reaches for the missing part. After a power failure, a file may have its length but consist of zeros.
+    /// Whether a library file is complete. Linux loads a truncated library too, and ends the program without a message as soon as
+    /// the missing part is needed. After a power failure, a file may have its full length but contain only zeros.
     /// </summary>
     public static bool IsWhole(string file)
     {

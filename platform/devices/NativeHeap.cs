@@ -35,9 +35,10 @@ internal static class NativeHeap
     }
 
     /// <summary>
-    /// Gives a bitmap memory for its pixels. A large bitmap has huge pages, which return to the system with it.
+    /// Allocates the memory for a bitmap's pixels. On Linux, a large bitmap gets huge memory pages of its own, which return to
+    /// the system when the bitmap is freed.
     /// </summary>
-    /// <returns>Whether there was enough.</returns>
+    /// <returns>Whether there was enough memory.</returns>
     public static unsafe bool TryGiveRoom(SKBitmap bitmap, SKImageInfo info)
     {
         if (!OperatingSystem.IsLinux() || info.BytesSize64 is < HugePage or > int.MaxValue)
@@ -54,7 +55,7 @@ internal static class NativeHeap
         static void Free((nuint Place, nuint Length) block) => _ = munmap((void*)block.Place, block.Length);
     }
 
-    /// <summary>Gives freed memory back to the machine, where the C library would keep it for later.</summary>
+    /// <summary>Returns freed memory to the system. The C library would otherwise keep it for later.</summary>
     public static void Trim() => Guarded(static () => _ = malloc_trim(0));
 
     // Does nothing where the C library lacks these functions, as some do.

@@ -4,8 +4,9 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Pixels in memory that all cores paint together. A drawing is recorded first, and then each core paints some horizontal bands
-/// of the picture. While the other cores are busy, the recording may be left out.
+/// A picture in memory that several processor cores paint together. The drawing is recorded first. Each core then paints some
+/// horizontal strips of the picture, called bands. If the other cores are busy, one core may paint everything directly instead,
+/// which saves the time for the recording.
 /// </summary>
 public sealed class BandedSurface : IDisposable
 {
@@ -20,7 +21,7 @@ public sealed class BandedSurface : IDisposable
     private readonly SKSurface[] surfaces;
     private readonly SKCanvas[] bands;
 
-    // How long the bands took last time, and the band to which each time belongs.
+    // `times[i]` tells how long the band with the number `order[i]` took to paint last time.
     private readonly long[] times;
     private readonly int[] order;
 
@@ -30,8 +31,8 @@ public sealed class BandedSurface : IDisposable
     private bool hasReported;
 
     /// <param name="format">The size and kind of the pixels.</param>
-    /// <param name="pixels">Where they are, and stay until this is disposed.</param>
-    /// <param name="rowBytes">From one row to the next.</param>
+    /// <param name="pixels">The address of the first pixel. The memory must stay valid until this surface is disposed.</param>
+    /// <param name="rowBytes">The number of bytes from one row to the next.</param>
     public BandedSurface(SKImageInfo format, nint pixels, int rowBytes)
     {
         area = SKRect.Create(format.Width, format.Height);
@@ -61,7 +62,10 @@ public sealed class BandedSurface : IDisposable
     /// <summary>Where the last <see cref="Update"/> changed the picture; good until the next one.</summary>
     public IReadOnlyList<SKRectI> Changed => changes.Areas;
 
-    /// <summary>Returns once everything is painted, even if drawing threw half-way.</summary>
+    /// <summary>
+    /// Paints a drawing, and returns once all of it is painted. If <paramref name="draw"/> throws, what it drew before is still
+    /// painted.
+    /// </summary>
     public void Draw(Action<SKCanvas> draw)
     {
         if (!PaintingJob.FindsHelp)
@@ -82,8 +86,9 @@ public sealed class BandedSurface : IDisposable
     }
 
     /// <summary>
-    /// As <see cref="Draw"/>, but paints only where the drawing differs from that of the last update. No other code may paint
-    /// between the two. If finding the differences fails, this draws once more, without a map, and paints everything.
+    /// Like <see cref="Draw"/>, but paints only where the drawing differs from that of the last update. So no other code may
+    /// change the pixels between two updates. If an exception occurs while the differences are being found, draws again without a
+    /// <see cref="ChangeMap"/>, and paints everything.
     /// </summary>
     public void Update(Action<SKCanvas, ChangeMap?> draw)
     {
@@ -102,7 +107,8 @@ public sealed class BandedSurface : IDisposable
         changes.Forget();
         DrawAlone(draw, null);
 
-        // A component that is disabled by now threw in this second drawing too. Its exception is already logged.
+        // If a component throws in this second drawing too, it has been disabled and its exception logged. Then nothing is left
+        // to report.
         if (hasReported || source is { Enabled: false })
             return;
         hasReported = true;
@@ -120,7 +126,7 @@ public sealed class BandedSurface : IDisposable
 
     private void UpdateChanges(Action<SKCanvas, ChangeMap?> draw)
     {
-        // While nearly everything changes and no other core has time to help, recording it first would gain nothing.
+        // While nearly everything changes and no other core has time to help, recording the drawing first would gain nothing.
         if (changes.Share > NearlyAll && !PaintingJob.FindsHelp)
         {
             DrawAlone(draw, changes);

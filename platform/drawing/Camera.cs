@@ -17,10 +17,13 @@ public sealed class Camera : Component
     /// <summary>One bit for each <see cref="Node.Layer"/> that it shows.</summary>
     public int CullingMask { get; set; } = ~0;
 
-    /// <summary>Laid over the screen before it draws; clear unless set, so that lower cameras show through.</summary>
+    /// <summary>
+    /// Fills the screen before this camera draws. Transparent unless set, so that the pictures of cameras with a lower depth stay
+    /// visible.
+    /// </summary>
     public Color Background { get; set; } = Color.Clear;
 
-    /// <summary>A grading from another node, used in place of the one on its own.</summary>
+    /// <summary>Replaces the <see cref="ColorGrading"/> of the camera's own node. Null to use that one.</summary>
     public ColorGrading? Grading { get; set; }
 
     /// <summary>The screen's width over its height.</summary>
@@ -45,7 +48,8 @@ public sealed class Camera : Component
     public bool Shows(Node node) => (CullingMask & 1 << node.Layer) != 0;
 
     /// <summary>
-    /// Draws what it sees, enabled or not, into a new texture of that size or the screen's. The caller disposes it.
+    /// Draws what the camera sees into a new texture, even if the camera is disabled. Without a size, the texture is as large as
+    /// the screen. The caller disposes the texture.
     /// </summary>
     public Texture TakePicture(Vector2? size = null) => TakePicture(size ?? Stage.ScreenSize, this);
 
@@ -70,8 +74,8 @@ public sealed class Camera : Component
     }
 
     /// <param name="painter">What to draw with.</param>
-    /// <param name="screen">Where to draw, in pixels that count from the top.</param>
-    /// <param name="scale">How many of them a world unit covers.</param>
+    /// <param name="screen">The area to draw in, in pixels. Y counts from the top.</param>
+    /// <param name="scale">How many pixels a world unit covers.</param>
     internal void Render(Painter painter, Rect screen, float scale)
     {
         var grading = (Grading ?? Node.Get<ColorGrading>()) is { IsActiveAndEnabled: true, Weight: > 0 } found ? found : null;
@@ -84,7 +88,8 @@ public sealed class Camera : Component
         if (Background.A > 0)
             painter.Fill(screen.ToSkia(), Background);
 
-        // Rounds to whole pixels, on which copied pictures lie, so that they all move as one.
+        // Without a graphics card, pictures are copied to whole pixels. Rounds the position of the world too. Otherwise, while
+        // the camera moves, neighbouring pictures would not all jump to the next pixel in the same frame.
         var origin = screen.Center - Node.Position * new Vector2(scale, -scale);
         if (painter.IsSoftware)
             origin = Vector2.Round(origin);

@@ -88,7 +88,7 @@ internal sealed class Coverage
         return new Extent(left, right, longest.Left, longest.Right);
     }
 
-    // Whether the next columns are all clear or all solid, as most are.
+    // Whether the next eight columns are all clear or all opaque, as most are. They can then be treated as one.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static bool AreAlike(ReadOnlySpan<uint> colors, int stride, int lines)
     {
@@ -137,8 +137,8 @@ internal sealed class Coverage
         public Extent With(Extent other) => new(Vector128.Max(edges, other.edges));
 
         /// <summary>
-        /// Converts the extent from pixels to tiles, for a picture that begins at <paramref name="distance"/>. A tile counts as
-        /// opaque only if opaque pixels fill the whole tile.
+        /// Converts the extent from pixels of the picture to tiles of the screen. <paramref name="distance"/> is the x at which
+        /// the picture begins on the screen. A tile counts as opaque only if opaque pixels fill the whole tile.
         /// </summary>
         public Extent InTiles(int distance, int sideBits) =>
             new(edges + Vector128.Create(-distance, distance, distance, -distance) + Vector128.Create((1 << sideBits) - 1)

@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Lines around the open cells of a slanted grid, and marked rectangles of cells. Fade it by its colour's alpha.
+/// Draws the lines of a slanted grid, and marks rectangles of cells. Only cells that count as open have lines around them, such
+/// as those on which a player may build. The alpha of <c>Color</c> fades the whole overlay.
 /// </summary>
 public sealed class GridOverlay : WorldRenderer
 {

@@ -1,7 +1,8 @@
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// What is drawn again and again, in the form that is quickest to draw. Copies go when they are not drawn any more.
+/// A cache of copies that are quicker to draw than their originals, such as sprites that are already scaled. <see cref="Forget"/>
+/// frees the copies that have not been drawn lately.
 /// </summary>
 internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPicture : class, IDisposable
 {

@@ -11,7 +11,7 @@ public sealed partial class Painter
     // The most outlines to keep, which is more than a screen shows at a time.
     private const int MostOutlines = 64;
 
-    // For each recording that is under way, the canvas and the save to return to.
+    // For each recording that is under way, the canvas and the `firstSave` to return to afterwards.
     private readonly Stack<(SKCanvas Target, int FirstSave)> notes = new();
 
     // One recorder for each level of nested recordings. They are kept, because a new one allocates more than a kilobyte.
@@ -70,8 +70,8 @@ public sealed partial class Painter
         }
         else if (toDevice is { M12: 0, M21: 0 })
         {
-            // Rounds the edges here, because Skia would round half a pixel one way on a band and another way on the whole
-            // picture.
+            // Rounds the edges to whole pixels. Skia would round half a pixel one way when it paints the whole picture, and
+            // another way when each processor core paints a horizontal strip.
             target.ResetMatrix();
             target.ClipRect(new SKRect(Whole(box.XMin), Whole(box.YMin), Whole(box.XMax), Whole(box.YMax)));
         }
@@ -148,7 +148,8 @@ public sealed partial class Painter
         if (recording is not null)
             EndRecording();
 
-        // Lets the change map notice when the last picture leaves the group and stops fading, though its checksum stays the same.
+        // Adds the end of the group to the checksums in the change map. Otherwise a picture that is drawn in the group in one
+        // frame, and just after the group in the next, would not count as changed.
         Note(Clip.ToSkia(), outer.Count);
         pieces!.EndGroup();
         var before = beforeGroup!.Value;
@@ -182,7 +183,7 @@ public sealed partial class Painter
         return recorders[notes.Count].EndRecording();
     }
 
-    // Ends the recordings that an exception left open. Otherwise their recorders would put what they hold into the next ones.
+    // Ends the recordings that an exception left open. Otherwise their contents would appear in the next recordings.
     private void DropNotes()
     {
         for (; notes.Count > 0; notes.Pop())
@@ -240,7 +241,8 @@ public sealed partial class Painter
         target.ClipPath(outline, antialias: true);
     }
 
-    // Makes the outline of short lines, because Skia bends a curve a little differently where only a part of it is painted.
+    // Builds the round corners from short straight lines. Skia would draw real curves a little differently when it paints only a
+    // part of them.
     private static SKPath OutlineOf(SKRect area, float radius)
     {
         radius = Math.Min(radius, Math.Min(area.Width, area.Height) / 2);

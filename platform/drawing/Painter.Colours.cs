@@ -10,8 +10,9 @@ public sealed partial class Painter
 
     private readonly KeptCopies<(SKImage Image, SKRectI Part, SKColorFilter Filter), Texture> recoloured = new();
 
-    // Null when a picture is first drawn with a filter. While colours fade, each frame has a new filter, so a recoloured copy
-    // would be used only once. A colour map stays the same, so a copy with a map is made the first time.
+    // Finds or makes a copy of the picture in the filter's colours. Null if there is no room for a copy, or if the picture is
+    // drawn with this filter for the first time: while colours fade, each frame has a new filter, and a copy would be used only
+    // once. A colour map stays the same, so a copy with a map is made the first time.
     private (Texture Picture, SKRect Pixels)? Recoloured(SKImage image, SKRect pixels, SKColorFilter filter, Color tint)
     {
         var part = SKRectI.Intersect(SKRectI.Ceiling(pixels, outwards: true), image.Info.Rect);

@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-// Upright pictures are drawn in device space with one unchanged paint, which lets Skia merge those of a sheet into one batch.
+// Upright pictures are drawn in device space with one unchanged paint, which lets Skia draw all pictures from one sprite sheet in
+// a single batch.
 public sealed partial class Painter
 {
     private const float MostTiles = 4096;
@@ -52,7 +53,8 @@ public sealed partial class Painter
 
     /// <summary>Stretches those pixels of the texture over the area, their upper edge on the area's <c>Top</c>.</summary>
     /// <param name="finest">
-    /// Limits sharpness to that of a picture with this many units per pixel. So all parts of a sliced image are equally sharp.
+    /// Makes the picture no sharper than if each of its pixels were this large, in local units. So the stretched middle of a
+    /// sliced image is as sharp as the image's corners.
     /// </param>
     public void Draw(Texture texture, SKRect source, SKRect area, Color tint, float finest = float.PositiveInfinity)
     {
@@ -96,8 +98,11 @@ public sealed partial class Painter
     /// <summary>Covers the area with copies of those pixels; only the visible ones cost time.</summary>
     /// <param name="texture">The picture.</param>
     /// <param name="source">The pixels of one copy.</param>
-    /// <param name="area">Its <c>Top</c> is the smaller y.</param>
-    /// <param name="tile">The place of one copy. Its <c>Top</c> is the larger y if y grows upwards.</param>
+    /// <param name="area">The area to cover. Its <c>Top</c> must be less than its <c>Bottom</c>, even if y grows upwards.</param>
+    /// <param name="tile">
+    /// The place of one copy, with the picture's upper edge at <c>Top</c>. If y grows upwards, <c>Top</c> is greater than
+    /// <c>Bottom</c>.
+    /// </param>
     /// <param name="tint">Multiplies the pixels.</param>
     public void Tile(Texture texture, SKRect source, SKRect area, SKRect tile, Color tint)
     {
@@ -131,7 +136,10 @@ public sealed partial class Painter
             part.Width * across, part.Height * down);
     }
 
-    /// <summary>Draws a picture made for the area; where it was made for this very scale, pixel on pixel.</summary>
+    /// <summary>
+    /// Draws a picture that was painted for this area. If the area covers as many pixels as the picture has, copies them without
+    /// scaling.
+    /// </summary>
     internal void DrawFitted(Texture picture, SKRect area, Color tint)
     {
         var box = OnDevice(area);

@@ -14,10 +14,11 @@ public sealed partial class Painter
     // A copy is freed when it has not been drawn for this many drawings.
     private const int RestingDrawings = 300;
 
-    // How much all copies together may hold: so many screens, but at least so many pixels.
+    // All copies together may have as many pixels as `ScreensOfRoom` screens, or `LeastRoom` pixels if that is more.
     private const int LeastRoom = 16 << 20, ScreensOfRoom = 3;
 
-    // Copies are made for positions half a pixel apart. Whole pixels would show in the joints between tiles.
+    // Copies are made for positions half a pixel apart. If sprites were moved to whole pixels, the joints between tiles would be
+    // visible.
     private const float Phases = 2;
 
     private readonly KeptCopies<(Sprite Sprite, float Scale, Vector2 Phase), Texture> scaled = new();
@@ -64,7 +65,8 @@ public sealed partial class Painter
     }
 
     /// <summary>
-    /// Finds the screen pixels that a picture in this area covers. Null if drawing from a copy would not be faster.
+    /// Finds the screen pixels that a picture in this area covers, so that the caller can keep a copy of the picture in exactly
+    /// that size. Null if drawing such a copy would not be faster.
     /// </summary>
     internal SKRect? PixelsOf(SKRect area) =>
         IsSoftware && Snaps && toDevice is { M12: 0, M21: 0, M11: > 0, M22: > 0 } ? Snapped(OnDevice(area)) : null;

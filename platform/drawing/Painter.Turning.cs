@@ -6,7 +6,7 @@ namespace Tessary.Platform.Drawing;
 // them is drawn once and kept.
 public sealed partial class Painter
 {
-    // In pixels: enough for the rounds of two large wheels.
+    // How many pixels all copies of turned sprites may have together. That is enough for a whole turn of two large wheels.
     private const int RoomForTurning = 8 << 20;
 
     // Copies are made for each eighth of a pixel. If they were rounded to half pixels, the axle would tremble.

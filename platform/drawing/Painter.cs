@@ -9,7 +9,7 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public sealed partial class Painter : IDisposable
 {
-    // In pixels.
+    // A tiny distance in pixels, which keeps positions away from exactly half a pixel.
     private const float Hair = 0.01f;
 
     private static readonly ConditionalWeakTable<SKColorFilter, object> FilterNumbers = [];
@@ -30,10 +30,10 @@ public sealed partial class Painter : IDisposable
     // Set while pieces are recorded, to be drawn later.
     private PieceList? pieces;
 
-    // The piece that is being recorded: its area so far, and the canvas and the save to return to.
+    // The piece that is being recorded: its area so far, and the canvas and the `firstSave` to return to afterwards.
     private (SKRect Area, SKCanvas Target, int FirstSave)? recording;
 
-    // A checksum of the clips and layers that are drawn through.
+    // A checksum of the clips and layers that apply to what is drawn next.
     private ulong surroundings;
 
     internal Painter()
@@ -61,8 +61,8 @@ public sealed partial class Painter : IDisposable
     /// <summary>The pixels per unit of the canvas being drawn, whatever its nodes' own scales are doing.</summary>
     internal float RestingScale { get; set; } = 1;
 
-    // Moves upright texts by a hair. Skia puts their lines on whole pixels, and would round half a pixel one way on a band and
-    // another way on the whole picture.
+    // A tiny vertical offset for upright texts. Skia moves lines of text to whole pixels. It would round half a pixel one way
+    // when it paints the whole picture, and another way when each processor core paints a horizontal strip.
     private float OffHalf => toDevice is { M12: 0, M21: 0, M22: not 0 } ? Hair / toDevice.M22 : 0;
 
     /// <summary>Makes a first paint on a worker thread, because Skia looks for the machine's fonts at that moment.</summary>
@@ -100,8 +100,10 @@ public sealed partial class Painter : IDisposable
 
     /// <summary>Skia's canvas, set to local coordinates. Restore whatever you save, and paint with <see cref="Paint"/>.</summary>
     /// <param name="area">Nothing is drawn outside it.</param>
-    /// <param name="look">All that decides what is drawn. As long as it stays the same, what is on the screen may be left
-    /// there.</param>
+    /// <param name="look">
+    /// A value that contains everything that decides how the drawing looks. While the value stays the same, the drawing may be
+    /// left on the screen without being painted again.
+    /// </param>
     public SKCanvas Sketch<T>(SKRect area, in T look) where T : unmanaged
     {
         BeginRecording();
@@ -110,19 +112,21 @@ public sealed partial class Painter : IDisposable
             return target;
         isSketching = true;
 
-        // Encloses what is drawn in a save and a restore. When a recording is played for a part of the screen, Skia leaves out
-        // what is enclosed like this and lies elsewhere.
+        // Puts the drawing between a `Save` and a `Restore`. When Skia plays a recording for only a part of the screen, it can
+        // then skip the drawings that lie elsewhere.
         target.Save();
         target.SetMatrix(toDevice.ToSkia());
         return target;
     }
 
-    /// <summary>Draws a text at the local origin.</summary>
-    /// <param name="text">What to draw.</param>
-    /// <param name="offset">From there.</param>
+    /// <summary>Draws a text. While nothing about the text changes, later frames may reuse its recording.</summary>
+    /// <param name="text">The text to draw.</param>
+    /// <param name="offset">Where the text's origin lies, in local coordinates.</param>
     /// <param name="paint">One from <see cref="Paint"/>.</param>
     /// <param name="area">Nothing is drawn outside it.</param>
-    /// <param name="look">All that decides what is drawn, besides the paint's filter.</param>
+    /// <param name="look">
+    /// A value that contains everything that decides how the text looks, except for the paint's filter.
+    /// </param>
     public void DrawText<T>(SKTextBlob text, Vector2 offset, SKPaint paint, SKRect area, in T look) where T : unmanaged
     {
         if (pieces is null || outer.Count > 0 || beforeGroup is not null)
@@ -274,7 +278,7 @@ public sealed partial class Painter : IDisposable
         return changes?.Note(seen, what, surroundings) ?? 0;
     }
 
-    // Begins to record a piece. False if pieces are drawn at once, or if one is being recorded already.
+    // Begins to record a piece. False if pieces are drawn immediately, or if one is already being recorded.
     private bool BeginRecording()
     {
         if (pieces is null || recording is not null)
@@ -303,6 +307,7 @@ public sealed partial class Painter : IDisposable
     private SKRect Snapped(SKRect area) =>
         Snaps ? new(Whole(area.Left), Whole(area.Top), Whole(area.Right), Whole(area.Bottom)) : area;
 
-    // Rounds to the nearest pixel, and half a pixel always down: edges which meet there round alike despite rounding errors.
+    // Rounds to the nearest pixel, but half a pixel and a tiny bit more is rounded down. Otherwise, where two edges meet at half
+    // a pixel, a rounding error could move one edge up and the other one down.
     private static float Whole(float pixel) => MathF.Floor(pixel + 0.5f - Hair);
 }

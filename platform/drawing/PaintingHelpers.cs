@@ -8,7 +8,7 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 internal static class PaintingHelpers
 {
-    /// <summary>How many there are.</summary>
+    /// <summary>The number of these threads. One core is left for the thread that asks for help.</summary>
     public static readonly int Most = Math.Min(7, Environment.ProcessorCount - 1);
 
     // Waking a thread takes time, so each thread that wakes up wakes others.

@@ -3,7 +3,7 @@ using System.Runtime.ExceptionServices;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Something that several cores paint, each another part of it.</summary>
+/// <summary>A picture that several processor cores paint together, each core other parts.</summary>
 internal sealed class PaintingJob
 {
     private const int Probation = 30;
@@ -37,9 +37,14 @@ internal sealed class PaintingJob
         }
     }
 
-    /// <summary>Returns once every part is painted. If some fail, it then throws what one of them did.</summary>
-    /// <param name="parts">How many there are; at least one.</param>
-    /// <param name="paint">Paints the part of that number, which has pixels of its own.</param>
+    /// <summary>
+    /// Paints all parts on several cores, and returns when every part is done. If painting a part threw an exception, rethrows
+    /// it.
+    /// </summary>
+    /// <param name="parts">The number of parts; at least one.</param>
+    /// <param name="paint">
+    /// Paints the part with the given number. Parts are painted at the same time, so no pixel may belong to two of them.
+    /// </param>
     public static void Paint(int parts, Action<int> paint)
     {
         var job = new PaintingJob(parts, paint);

@@ -3,21 +3,25 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// The pixels of one picture at full size, at half of it, a quarter and so on, each made when it is first drawn. Those that
-/// nobody draws can rest if the file can be decoded again: a small level stays, and is drawn until a worker has brought back the
-/// others. Safe on any thread.
+/// The pixels of one picture in several sizes, called levels: full size, half, a quarter and so on. Each level is made when it is
+/// first drawn, or earlier. If the picture's file can be decoded again, levels that have not been drawn for a while are freed. A
+/// small level stays, and is drawn until a worker thread has decoded the others again. Can be used on any thread.
 /// </summary>
 internal sealed class PictureLevels : IRestingAsset, IDisposable
 {
     /// <summary>The smallest level is this many halvings of the picture.</summary>
     public const int Smallest = 5;
 
-    /// <summary>The finest level that stays while a picture rests, so that there is something to draw at once.</summary>
+    /// <summary>
+    /// The finest level that stays in memory when a picture has not been drawn for a while, so that something can be drawn
+    /// immediately.
+    /// </summary>
     public const int Resting = 2;
 
+    // The finest level that stays if the picture has not been drawn for an even longer time.
     private const int Sleeping = 4;
 
-    // A picture with fewer pixels never rests, because that would free too little.
+    // The levels of a picture with fewer pixels are never freed, because that would gain too little.
     private const int FewPixels = 128 * 128;
 
     // Drawn in place of a disposed picture, because Skia ends the whole program when it is handed freed pixels.
@@ -49,8 +53,8 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     /// runs the task. Null delays decoding until the first drawing.
     /// </param>
     /// <param name="decode">
-    /// Starts to decode the file again, from the first number of halvings to the second. Finer levels are null. Without this
-    /// function, no level is ever freed to save memory.
+    /// Returns a task that decodes the file again. The two arguments are the finest and the coarsest level to make, as numbers of
+    /// halvings. In the result, finer levels are null. Without this function, no level is ever freed to save memory.
     /// </param>
     public PictureLevels(string name, SKSizeI size, Task<SKImage?[]>? decoding, Func<int, int, Task<SKImage?[]>>? decode)
     {
@@ -70,7 +74,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     public bool IsDisposed { get; private set; }
 
-    /// <summary>The pixels at full size; it waits for them.</summary>
+    /// <summary>The pixels at full size. Waits until they are decoded.</summary>
     public SKImage Full
     {
         get
@@ -177,7 +181,8 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         while (Reading() is { Status: not TaskStatus.Created } reading)
             reading.Wait();
 
-        // Gives a second task if the first one decoded only coarser levels.
+        // Returns the task that decodes this level, or null if the level can be drawn. A second task is needed if the first one
+        // decoded only coarser levels.
         Task? Reading()
         {
             lock (gate)
@@ -191,7 +196,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>Keeps that level as if it were being drawn.</summary>
+    /// <summary>Marks a level as drawn in this frame, so that it stays in memory for a while.</summary>
     public void NoteDrawing(int halvings) => drawnAt[halvings] = time?.FrameStart ?? 0;
 
     public bool Rest(double since, double longSince)
@@ -284,7 +289,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         return SKImage.FromBitmap(bitmap);
     }
 
-    // That level or the nearest finer one that exists, of which it can be made; -1 if there is none.
+    // Finds the level itself or, if it is missing, the nearest finer one, from which it can be made. -1 if there is none.
     private int FinerThan(int halvings)
     {
         while (halvings >= 0 && levels[halvings] is null)

@@ -46,7 +46,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
             texts.Forget(before: drawing - RestingDrawings);
     }
 
-    /// <summary>Says that the next piece hides all before it in those tiles of a row.</summary>
+    /// <summary>Records that the next piece hides all earlier pieces in some tiles of a row.</summary>
     public void Hide(int row, int left, int right) => firstSeen.AsSpan(row * columns + left, right - left).Fill(Count);
 
     /// <param name="area">In pixels. The piece draws nothing outside this area.</param>
@@ -85,7 +85,9 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         return true;
     }
 
-    /// <summary>Begins to record a piece that is more than a picture, and gives the canvas for it. One at a time.</summary>
+    /// <summary>
+    /// Begins to record a text or another drawing, and returns the canvas for it. Only one piece can be recorded at a time.
+    /// </summary>
     public SKCanvas Record() => recorder.BeginRecording(SKRect.Create(short.MaxValue, short.MaxValue));
 
     /// <param name="area">In pixels. The piece draws nothing outside this area.</param>
@@ -169,9 +171,9 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
 
     private static SKRectI Rectangle(Vector128<int> area) => new(area[0], area[1], -area[2], -area[3]);
 
-    // Paints a part of a group. A layer is slow, so it is used only where other pieces may lie over the first piece. Elsewhere
-    // the first piece is painted directly, with the alpha of the group. That needs an opaque picture: a recording cannot be given
-    // an alpha, and a translucent picture would lose its own alpha.
+    // Paints a part of a group. Pieces that lie over each other need a layer to fade as one, and a layer is slow. Where nothing
+    // can lie over the first piece, that piece is painted directly, with the alpha of the group. This works only for a picture at
+    // full opacity: a recording cannot be given an alpha, and a translucent picture would lose its own alpha.
     private void PaintGroup(int number, SKRectI part, Brush brush, in PixelCopier pixels)
     {
         var last = number + pieces[number].GroupSize!.Value;
@@ -250,7 +252,9 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     {
         public SKImage? Image { get; init; }
 
-        /// <summary>The part of it to stretch; empty to copy it pixel on pixel.</summary>
+        /// <summary>
+        /// The part of the image that is stretched over <see cref="Place"/>. Empty if the image is copied pixel on pixel.
+        /// </summary>
         public SKRect Source { get; init; }
 
         public SKRect Place { get; init; }
@@ -262,7 +266,10 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
 
         public (byte Alpha, SKColorFilter? Filter, bool SoftEdges) Look { get; init; }
 
-        /// <summary>Of a picture that is copied; null if it is not known.</summary>
+        /// <summary>
+        /// The empty and the opaque parts of a picture that is copied pixel on pixel. Null for all other pieces, or if the parts
+        /// are unknown.
+        /// </summary>
         public Coverage? Coverage { get; init; }
 
         public SKPicture? Recording { get; init; }
@@ -270,10 +277,10 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         /// <summary>The number of pieces in the group that this piece begins. Null if this piece begins no group.</summary>
         public int? GroupSize { get; init; }
 
-        /// <summary>Where a picture that is copied begins.</summary>
+        /// <summary>The upper left corner of a picture that is copied pixel on pixel.</summary>
         public SKPointI Corner => new((int)Place.Left, (int)Place.Top);
 
-        /// <summary>Whether there is no more to do than to lay its pixels.</summary>
+        /// <summary>Whether a <see cref="PixelCopier"/> can paint this piece. Otherwise Skia does, which takes longer.</summary>
         public bool IsPlainCopy =>
             Coverage is { Pixels.IsReady: true } && Look is { Alpha: > 0, Filter: null } && Image!.Handle != 0;
     }
@@ -293,7 +300,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
                 return;
             }
 
-            // Leaves out an image or a filter that was disposed since it was drawn. The next frame replaces it.
+            // Leaves out a picture whose image or filter was disposed after the picture was drawn. The next frame replaces the
+            // picture.
             if (piece.Image!.Handle == 0 || piece.Look.Filter is { Handle: 0 })
                 return;
             SetLook(piece.Look);
@@ -323,7 +331,9 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
             canvas.Restore();
         }
 
-        /// <summary>Paints that area of the pieces on a layer, and the layer with that alpha.</summary>
+        /// <summary>
+        /// Paints the pieces on a layer of their own, and draws the layer with the given alpha. Paints nothing outside the area.
+        /// </summary>
         public void PaintLayer(ReadOnlySpan<Piece> group, SKRectI area, byte alpha)
         {
             var depth = canvas.Save();

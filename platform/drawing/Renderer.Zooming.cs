@@ -2,9 +2,9 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-// Without a graphics card, scaling every picture anew for each frame of a zoom costs several times as much as copying it. So what
-// the cameras see is drawn at the size it had before the zoom, for which there are copies, and stretched as a whole. Most of it
-// stays as it was in the last frame.
+// Without a graphics card, scaling every picture anew for each frame of a zoom costs several times as much as copying it. So the
+// cameras' view is drawn at the scale from before the zoom, for which scaled copies of the pictures exist, and the result is
+// stretched as a whole. Most of the drawing is the same as in the last frame, and is not painted again.
 public sealed partial class Renderer
 {
     /// <summary>The largest factor by which a zoom enlarges or shrinks what is drawn at the old scale.</summary>
@@ -14,7 +14,10 @@ public sealed partial class Renderer
     private (float Scale, Vector2 Size) last;
     private ZoomSheet? sheet;
 
-    /// <summary>How far to stretch what the cameras see: 1 unless they are all zooming alike and not yet far.</summary>
+    /// <summary>
+    /// Finds the factor by which to stretch the drawing at the old scale. Returns 1 if the frame must be drawn at its real scale:
+    /// when no zoom is going on, when the cameras zoom differently, or when the factor would exceed <see cref="MostStretch"/>.
+    /// </summary>
     private float FindStretch(SKCanvas canvas)
     {
         var scale = CommonScale();
@@ -48,8 +51,9 @@ public sealed partial class Renderer
             changes?.Note(SKRect.Create(sheet.Size.X, sheet.Size.Y), Background);
             below.Clear(Background.ToSkia());
 
-            // Draws one pixel more on each side, because stretching mixes the edge with the next pixel. Also draws whole tiles of
-            // the change map: a tile is painted again only if its content changes, not if the cameras see more of it.
+            // Draws one pixel more on each side, because stretching mixes the edge with the next pixel. Also completes the tiles
+            // of the change map at the edges. A tile is painted again only if its content changes, so a missing part would stay
+            // missing when the cameras move there.
             var needed = new Rect(view.Min - Vector2.One, view.Size + 2 * Vector2.One);
             painter.Begin(below, sheet.Size, isPart: true, changes, ChangeMap.WholeTiles(needed));
             try

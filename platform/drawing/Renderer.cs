@@ -94,7 +94,8 @@ public sealed partial class Renderer : IDisposable
 
     internal void Remove(Camera camera) => cameras.Remove(camera);
 
-    // Counted from "Default", so that what lies there keeps its rank when the layers are set.
+    // Ranks count from "Default", which always has rank 0. So what is drawn in that layer keeps its rank when `SortingLayers` is
+    // set later.
     internal int RankOf(string layer) =>
         Array.IndexOf(SortingLayers, layer) is >= 0 and var rank ? rank - Array.IndexOf(SortingLayers, "Default") : 0;
 
@@ -146,8 +147,8 @@ public sealed partial class Renderer : IDisposable
         return lastView != before;
     }
 
-    // Whether a picture that rested was drawn coarsely, so that all must be drawn again. By now all such pictures are being
-    // decoded, side by side, and the next drawing waits for them.
+    // Whether the frame must be drawn again, because a picture was drawn blurred while its sharp pixels were not decoded. By now,
+    // worker threads are decoding all such pictures in parallel, and the next drawing waits for them.
     private bool WasCoarse()
     {
         painter.WaitsForPictures = painter.DrewCoarsely && !painter.WaitsForPictures;

@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Something with a place in the drawing order: by sorting layer, then sorting order, then the nearer <see cref="Node.Depth"/>,
-/// then the later enabled on top. A subclass that overrides the enable, disable or parent hook must call the base.
+/// A component with a place in the drawing order. The one with the higher sorting layer is drawn on top. Within a layer, it is
+/// the one with the higher sorting order, then the one with the smaller <see cref="Node.Depth"/>, then the one that was enabled
+/// later. A subclass that overrides <c>OnEnable</c>, <c>OnDisable</c> or <c>OnParentChanged</c> must call the base method.
 /// </summary>
 public abstract class SortedComponent : Component
 {

@@ -2,10 +2,13 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>A part of a texture, with the point it hangs on and its size in the world. Pixels count from the top left.</summary>
+/// <summary>
+/// A part of a texture, with a size in the world and an anchor: the point that a renderer puts on its node. Pixels count from the
+/// top left.
+/// </summary>
 public sealed class Sprite : IAsset<Sprite>
 {
-    // In pixels. What moves farther at once is seen to jump.
+    // The farthest that a turning sprite may move from one drawing to the next, in pixels. A longer step would look like a jump.
     private const float WidestStep = 4;
 
     private static int made;
@@ -42,7 +45,9 @@ public sealed class Sprite : IAsset<Sprite>
     /// <summary>The pixel of the sprite that a renderer puts on its node; the centre unless given.</summary>
     public Vector2 Anchor { get; init; }
 
-    /// <summary>Pixels per world unit. In the UI a sprite of 100 has one pixel per unit, one of 200 two.</summary>
+    /// <summary>
+    /// The number of pixels per world unit. In a UI image, the length of one world unit becomes 100 units of the canvas.
+    /// </summary>
     public float PixelsPerUnit { get; init; } = 100;
 
     /// <summary>The rim, in pixels, that a sliced image does not stretch.</summary>
@@ -57,7 +62,8 @@ public sealed class Sprite : IAsset<Sprite>
     public float FramesPerSecond { get; init; }
 
     /// <summary>
-    /// Whether an animated sprite disappears when its animation stops, as drops of water do. Others then show a still frame.
+    /// Whether an animated sprite is visible only while its animation runs, as drops of water are. Any other animated sprite
+    /// stays visible, and shows a still frame.
     /// </summary>
     public bool IsAppearing { get; init; }
 
@@ -74,7 +80,10 @@ public sealed class Sprite : IAsset<Sprite>
 
     internal int FrameCount { get; init; } = 1;
 
-    /// <summary>What the UI draws beneath it, from its anchor down to its lower edge.</summary>
+    /// <summary>
+    /// A sprite that the UI draws behind this one, such as the turf under a building. It is stretched over the area from this
+    /// sprite's anchor down to its lower edge.
+    /// </summary>
     public Sprite? Ground { get; init; }
 
     /// <summary>The rectangle it covers around its anchor, in world units.</summary>
@@ -92,9 +101,9 @@ public sealed class Sprite : IAsset<Sprite>
         return pixels.GetPixelColor(x, y).Alpha > 127;
     }
 
-    /// <summary>A copy of the pixels that there are just now, without waiting for finer ones.</summary>
-    /// <param name="density">Its <see cref="PixelsPerUnit"/>.</param>
-    /// <param name="margin">How much air to leave around it, in world units.</param>
+    /// <summary>Copies the sprite from the sharpest pixels that are decoded already, without waiting for sharper ones.</summary>
+    /// <param name="density">The <see cref="PixelsPerUnit"/> of the copy.</param>
+    /// <param name="margin">The width of the empty border around the copy, in world units.</param>
     public Sprite Copy(float density, float margin)
     {
         var bounds = Bounds;

@@ -102,8 +102,8 @@ internal static class SpriteFolder
         public bool IsAppearing { get; } = listed.TryGetProperty("appearing", out var appearing) && appearing.GetBoolean();
 
         /// <summary>
-        /// For each frame, the <see cref="Matrix3x2"/> to the next frame, row by row: in pixels from the anchor, with y
-        /// downwards.
+        /// What becomes <see cref="Sprite.Turns"/>: for each frame, the six numbers of a <see cref="Matrix3x2"/>, row by row.
+        /// Here, lengths are in pixels and y grows downwards.
         /// </summary>
         public float[]?[]? Turns { get; } = listed.TryGetProperty("turns", out var turns)
             ? [.. turns.EnumerateArray().Select(turn => turn.ValueKind == JsonValueKind.Null ? null : Numbers(turn))]

@@ -18,7 +18,9 @@ public class SpriteRenderer : WorldRenderer
     public override Rect LocalBounds =>
         Sprite is null ? default : FlipX || FlipY ? Sprite.Bounds.Transformed(Mirror) : Sprite.Bounds;
 
-    /// <summary>What is drawn for the <see cref="Sprite"/>.</summary>
+    /// <summary>
+    /// The sprite to draw. A subclass may draw another one in place of <see cref="Sprite"/>, such as a part of it.
+    /// </summary>
     protected virtual Sprite? Shown => Sprite;
 
     /// <summary>What <see cref="FlipX"/> and <see cref="FlipY"/> do.</summary>
@@ -39,7 +41,9 @@ public class SpriteRenderer : WorldRenderer
             Draw(painter, shown, Vector2.Zero, Color);
     }
 
-    /// <summary>Prepares one sprite. For a subclass that shows more than one.</summary>
+    /// <summary>
+    /// Begins to decode one sprite's picture, as finely as the camera will show it. For a subclass that shows several sprites.
+    /// </summary>
     protected void Prepare(Sprite? sprite, Camera camera)
     {
         if (sprite is null)
@@ -47,8 +51,8 @@ public class SpriteRenderer : WorldRenderer
         var scale = camera.PixelsPerUnit / sprite.PixelsPerUnit;
         var view = camera.VisibleRect;
 
-        // While the camera zooms in, full-size pictures are first needed when the camera shows this area. Until the camera moves,
-        // sprites outside the area are only seen at half their size or less.
+        // Expects the camera to arrive at its view by zooming in. While the camera still shows more than `near`, every sprite is
+        // drawn at half its size or less. So only sprites in `near` may soon be drawn larger, and need their full-size pictures.
         var reach = view.Size * Math.Max(2 * scale, 1);
         var near = new Rect(view.Center - reach / 2, reach);
         sprite.Texture.Prepare(near.Overlaps(Bounds) ? scale : Math.Min(scale, 0.5f));

@@ -21,11 +21,13 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
     public bool Cover(Rect area) => Missing(area) is null;
 
     /// <summary>Paints the tiles that are still missing in an area.</summary>
-    /// <param name="area">In units.</param>
-    /// <param name="draw">Draws the content, in units.</param>
-    /// <param name="drawVeil">Draws over the content, in units, after the colours were changed.</param>
+    /// <param name="area">In local coordinates of the drawing.</param>
+    /// <param name="draw">Draws the content, in local coordinates.</param>
+    /// <param name="drawVeil">Draws over the content, in local coordinates, after the colours were changed.</param>
     /// <param name="map">Changes the colours.</param>
-    /// <param name="aside">Cancels the painting. If given, only the calling thread paints, and the other cores stay free.</param>
+    /// <param name="aside">
+    /// Cancels painting in the background, for which only the calling thread is used. Null to let all cores paint.
+    /// </param>
     public void Paint(
         Rect area, Action<Painter> draw, Action<Painter> drawVeil, ColorMap? map = null, CancellationToken? aside = null)
     {
@@ -142,8 +144,8 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
         if (!painter.DrewCoarsely || waits)
             return drawing;
 
-        // A picture that rested or was decoded small was drawn coarsely. By now all such pictures are being decoded, side by
-        // side, so this waits for them.
+        // Some pictures were drawn blurred, because their sharp pixels were not decoded. By now, worker threads are decoding all
+        // of them in parallel, so this records the drawing again and waits for the sharp pixels.
         drawing.Dispose();
         return Record(pixels, draw, waits: true);
     }

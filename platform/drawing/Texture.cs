@@ -16,10 +16,10 @@ public sealed class Texture : IAsset<Texture>, IDisposable
 
     private Coverage? coverage;
 
-    // Prepares Skia before the first picture. Until then it paints without the wider instructions of newer processors.
+    // Lets Skia use the vector instructions (SIMD) of newer processors from the first picture on.
     static Texture() => SKGraphics.Init();
 
-    /// <summary>Takes the image over.</summary>
+    /// <summary>Takes ownership of the image.</summary>
     public Texture(SKImage image) => Levels = new PictureLevels(image);
 
     private Texture(PictureLevels levels) => Levels = levels;
@@ -42,7 +42,9 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     /// <summary>A disposed texture draws nothing.</summary>
     public bool IsDisposed => Levels.IsDisposed;
 
-    /// <summary>The pixels at full size; they stay the texture's.</summary>
+    /// <summary>
+    /// The picture at full size, which is decoded first if necessary. The texture owns the image: do not dispose it.
+    /// </summary>
     public SKImage Image => Levels.Full;
 
     internal PictureLevels Levels { get; }
@@ -88,8 +90,8 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     }
 
     /// <summary>
-    /// Lets this thread load pictures that are decoded only when they are first drawn. Lasts until the result is disposed. Saves
-    /// time for code that loads more pictures than will be seen.
+    /// Makes this thread load pictures without decoding them, until the result is disposed. Such a picture is decoded when it is
+    /// first drawn. That saves time if many of the pictures are never seen.
     /// </summary>
     public static PuttingOff PutOffDecoding()
     {

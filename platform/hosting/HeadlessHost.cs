@@ -56,13 +56,13 @@ public sealed partial class HeadlessHost : IDisposable
     }
 
     /// <summary>
-    /// Runs frames until the condition holds. Other threads get a moment of real time between frames, so this also waits for
-    /// workers and servers; the stage's clock then runs at about ten times their speed.
+    /// Runs frames until the condition holds. Pauses after each frame, so that worker threads and servers can go on. Unless set
+    /// otherwise, a frame moves the stage's clock on by 20 milliseconds, but the pause takes only 2 milliseconds of real time.
     /// </summary>
-    /// <param name="condition">Is looked at before every frame.</param>
+    /// <param name="condition">Checked before every frame.</param>
     /// <param name="realSeconds">How long to wait, in real time.</param>
-    /// <param name="rest">Lets the others work between two frames; two milliseconds unless given.</param>
-    /// <exception cref="TimeoutException">It did not hold in time.</exception>
+    /// <param name="rest">Waits between two frames; two milliseconds unless given.</param>
+    /// <exception cref="TimeoutException">The condition did not hold in time.</exception>
     public void RunUntil(Func<bool> condition, double realSeconds = 180, Action? rest = null)
     {
         using var pause = new ManualResetEventSlim(false, spinCount: 0);

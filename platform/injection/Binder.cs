@@ -8,7 +8,8 @@ public readonly struct Binder<TContract> where TContract : class
     internal Binder(Container container) => this.container = container;
 
     /// <summary>
-    /// The one instance of that class, shared with every other contract bound to it. A component gets a new persistent node.
+    /// Binds to one instance of the class, which is shared with every other contract that is bound to this class. A component
+    /// gets a new node, which survives scene loads.
     /// </summary>
     /// <param name="instance">Tells several shared instances of one class apart.</param>
     public Binding To<T>(string? instance = null) where T : class, TContract => Add(container.Shared(typeof(T), instance));
@@ -30,7 +31,8 @@ public readonly struct Binder<TContract> where TContract : class
     }
 
     /// <summary>
-    /// A component of a persistent, injected copy of the template, shared with every other contract bound to it.
+    /// Binds to a component in a copy of the template. Every other contract that is bound to this template shares the same copy,
+    /// which survives scene loads.
     /// </summary>
     public Binding ToTemplate(Template template)
     {

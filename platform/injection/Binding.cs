@@ -17,7 +17,7 @@ public sealed class Binding
 
     internal Type[] Receivers { get; private set; } = [];
 
-    /// <summary>Answers only those who ask with this id.</summary>
+    /// <summary>Restricts the binding to requests with this id.</summary>
     public Binding WithId(string id)
     {
         Id = id;
@@ -25,7 +25,10 @@ public sealed class Binding
         return this;
     }
 
-    /// <summary>Answers only these classes and their subclasses, and for them beats a binding that is for everybody.</summary>
+    /// <summary>
+    /// Restricts the binding to objects of these classes and their subclasses. They then get this binding rather than one without
+    /// such a restriction.
+    /// </summary>
     public Binding OnlyFor(params Type[] receivers)
     {
         Receivers = [.. Receivers, .. receivers];

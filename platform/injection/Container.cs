@@ -31,7 +31,9 @@ public sealed partial class Container : IDisposable
         ? Add(contract, Shared(type, instance))
         : throw new InjectionException($"{type.Name} cannot be bound as {contract.Name}: it is none.");
 
-    /// <summary>Declares a signal, so that its trigger can be restricted.</summary>
+    /// <summary>
+    /// Declares a signal. <see cref="SignalBinding.FiredBy{TOwner}"/> of the result limits which classes may fire it.
+    /// </summary>
     public SignalBinding BindSignal<TSignal>() where TSignal : SignalBase => BindSignal(typeof(TSignal));
 
     /// <inheritdoc cref="BindSignal{TSignal}"/>
@@ -68,7 +70,8 @@ public sealed partial class Container : IDisposable
     }
 
     /// <summary>
-    /// What a receiver without special rights would get. Triggers are given to every caller here, even those that few may fire.
+    /// Gets what is bound to the type, without the bindings that are only for certain receivers. A signal's trigger is always
+    /// given, even if only certain classes may fire the signal.
     /// </summary>
     public T Resolve<T>(string? id = null) where T : class => (T)Resolve(typeof(T), id);
 
@@ -76,10 +79,15 @@ public sealed partial class Container : IDisposable
     public object Resolve(Type contract, string? id = null) =>
         (contract.IsAssignableTo(typeof(ITrigger)) ? Shared(contract) : Require(new Need(contract, id), receiver: null)).Get();
 
-    /// <summary>As <see cref="Resolve{T}"/>, but null in place of an understudy or an error.</summary>
+    /// <summary>
+    /// Gets what is bound to the type for all receivers, or null if there is nothing. Never makes a stand-in with
+    /// <see cref="Understudies"/>.
+    /// </summary>
     public T? TryResolve<T>(string? id = null) where T : class => (T?)Find(typeof(T), id, receiver: null)?.Get();
 
-    /// <summary>Everything bound to the contract for everybody, in binding order.</summary>
+    /// <summary>
+    /// Gets all instances that are bound to the type, in binding order. Leaves out bindings that are only for certain receivers.
+    /// </summary>
     public IReadOnlyList<T> ResolveAll<T>() where T : class => bindings.TryGetValue(typeof(T), out var all)
         ? [.. all.ToArray().Where(binding => binding.Receivers.Length == 0).Select(binding => (T)binding.Provider.Get())]
         : [];

@@ -1,6 +1,9 @@
 namespace Tessary.Platform.Injection;
 
-/// <summary>Every instance that is bound to this is called with the updates of every frame, after the initializables.</summary>
+/// <summary>
+/// Every instance that is bound to this interface gets a <see cref="Tick"/> call in each frame, when components are updated. The
+/// calls begin after those of <see cref="IInitializable"/>.
+/// </summary>
 public interface ITickable
 {
     void Tick();

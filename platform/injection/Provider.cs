@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Injection;
 
 /// <summary>
-/// Makes an instance in two steps. A shared instance is handed out as soon as it is constructed, so two objects may name each
-/// other in their marked members; a circle fails when it comes back to a constructor that is still waiting for its values.
+/// Makes an instance in two steps: constructs the object, then fills its members that are marked with
+/// <see cref="InjectAttribute"/>. So two shared instances can refer to each other in marked members. Constructors that need each
+/// other are an error.
 /// </summary>
 internal sealed class Provider(Type type, Func<object> construct, Action<object>? inject = null, bool shared = true)
 {

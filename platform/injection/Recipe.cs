@@ -20,7 +20,8 @@ internal sealed class Recipe
         for (var level = type; level is not null && level != typeof(object) && level != typeof(Component); level = level.BaseType)
             levels.Add(level);
 
-        // Members of base classes come first. Thousands of classes have none, and their empty lists cost next to nothing.
+        // Collects the marked members, those of base classes first. Thousands of classes have no marked members, so the lists
+        // stay empty and cost next to nothing.
         List<FieldInfo> marked = [];
         List<MethodInfo> called = [];
         for (var i = levels.Count - 1; i >= 0; i--)

@@ -44,7 +44,10 @@ public sealed partial class InputState
     /// <summary>How many frames ago the player did what this frame shows. The frames since then were not drawn.</summary>
     public int FramesLate { get; private set; }
 
-    /// <summary>The time that the hand took for this frame's moves, in seconds.</summary>
+    /// <summary>
+    /// The time in seconds that the player took for the movements of this frame, from which their speed can be computed. After a
+    /// slow frame, <see cref="FrameTime.Delta"/> would be too short for that.
+    /// </summary>
     public float Span { get; private set; }
 
     /// <summary>Whether the key went down in this frame; repeats do not count.</summary>

@@ -3,9 +3,10 @@ using System.Collections;
 namespace Tessary.Platform.Routines;
 
 /// <summary>
-/// An enumerator that is stepped as frames go by. It may yield another enumerator (run in place, without losing a frame), a
-/// <see cref="Wait"/> (another routine is one), a <see cref="WaitForSeconds"/> or <see cref="WaitForEndOfFrame"/>; anything else
-/// waits for the next frame. However it ends, its <c>finally</c> blocks run, innermost first.
+/// Runs an enumerator step by step while frames go by. A step may yield a <see cref="WaitForSeconds"/>, a
+/// <see cref="WaitForEndOfFrame"/> or any <see cref="Wait"/>, such as another routine. If it yields another enumerator, that
+/// one's steps come first, without losing a frame. After anything else, the next step runs in the next frame. However the routine
+/// ends, its <c>finally</c> blocks run, innermost first.
 /// </summary>
 public sealed class Routine : Wait
 {

@@ -3,8 +3,8 @@ using System.Collections;
 namespace Tessary.Platform.Scenes;
 
 /// <summary>
-/// Behaviour on a node. Its life runs wake → enable → injection → data from its maker → start → updates → disable → destroy.
-/// An exception in a hook is logged and ends that call alone.
+/// A behaviour of a node. Its life runs wake → enable → injection → values from the code that created it → start → updates →
+/// disable → destroy. An exception in a hook, such as <see cref="OnStart"/>, is logged and ends only that call.
 /// </summary>
 public abstract class Component : SceneObject
 {
@@ -39,7 +39,9 @@ public abstract class Component : SceneObject
 
     internal List<Routine>? RunningRoutines { get; set; }
 
-    /// <summary>Tells the <see cref="OnDisable"/> before destruction from a mere switching off.</summary>
+    /// <summary>
+    /// Whether the component is being destroyed. In <see cref="OnDisable"/>, false means that it is only being switched off.
+    /// </summary>
     protected bool IsBeingDestroyed => ending || Node.IsBeingDestroyed;
 
     protected FrameTime Time => Stage.Time;
@@ -134,7 +136,9 @@ public abstract class Component : SceneObject
     /// <summary>Whenever this becomes both enabled and active; the first time before injection.</summary>
     protected virtual void OnEnable() { }
 
-    /// <summary>Once, before the first update: after injection and after whatever its maker did in the same step.</summary>
+    /// <summary>
+    /// Once, before the first update. By then the component is injected, and the code that created it has set it up.
+    /// </summary>
     protected virtual void OnStart() { }
 
     protected virtual void OnUpdate() { }

@@ -14,7 +14,7 @@ public sealed class FrameTime(TimeProvider clock)
     /// <summary>The number of the running frame, from 1.</summary>
     public int Frame { get; private set; }
 
-    /// <summary>How far this frame moves things on.</summary>
+    /// <summary>The time since the last frame, but at most <see cref="LongestFrame"/>.</summary>
     public float Delta { get; private set; }
 
     /// <summary>The sum of all <see cref="Delta"/>s; the same throughout a frame.</summary>

@@ -39,7 +39,10 @@ public sealed partial class Node
         set => Placement = placement with { Pivot = value };
     }
 
-    /// <summary>Where the pivot lies from its place between the anchors.</summary>
+    /// <summary>
+    /// The pivot's offset from a point between the two anchors. If the pivot is the centre of the node, that point is midway
+    /// between the anchors.
+    /// </summary>
     public Vector2 AnchoredPosition
     {
         get => placement.Position;

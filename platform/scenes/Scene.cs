@@ -1,6 +1,9 @@
 namespace Tessary.Platform.Scenes;
 
-/// <summary>The nodes that were loaded together, or made while this scene was the active one, and that go together.</summary>
+/// <summary>
+/// Nodes that are unloaded together: those that were loaded from one file, and those that were made without a parent while this
+/// scene was the active one.
+/// </summary>
 public sealed class Scene
 {
     internal Scene(Stage stage, string name)

@@ -25,11 +25,12 @@ public sealed class SceneSet
     /// <summary>Oldest first, without <see cref="Persistent"/>.</summary>
     public IReadOnlyList<Scene> Loaded => loaded;
 
-    /// <summary>Holds the nodes that survive single loads.</summary>
+    /// <summary>The scene whose nodes stay when a new scene replaces all others (<see cref="SceneLoadMode.Single"/>).</summary>
     public Scene Persistent { get; }
 
     /// <summary>
-    /// The scene of nodes that have no parent: the one set here or loaded singly, else the oldest, else a nameless new one.
+    /// The scene to which new nodes without a parent belong. This is the scene that was set here or has replaced all others.
+    /// Without one, it is the oldest scene, or else a new one without a name.
     /// </summary>
     public Scene Active
     {

@@ -14,7 +14,9 @@ public abstract class SignalBase
 
     public int HandlerCount => registrations.Length;
 
-    /// <summary>Takes back one registration of an equal handler, whatever the signal's values.</summary>
+    /// <summary>
+    /// Removes the latest registration of this handler. Works without knowing the types of the signal's values.
+    /// </summary>
     public void Remove(Delegate handler)
     {
         var index = Array.FindLastIndex(registrations, registration => handler.Equals(registration.Handler));

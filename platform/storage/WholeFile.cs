@@ -11,8 +11,11 @@ public static class WholeFile
     /// <summary>Replaces or creates the file, and its folder if need be. Safe from any thread.</summary>
     /// <param name="path">The file.</param>
     /// <param name="bytes">All of its content.</param>
-    /// <param name="ownerOnly">Keep other users of the machine from reading it.</param>
-    /// <param name="isUrgent">Wait until the disk has it. Without that, the machine's own crash may take it back.</param>
+    /// <param name="ownerOnly">Whether to keep other users of the machine from reading the file.</param>
+    /// <param name="isUrgent">
+    /// Whether to wait until the content is safely on the disk. Otherwise the change can be lost if the whole machine crashes
+    /// soon after.
+    /// </param>
     /// <exception cref="IOException">It could not be written; nothing is left behind.</exception>
     /// <exception cref="UnauthorizedAccessException">The place is not writable.</exception>
     public static void Write(string path, ReadOnlySpan<byte> bytes, bool ownerOnly = false, bool isUrgent = true) =>

@@ -6,12 +6,12 @@ using System.Reflection.Metadata.Ecma335;
 namespace Tessary.Platform.Templates;
 
 /// <summary>
-/// An assembly's own list of its classes and interfaces. Most of thousands are never needed, and finding some here takes a
-/// fraction of what <see cref="Assembly.GetTypes"/> does, which loads them all.
+/// Finds classes and interfaces of an assembly by their name or base type, and loads only those. That takes a fraction of the
+/// time of <see cref="Assembly.GetTypes"/>, which loads thousands of classes that are never needed.
 /// </summary>
 /// <remarks>
-/// It has plain loops over arrays because it is read once in every start: for queries the runtime would need many times longer to
-/// get ready than they take.
+/// This class uses plain loops over arrays instead of LINQ, because it runs once in every start: the runtime would need many
+/// times longer to prepare the queries than to run them.
 /// </remarks>
 public sealed class ClassList
 {
@@ -47,8 +47,8 @@ public sealed class ClassList
     }
 
     /// <summary>
-    /// The kind itself and all that derive from it or implement it, whatever lies between, in the order of
-    /// <see cref="Assembly.GetTypes"/>. The kind is one of this assembly.
+    /// Finds a class or interface of this assembly, and all that derive from it or implement it, directly or indirectly. They
+    /// come in the order of <see cref="Assembly.GetTypes"/>.
     /// </summary>
     public IEnumerable<Type> OfKind(Type kind)
     {
@@ -101,7 +101,8 @@ public sealed class ClassList
 
         void Add(EntityHandle parent, int heir)
         {
-            // The parent is a generic class with type arguments, such as `Kind<A>`. Its signature names the generic class itself.
+            // For a parent with type arguments, such as `Kind<A>`, reads from its signature which generic class that is:
+            // `Kind<>`.
             if (parent is { Kind: HandleKind.TypeSpecification, IsNil: false })
             {
                 var signature = reader.GetBlobReader(reader.GetTypeSpecification((TypeSpecificationHandle)parent).Signature);
@@ -110,7 +111,7 @@ public sealed class ClassList
                 parent = signature.ReadTypeHandle();
             }
 
-            // Leaves out parents in other assemblies: a kind is always one of this assembly.
+            // Leaves out parents in other assemblies, because `OfKind` is only asked for types of this assembly.
             if (parent is { Kind: HandleKind.TypeDefinition, IsNil: false })
                 (read[MetadataTokens.GetRowNumber(parent)] ??= []).Add(heir);
         }

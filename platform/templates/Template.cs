@@ -27,7 +27,7 @@ public sealed class Template : IAsset<Template>, IRestingAsset
     /// <summary>The last part of the path; a copy's root is named so unless the template names it.</summary>
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 
-    /// <summary>The size that is written on its root; zero if there is none.</summary>
+    /// <summary>The size of the root node, if the template's file sets one; otherwise zero.</summary>
     public Vector2 Size => Plan().RootSize;
 
     public static Template? Load(AssetLibrary library, string path) => Markup.Read(library, FileOf(path)) is { } markup
@@ -41,7 +41,9 @@ public sealed class Template : IAsset<Template>, IRestingAsset
         library.Source.List($"templates/{folder}".TrimEnd('/')).Where(file => file.EndsWith(".xml"))
             .Select(file => file["templates/".Length..^".xml".Length]);
 
-    /// <summary>A template of one node of a copy and all below it, as it was written, not as it is now.</summary>
+    /// <summary>
+    /// Gets the part of a template from which the node and all below were made. Changes to the node since then are not in it.
+    /// </summary>
     public static Template Of(Node node) => node.Origin is Draft draft
         ? new Template(node.Name, () => draft)
         : throw new ArgumentException($"{node} was not made from a template.", nameof(node));

@@ -5,6 +5,9 @@ internal sealed class TemplateCopy(int nodes)
 {
     public Node[] Nodes { get; } = new Node[nodes];
 
-    /// <summary>Counted from the first component, so that it is not disturbed by one that a setter adds.</summary>
+    /// <summary>
+    /// Gets a component by its index in the template. The index stays right even if a property setter adds a component to the
+    /// node, because new components come last.
+    /// </summary>
     public Component Component(int node, int index) => Nodes[node].Components[index];
 }

@@ -9,7 +9,10 @@ namespace Tessary.Platform.Templates;
 /// </summary>
 internal delegate object? ValueMaker(TemplateCopy? copy);
 
-/// <summary>Turns what content says into values of a member's type. Throws what <see cref="Setting.Try"/> reports.</summary>
+/// <summary>
+/// Converts the texts and elements of XML files to values of a member's type. Throws an exception for a mistake in the file;
+/// <see cref="Setting.Try"/> reports it.
+/// </summary>
 internal sealed class ValueReader(AssetLibrary library, References? references = null)
 {
     public static bool IsAsset(Type type) => type.IsAssignableTo(typeof(IAsset));

@@ -37,7 +37,7 @@ public sealed class Sequence() : Tween(0, Ease.Linear)
 
     public Sequence AppendCallback(Action callback) => InsertCallback(Duration, callback);
 
-    /// <summary>Adds a callback that runs once per round, when that time is passed forwards.</summary>
+    /// <summary>Adds a callback that runs whenever the sequence passes that time, except while it plays backwards.</summary>
     public Sequence InsertCallback(float time, Action callback) => Add(new Entry(Math.Max(time, 0), null, callback), 0);
 
     private protected override void Show(float fraction, bool callbacks)

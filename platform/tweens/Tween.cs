@@ -1,16 +1,16 @@
 namespace Tessary.Platform.Tweens;
 
 /// <summary>
-/// A change over time. It plays from the moment it is made, reads its start value when its delay is over, and is spent once it
-/// completes. Killed, or with its target destroyed, it stays where it is and calls nobody. It runs on while its target is
-/// inactive. An exception in a step or callback is logged and kills it. Every control does nothing on a spent tween.
+/// A change over time. It plays from the moment it is made, reads its start value when its delay is over, and ends for good when
+/// it completes. If it is killed or its target is destroyed, it stops where it is and runs no callback. It plays on while its
+/// target is inactive. An exception in a step or callback is logged and kills it. Once a tween has ended, its methods do nothing.
 /// </summary>
 public abstract partial class Tween
 {
     /// <summary>The number of loops of a tween that never completes.</summary>
     public const int Forever = -1;
 
-    // Sums of frame times miss a duration by a rounding error, which must not cost a frame.
+    // Allows for rounding errors in the sum of frame times. Without this, a tween would often end one frame late.
     private const double Tolerance = 1e-5;
 
     private bool killed, paused, hasBegun, hasStarted;
@@ -37,7 +37,10 @@ public abstract partial class Tween
     /// <summary>What it belongs to; see <see cref="TweenSettings.For"/>.</summary>
     public object? Target { get; internal set; }
 
-    /// <summary>Whether it can still play: not killed, not spent, its target not destroyed.</summary>
+    /// <summary>
+    /// Whether the tween can still play. False once it is killed or complete, or its target is destroyed. A complete tween in a
+    /// sequence can play again until the sequence ends.
+    /// </summary>
     public bool IsActive => !killed && !HasLostTarget && Owner?.IsActive != false;
 
     /// <summary>Whether it is moving or waiting out its delay.</summary>
@@ -66,7 +69,10 @@ public abstract partial class Tween
 
     internal virtual bool HasLostTarget => Target is SceneObject { IsDestroyed: true };
 
-    /// <summary>Rises when a callback takes control of the tween, so that the step which called it stops there.</summary>
+    /// <summary>
+    /// Counts the calls of <see cref="Kill"/>, <see cref="Complete"/> and <see cref="Seek"/>. If the number rises during a
+    /// callback, the step that ran the callback stops.
+    /// </summary>
     private protected int Interruptions => Root.interruptions;
 
     private Tween Root => Owner?.Root ?? this;

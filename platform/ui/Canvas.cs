@@ -10,7 +10,7 @@ public sealed class Canvas : SortedComponent
     private float? scaleFactor;
     private bool? overrideSorting;
 
-    /// <summary>A canvas inside another follows that one's mode.</summary>
+    /// <summary>A canvas inside another canvas always has the mode of the outer one.</summary>
     public CanvasMode Mode
     {
         get => Outer?.Mode ?? field;
@@ -25,8 +25,8 @@ public sealed class Canvas : SortedComponent
     public Camera? Camera { get; set; }
 
     /// <summary>
-    /// Whether a canvas inside another has a place of its own in the order, with its own ray caster and beyond the reach of outer
-    /// masks. Unless set, it has one when its sorting order is not 0.
+    /// Whether a canvas inside another one is sorted by its own sorting order, like a separate canvas. Outer masks do not cut it
+    /// off, and it needs its own ray caster. By default, true if the sorting order is not 0.
     /// </summary>
     public bool OverrideSorting
     {
@@ -57,13 +57,15 @@ public sealed class Canvas : SortedComponent
         }
     }
 
-    /// <summary>Whether upright pictures on an overlay are moved to whole pixels, which keeps them sharp.</summary>
+    /// <summary>Whether an overlay canvas moves pictures that are not rotated to whole pixels, which keeps them sharp.</summary>
     public bool PixelPerfect { get; set; } = true;
 
-    /// <summary>Whether it gives itself a <see cref="GraphicRaycaster"/> on waking, if its node has none.</summary>
+    /// <summary>
+    /// Whether the canvas adds a <see cref="GraphicRaycaster"/> to its node on waking, so that it takes touches.
+    /// </summary>
     public bool TakesTouches { get; set; } = true;
 
-    /// <summary>The topmost canvas around this one, or itself.</summary>
+    /// <summary>The outermost canvas around this one, or this canvas itself.</summary>
     public Canvas Root => Outer?.Root ?? this;
 
     internal bool SortsItself => OverrideSorting || Outer is null;
@@ -74,10 +76,10 @@ public sealed class Canvas : SortedComponent
 
     private Camera? EventCamera => Mode == CanvasMode.World ? Root.Camera.OrNull() ?? Stage.Get<Renderer>().MainCamera : null;
 
-    /// <summary>The place in the world of a screen pixel; on an overlay, the same.</summary>
+    /// <summary>Converts a screen pixel to world coordinates. On an overlay canvas, the two are the same.</summary>
     public Vector2 ScreenToWorld(Vector2 point) => EventCamera?.ScreenToWorld(point) ?? point;
 
-    /// <summary>The screen pixel of a place in the world; on an overlay, the same.</summary>
+    /// <summary>Converts world coordinates to a screen pixel. On an overlay canvas, the two are the same.</summary>
     public Vector2 WorldToScreen(Vector2 point) => EventCamera?.WorldToScreen(point) ?? point;
 
     internal override void Render(Painter painter, Camera? camera)

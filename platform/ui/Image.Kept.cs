@@ -19,8 +19,8 @@ public partial class Image
         {
             entry.LastUsed = Time.Frame;
 
-            // Notes a sheet of frames and buttons as drawn, although only the copy is: other images are likely to need the sheet
-            // soon.
+            // Keeps a small version of the sprite sheet in memory, although only the copy is drawn here. Other images are likely
+            // to need the sheet soon.
             if (IsOfSheet(sprite))
                 sprite.Texture.Levels.NoteDrawing(PictureLevels.Resting);
             painter.Copy(entry.Texture, new Vector2(box.Left, box.Top), Color.White.WithAlpha(Color.A));
@@ -48,7 +48,7 @@ public partial class Image
         return false;
     }
 
-    // Null while the sprite's own picture is still being decoded.
+    // Returns null while the sprite's texture is still being decoded.
     private PictureCache.Entry? Find(SKRect area)
     {
         var (sprite, isSliced, tint, size) = lastDrawn;

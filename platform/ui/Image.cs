@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Ui;
 
 /// <summary>
-/// Shows a sprite. Without one it fills its rectangle with its colour, unless that has always been white: an image that waits for
-/// its sprite shows nothing.
+/// Shows a sprite. Without a sprite, the image fills its rectangle with its colour. An image that has always been white shows
+/// nothing instead, because it is probably waiting for its sprite.
 /// </summary>
 public partial class Image : Graphic, ILayoutElement
 {
@@ -23,7 +23,9 @@ public partial class Image : Graphic, ILayoutElement
         }
     }
 
-    /// <summary>Unless set: sliced for a sprite with a border, otherwise simple.</summary>
+    /// <summary>
+    /// How the sprite covers the rectangle. By default, a sprite with a border is sliced, and any other is stretched as a whole.
+    /// </summary>
     public ImageType Type
     {
         get => type ?? (Sprite is null || Sprite.Border == default ? ImageType.Simple : ImageType.Sliced);
@@ -33,7 +35,10 @@ public partial class Image : Graphic, ILayoutElement
     /// <summary>Whether a simple or filled image keeps the sprite's proportions, centred in the rectangle.</summary>
     public bool PreserveAspect { get; set; }
 
-    /// <summary>How many times its native size such an image may fill at most, so that a small picture stays sharp.</summary>
+    /// <summary>
+    /// With <see cref="PreserveAspect"/>, the greatest factor by which the sprite is enlarged, so that a small picture stays
+    /// sharp.
+    /// </summary>
     public float MaxScale { get; set; } = float.PositiveInfinity;
 
     public FillMethod FillMethod { get; set; }
@@ -82,7 +87,8 @@ public partial class Image : Graphic, ILayoutElement
     {
         wedge?.Path.Dispose();
 
-        // Frees a picture that was decoded for this image and never drawn, unless it is a sheet, which others are likely to show.
+        // Frees a picture that was decoded for this image and never drawn. A sprite sheet is kept, because other images are
+        // likely to need it.
         if (Sprite is not null && !IsOfSheet(Sprite))
             Sprite.Texture.Levels.GiveUp();
     }

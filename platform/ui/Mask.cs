@@ -8,19 +8,21 @@ public sealed class Mask : Component
     private (Rect Area, float Width) shaded;
     private SKShader[] shades = [];
 
-    /// <summary>Moves the cut inwards.</summary>
+    /// <summary>Moves the edges of the mask inwards.</summary>
     public Edges Padding { get; set; }
 
     /// <summary>Rounds the corners; half the size or more makes a circle.</summary>
     public float CornerRadius { get; set; }
 
     /// <summary>
-    /// A picture, stretched over the rectangle, through whose alpha the children are seen. It costs two layers.
+    /// A picture whose alpha decides how much of the children is visible. It is stretched over the rectangle. Drawing needs two
+    /// extra layers for it, which takes longer.
     /// </summary>
     public Sprite? Shape { get; set; }
 
     /// <summary>
-    /// How far its children fade towards each edge, from 0 to 1, over the last <see cref="FadeWidth"/>. It costs a layer there.
+    /// How strongly the children fade at each edge, from 0 to 1, over a strip of <see cref="FadeWidth"/>. Drawing needs an extra
+    /// layer for the fading strips, which takes longer.
     /// </summary>
     public Edges Fade { get; set; }
 
@@ -32,7 +34,10 @@ public sealed class Mask : Component
 
     internal bool Contains(Vector2 worldPoint) => Area.Contains(Node.ToLocal(worldPoint));
 
-    /// <summary>False if nothing inside can be seen; <see cref="End"/> must then not follow.</summary>
+    /// <summary>
+    /// Begins to cut off what is drawn. If nothing inside the mask is visible, returns false, and <see cref="End"/> must not be
+    /// called.
+    /// </summary>
     internal bool Begin(Painter painter)
     {
         var area = Area;
@@ -114,7 +119,8 @@ public sealed class Mask : Component
         paint.Shader = shade;
         paint.BlendMode = SKBlendMode.DstOut;
 
-        // Covers one pixel more at each side, because the clip takes its last pixel whole even if the edge lies within that.
+        // Covers one pixel more on each side. The clip's edges are rounded to whole pixels, so the children may be drawn a little
+        // beyond this edge.
         edge.Inflate(1 / painter.PixelsPerUnit, 1 / painter.PixelsPerUnit);
         painter.Sketch(edge, (edge, strength)).DrawRect(edge, paint);
     }

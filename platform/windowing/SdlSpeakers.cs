@@ -56,11 +56,12 @@ internal sealed unsafe class SdlSpeakers : IDisposable
         var block = stackalloc float[Samples];
         // Sets the priority through SDL, because .NET's own priorities do nothing on Linux.
         SDL_SetCurrentThreadPriority(SDL_ThreadPriority.SDL_THREAD_PRIORITY_HIGH);
-        // Starts with half the least, because the empty queue of the first look doubles it.
+        // Starts with half of `LeastAhead`, because the first round of the loop always finds an empty queue and doubles the
+        // amount.
         var ahead = LeastAhead / 2;
         while (!ending.Wait(10))
         {
-            // A queue that has run dry is a gap in the sound, so twice as much is prepared from then on. That wears off within
+            // An empty queue means a gap in the sound, so twice as much is prepared from now on. The amount falls back within
             // minutes.
             ahead = SDL_GetAudioStreamQueued(stream) == 0 ? Math.Min(ahead * 2, MostAhead) : Math.Max(ahead - 4, LeastAhead);
             while (SDL_GetAudioStreamQueued(stream) is var queued && queued >= 0 && queued < ahead && !ending.IsSet)

@@ -9,7 +9,7 @@ namespace Tessary.Platform.Windowing;
 
 /// <summary>
 /// A stage in a desktop window, with its input and sound. F11 and Alt+Enter switch full screen. The stage is paused only while
-/// the window is minimised; out of sight it runs a few frames a second and draws none.
+/// the window is minimised. While other windows cover it, the stage runs a few frames a second without drawing.
 /// </summary>
 public sealed unsafe class WindowHost
 {
@@ -110,8 +110,8 @@ public sealed unsafe class WindowHost
     }
 
     /// <summary>
-    /// Shows a message in a box of the desktop's own, for what the window cannot show, and waits until the player has closed it.
-    /// On Windows, where a game has no console, that needs no library.
+    /// Shows a message box of the desktop and waits until the player has closed it. On Windows, this works even without the SDL
+    /// library, because a game has no console there that could report the missing library.
     /// </summary>
     public static void Say(string title, string text, bool isProblem = true)
     {
@@ -124,11 +124,17 @@ public sealed unsafe class WindowHost
                 title, InLines(text), null);
     }
 
-    /// <summary>Pauses as a window does between two frames while the player waits for a loading screen to end.</summary>
+    /// <summary>
+    /// Waits as long as a window does between two frames of a loading screen, so that a program without a window can load at the
+    /// same pace.
+    /// </summary>
     public static void RestWhileLoading() => SDL_DelayNS(LoadingPause);
 
-    /// <summary>Asks in such a box, on the main thread. Closing it declines.</summary>
-    /// <param name="isAcceptedByReturn">Whether the Return key accepts. It declines otherwise, as Escape does.</param>
+    /// <summary>
+    /// Asks a question in a message box of the desktop, and returns whether the player accepts. Closing the box declines. Call
+    /// this on the main thread.
+    /// </summary>
+    /// <param name="isAcceptedByReturn">Whether the Return key accepts. Otherwise it declines, like Escape.</param>
     public static bool Ask(string title, string text, string yes, string no, bool isAcceptedByReturn = true)
     {
         const SDL_MessageBoxButtonFlags Return = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT;

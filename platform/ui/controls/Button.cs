@@ -10,7 +10,8 @@ public class Button : Selectable, IPointerClickHandler
     public Action? OnClick { get; set; }
 
     /// <summary>
-    /// Stands for what a click does, if that changes: a click that was meant for the old action does not do the new one.
+    /// Any value that identifies what a click does. After a change of this value, the button ignores clicks for a moment, so that
+    /// a click meant for the old action does not trigger the new one.
     /// </summary>
     public object? Meaning { get; set; }
 

@@ -11,8 +11,8 @@ public partial class InputField
             if (stroke.Key is Key.Tab or Key.Escape
                 || (stroke.Key == Key.Enter && (Kind != InputKind.Paragraphs || stroke.Control)))
             {
-                // Escape is not consumed in an empty field: there is nothing to stop writing, so it also does what it does
-                // elsewhere.
+                // In an empty field, Escape is not consumed. The user has typed nothing, so the key should also have its usual
+                // effect, such as closing a window.
                 if (stroke.Key != Key.Escape || Text != "")
                     input.Consume(stroke.Key);
                 Leave(stroke);

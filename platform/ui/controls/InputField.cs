@@ -3,7 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Tessary.Platform.Ui.Controls;
 
 /// <summary>
-/// A control to type into, with a selection and the clipboard. It clips and scrolls its label within the label's rectangle.
+/// A control to type text into, with a selection and the clipboard. A text that is too long for the label's rectangle scrolls
+/// inside that rectangle.
 /// </summary>
 public partial class InputField : Selectable, IPotentialDragHandler, IDragHandler, IScrollHandler
 {
@@ -15,13 +16,15 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     /// <summary>Raised when <see cref="Text"/> has changed, by the user or by code.</summary>
     public event Action<string>? ValueChanged;
 
-    /// <summary>Raised when it loses the keyboard, in whichever way.</summary>
+    /// <summary>Raised when the field loses the keyboard focus, for whatever reason.</summary>
     public event Action<string>? EditEnded;
 
-    /// <summary>Raised by Enter, after <see cref="EditEnded"/>.</summary>
+    /// <summary>Raised when the user presses Enter to finish the text, after <see cref="EditEnded"/>.</summary>
     public event Action<string>? Submitted;
 
-    /// <summary>Shows the text; one that fills the field is made on waking if there is none.</summary>
+    /// <summary>
+    /// The label that shows the text. If there is none on waking, the field creates a label that fills the whole field.
+    /// </summary>
     [Wired]
     public Text? Label { get; set; }
 
@@ -29,7 +32,9 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     [Wired]
     public Graphic? Placeholder { get; set; }
 
-    /// <summary>Null counts as empty. What code sets is filtered and limited like what is typed.</summary>
+    /// <summary>
+    /// The text in the field. Text that code sets is filtered and shortened like typed text. Null becomes an empty text.
+    /// </summary>
     [AllowNull]
     public string Text
     {
@@ -47,7 +52,9 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
         }
     }
 
-    /// <summary>The most UTF-16 units it takes from now on; 0 for any number.</summary>
+    /// <summary>
+    /// The greatest length of the text, in UTF-16 units. 0 is no limit. A text that is already longer is not cut off.
+    /// </summary>
     public int CharacterLimit { get; set; }
 
     /// <summary>Whether the user may only select and copy.</summary>
@@ -111,7 +118,7 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
             Handlers.Send<IScrollHandler>(Handlers.Find<IScrollHandler>(Node.Parent), pointer, static (h, p) => h.OnScroll(p));
     }
 
-    /// <summary>Brings the label up to date, scrolled to the caret.</summary>
+    /// <summary>Updates the label and scrolls it to the caret.</summary>
     internal void Show()
     {
         if (caret is null)
@@ -134,7 +141,10 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
         ScrollTo(Vector2.Min(Vector2.Max(Label.Node.AnchoredPosition, least), new Vector2(size.X - x, line.Top)));
     }
 
-    /// <summary>Selects all, so that typing replaces what a jump by Tab or by code finds there.</summary>
+    /// <summary>
+    /// Selects the whole text, so that typing replaces it after a jump with Tab. In a field for paragraphs, puts the caret at the
+    /// end instead.
+    /// </summary>
     protected internal override void OnSelect()
     {
         edited.Select(Kind == InputKind.Paragraphs ? Text.Length : 0, Text.Length);

@@ -9,7 +9,7 @@ public partial class ScrollView : IPotentialDragHandler, IBeginDragHandler, IDra
 
     public ScrollMovement Movement { get; set; }
 
-    /// <summary>About how many seconds springing back takes to cover most of its way.</summary>
+    /// <summary>About how many seconds the content takes for most of the way when it springs back.</summary>
     public float Elasticity { get; set; } = 0.1f;
 
     /// <summary>Whether the content coasts on after a drag.</summary>
@@ -18,10 +18,12 @@ public partial class ScrollView : IPotentialDragHandler, IBeginDragHandler, IDra
     /// <summary>The share of the speed that is left after a second of coasting.</summary>
     public float DecelerationRate { get; set; } = 0.135f;
 
-    /// <summary>How many units one notch of the wheel moves. The wheel moves sideways if that is the only way.</summary>
+    /// <summary>
+    /// How many units one notch of the mouse wheel scrolls. In a view that scrolls only horizontally, the wheel scrolls sideways.
+    /// </summary>
     public float WheelStep { get; set; } = 120;
 
-    /// <summary>Of the content, in units per second.</summary>
+    /// <summary>The velocity of the content, in units per second.</summary>
     public Vector2 Velocity { get; set; }
 
     public bool IsDragging => dragging is not null;
@@ -36,7 +38,7 @@ public partial class ScrollView : IPotentialDragHandler, IBeginDragHandler, IDra
 
     public virtual void OnPotentialDrag(PointerEvent pointer)
     {
-        // A press that catches a racing list is not meant for the row that happens to pass.
+        // A press that stops a fast-moving list is not a click on the row that happens to be under the pointer.
         if (Velocity.Length() > CatchingSpeed)
             pointer.EligibleForClick = false;
         StopMovement();

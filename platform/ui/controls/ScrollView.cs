@@ -1,9 +1,9 @@
 namespace Tessary.Platform.Ui.Controls;
 
 /// <summary>
-/// Moves its content within the content's parent, the viewport, which it makes clip and catch touches. Content scrolled down
-/// sits at a positive y, content scrolled rightwards at a negative x. Content smaller than the viewport rests where its pivot
-/// says.
+/// Scrolls its content inside a viewport, which is the content's parent node. The scroll view makes the viewport cut off the
+/// content at its edges and catch touches. Scrolling down moves the content to a positive y, scrolling right moves it to a
+/// negative x. Content smaller than the viewport stays where its pivot puts it.
 /// </summary>
 public partial class ScrollView : Component
 {
@@ -25,10 +25,12 @@ public partial class ScrollView : Component
 
     public bool Vertical { get; set; } = true;
 
-    /// <summary>Over how many units the content fades towards an edge beyond which there is more of it.</summary>
+    /// <summary>
+    /// The width in units over which the content fades out at an edge of the viewport, if more content lies beyond that edge.
+    /// </summary>
     public float EdgeFade { get; set; }
 
-    /// <summary>Kept in step, and switched off while there is nothing to scroll.</summary>
+    /// <summary>A scrollbar that shows and changes the position. It is hidden while there is nothing to scroll.</summary>
     public Scrollbar? HorizontalScrollbar
     {
         get;
@@ -51,7 +53,8 @@ public partial class ScrollView : Component
     }
 
     /// <summary>
-    /// X runs from 0 at the left end to 1, y from 0 at the bottom to 1 at the top. Layout that is due runs first.
+    /// How far the view is scrolled: x from 0 at the left end to 1 at the right end, y from 0 at the bottom to 1 at the top.
+    /// Using it first updates any outdated layout.
     /// </summary>
     public Vector2 NormalizedPosition
     {
@@ -78,7 +81,10 @@ public partial class ScrollView : Component
     /// <summary>How far the content can move.</summary>
     private Vector2 Range => Vector2.Max(ContentSize - Viewport.Size, Vector2.Zero);
 
-    /// <summary>How far the content has moved from its left and bottom ends; within the range while at rest.</summary>
+    /// <summary>
+    /// How far the view is scrolled from the content's left end and from its bottom end. While the content is pulled beyond its
+    /// ends, this lies outside the range from 0 to <c>Range</c>.
+    /// </summary>
     private Vector2 Offset
     {
         get => Viewport.Rect.Min - Content.LocalPosition + Vector2.Max(ContentSize, Viewport.Size) * Content.Pivot;
@@ -86,8 +92,8 @@ public partial class ScrollView : Component
     }
 
     /// <summary>
-    /// Jumps just far enough to show a node of the content whole. The scrollbars follow at once, so that the view may then be
-    /// switched off.
+    /// Jumps just far enough to show the whole node, which must lie in the content. The scrollbars are updated immediately,
+    /// because the caller may disable the scroll view to lock it, and a disabled view does not update them.
     /// </summary>
     public void Reveal(Node node)
     {

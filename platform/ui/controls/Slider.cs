@@ -1,7 +1,8 @@
 namespace Tessary.Platform.Ui.Controls;
 
 /// <summary>
-/// A value between two ends, shown by a fill and a handle that each span their parent. It grows rightwards or upwards.
+/// A control that sets a number between a minimum and a maximum. A fill and a handle show the value, each along the full length
+/// of its parent node. The value grows rightwards or upwards.
 /// </summary>
 public class Slider : Selectable, IPotentialDragHandler, IDragHandler
 {
@@ -19,15 +20,20 @@ public class Slider : Selectable, IPotentialDragHandler, IDragHandler
 
     public Axis Direction { get; set => Change(ref field, value); }
 
-    /// <summary>Its far anchor follows the value; if it is a filled image, its fill amount does.</summary>
+    /// <summary>
+    /// The node that grows with the value. The slider moves its right or upper anchor, or sets the fill amount of a filled image.
+    /// </summary>
     [Wired]
     public Node? FillRect { get; set => Change(ref field, value); }
 
-    /// <summary>Its anchors follow the value.</summary>
+    /// <summary>The node that moves with the value. The slider moves its anchors.</summary>
     [Wired]
     public Node? HandleRect { get; set => Change(ref field, value); }
 
-    /// <summary>Always between the ends. Before the slider first wakes, the ends and the value may be set in any order.</summary>
+    /// <summary>
+    /// Always between <see cref="MinValue"/> and <see cref="MaxValue"/>. Before the slider is first enabled, these three may be
+    /// set in any order.
+    /// </summary>
     public float Value
     {
         get => Limited(value);
@@ -67,7 +73,10 @@ public class Slider : Selectable, IPotentialDragHandler, IDragHandler
             NormalizedValue = ShareAt(pointer) - grip;
     }
 
-    /// <summary>Stores the value and shows it. From waking on, every change goes through here, of the ends too.</summary>
+    /// <summary>
+    /// Stores the value and shows it. Once the slider has been enabled, every change of the value or of a setting calls this
+    /// method.
+    /// </summary>
     protected virtual void Set(float input, bool notify)
     {
         var before = value;

@@ -12,21 +12,22 @@ public sealed class EventSystem
     {
         plain = new InputModule { Stage = stage };
         Module = plain;
-        // Makes the input state before this joins the frame, so that it reads the devices in the first frame that this handles.
+        // Creates the input state now, so that it has read the devices when this class handles its first frame. An input state
+        // created during that frame would only read them in the next one.
         stage.Get<InputState>();
         stage.On(FramePhase.Events, Process);
     }
 
-    /// <summary>Switched off, it cancels all presses and ignores the user.</summary>
+    /// <summary>While this is false, all presses are cancelled and the UI ignores the user.</summary>
     public bool Enabled { get; set; } = true;
 
-    /// <summary>The input module that was enabled last, or else a plain one.</summary>
+    /// <summary>The input module that was enabled last. While there is none, a default module.</summary>
     public InputModule Module { get; private set; }
 
     /// <summary>How many pixels a press must move to become a drag.</summary>
     public float DragThreshold { get; set; } = 10;
 
-    /// <summary>The control that has the keyboard. A press anywhere else takes it away.</summary>
+    /// <summary>The control that has the keyboard focus. A press anywhere else takes the focus away.</summary>
     public Selectable? Selected
     {
         get => selected;
@@ -42,7 +43,7 @@ public sealed class EventSystem
         }
     }
 
-    /// <summary>The node of the topmost graphic at that screen pixel, over all canvases.</summary>
+    /// <summary>The node of the topmost graphic at a screen pixel, on any canvas.</summary>
     public Node? Raycast(Vector2 screenPoint)
     {
         (Node? Hit, Canvas? Canvas) best = default;
@@ -64,8 +65,8 @@ public sealed class EventSystem
     public bool IsPointerOverUi(int fingerId = 0) => Module.Pointer(fingerId).Hit is not null;
 
     /// <summary>
-    /// To be called when a press has done something that must not happen twice by accident: as long as the pointers rest, the
-    /// next press counts only once the user can have seen the result.
+    /// Call this after a press whose effect must not be repeated by accident, for example by a double-click. Further clicks at
+    /// the same place are ignored until the user has had time to see the effect.
     /// </summary>
     public void SettleFirst() => Module.Forget();
 

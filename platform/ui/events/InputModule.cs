@@ -1,9 +1,10 @@
 namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
-/// Turns touches into the events of the handler interfaces. An event goes to the nearest node with a handler for it, from the
-/// topmost graphic upwards. A press counts only for what the user can have seen: an element that appeared under the pointer a
-/// moment ago can be dragged, but not clicked. Put a subclass on any node to take over from the plain one.
+/// Turns touches and the mouse into calls of handler interfaces such as <see cref="IPointerClickHandler"/>. An event goes to the
+/// topmost graphic under the pointer, or else to its nearest ancestor with a handler for the event. An element that appeared
+/// under the pointer a moment ago can be dragged but not clicked, because the user may not have seen it yet. To replace the
+/// default module, add a subclass to any node.
 /// </summary>
 public class InputModule : Component
 {
@@ -11,7 +12,7 @@ public class InputModule : Component
 
     private readonly PointerEvent[] pointers = [.. Enumerable.Range(0, InputState.MaxTouches).Select(id => new PointerEvent(id))];
 
-    /// <summary>Switched off, only the oldest touch can press anything.</summary>
+    /// <summary>If this is false, only the oldest touch can press anything.</summary>
     public bool IsMultitouchEnabled { get; set; } = true;
 
     private EventSystem Events => Stage.Get<EventSystem>();
@@ -67,7 +68,9 @@ public class InputModule : Component
             Handlers.Send<IScrollHandler>(Handlers.Find<IScrollHandler>(mouse.Hit), mouse, static (h, p) => h.OnScroll(p));
     }
 
-    /// <summary>A press has been delivered; <see cref="PointerEvent.Pressed"/> took it, if anything did.</summary>
+    /// <summary>
+    /// A press has been delivered. <see cref="PointerEvent.Pressed"/> is the node that took the press, or null.
+    /// </summary>
     protected virtual void OnPressed(PointerEvent pointer) { }
 
     /// <summary>A subclass that overrides this must call the base.</summary>

@@ -6,8 +6,8 @@ namespace Tessary.Platform.Ui.Events;
 /// </summary>
 internal sealed class Sight
 {
-    // Longer than the pause in the slowest double-click, and than it takes to finish a press that was under way before the
-    // change.
+    // How long an element must be visible before a press on it counts. This is longer than the pause in the slowest double-click,
+    // and longer than it takes to finish a press that was begun before the element appeared.
     private const double SecondsToSee = 0.4;
     private const int FramesToSee = 2;
 
@@ -37,8 +37,8 @@ internal sealed class Sight
         if (!thing.IsSame(shown))
             since = (now, time.Frame);
 
-        // Measures only up to the last frame: on a slow machine that was long ago, and this frame's input may have come right
-        // after it.
+        // Measures the time until the previous frame, not until now. On a slow machine, a frame takes long, and the user may have
+        // pressed right after the previous frame was shown.
         var hasStood = lastLook.Time - since.Time >= SecondsToSee && time.Frame - input.FramesLate - since.Frame >= FramesToSee;
         if (hasStood || wasAway || isElsewhere || now - lastSteered < SecondsToSee
             || (!thing.IsSame(shown) && IsLed(pointer, events)))

@@ -6,9 +6,9 @@ public enum AspectMode
     HeightFromWidth,
     WidthFromHeight,
 
-    /// <summary>As large as fits into the parent.</summary>
+    /// <summary>The largest size that fits into the parent.</summary>
     FitParent,
 
-    /// <summary>As small as covers the parent, as for a backdrop.</summary>
+    /// <summary>The smallest size that covers the whole parent, as for a background picture.</summary>
     CoverParent,
 }
