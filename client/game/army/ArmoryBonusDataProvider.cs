@@ -11,10 +11,10 @@ public interface IArmoryBonusDataProvider
     /// <summary>Connected or not.</summary>
     int GetNumberOfArmories();
 
-    /// <summary>What the effects that grow with the armories' levels add to the training size.</summary>
+    /// <summary>What effects add to the size of a training batch. Some effects add more for each level of the armories.</summary>
     int GetTrainingSizeBoost();
 
-    /// <summary>What the armories themselves add to it.</summary>
+    /// <summary>What the armories themselves add to the size of a training batch.</summary>
     int GetArmoryTrainingSizeIncrease();
 
     int GetCombinedArmoryLevels();

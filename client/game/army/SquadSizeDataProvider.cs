@@ -8,7 +8,7 @@ public interface ISquadSizeDataProvider
     int GetSquadMaxUnits(IUnitConfig unitConfig, IEncounter? encounter);
     int GetRegularSquadMaxUnits(IUnitConfig unitConfig);
 
-    /// <summary>In units of weight.</summary>
+    /// <summary>The highest total <see cref="IUnitConfig.UnitWeight"/> of the units in one squad.</summary>
     int GetMaxSquadSize(IEncounter? encounter);
 
     /// <summary>How many squads these units fill, to one decimal.</summary>

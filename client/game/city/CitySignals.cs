@@ -32,7 +32,10 @@ public sealed class CityEntityDeselectedSignal : Signal<CityEntityDeselectedSign
 /// <summary>The building window stepped to another building.</summary>
 public sealed class CityEntitySwitchedSignal : Signal<CityEntitySwitchedSignal, ICityEntity>;
 
-/// <summary>A preview that never entered the model goes away.</summary>
+/// <summary>
+/// Removes a building's view from the map, but not the building from the city: the preview of a new building when its placement
+/// ends, or a building that is being moved and upgraded, because a preview stands in for it.
+/// </summary>
 public sealed class RemoveCityEntityViewSignal : Signal<RemoveCityEntityViewSignal, ICityEntity>;
 
 /// <summary>The name of an asset that a building needs and the device lacks.</summary>

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>The groups of kinds within which a placeholder may stand for any member.</summary>
+/// <summary>Groups of types that share a hash code, because a placeholder can stand for any member of its group.</summary>
 public enum ResourceHashCategory
 {
     UNKNOWN,

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Army.Battles;
 
 namespace Tessary.Client.Game.Spire;
 
-/// <summary>Shows the spire once its data is there. Any update since the last visit counts, whoever asked for it.</summary>
+/// <summary>Shows the spire. Loading waits for the spire's data, unless some has already arrived since the last visit.</summary>
 public sealed class SpireGameState(
     LoadingWaits waits,
     SpireGetDataCommand getData,

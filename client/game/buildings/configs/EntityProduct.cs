@@ -23,7 +23,7 @@ public interface IEntityProduct : IPremiumPurchasable
     Resource? RevenueResource { get; }
 
     /// <summary>
-    /// If this is 1 or more, the building's window shows the product before the building has reached its level.
+    /// If this is 1 or more, the building's window already shows the product at lower levels, which cannot make it yet.
     /// </summary>
     int TeasedAtLevel { get; }
 

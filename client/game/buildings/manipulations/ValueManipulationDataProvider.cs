@@ -37,8 +37,8 @@ public sealed class ValueManipulationDataProvider(
         if (EntryOf(config) is not { } entry)
             return null;
 
-        // Drops all copies if a change may have begun or ended since the last computation. The entry remembers only that one, so
-        // the copies of the building's other levels may be outdated too.
+        // If a change may have begun or ended since the last computation, drops the cached copies of all levels. Computing one
+        // level marks the entry as up to date, so outdated copies of other levels would remain.
         if (entry.HasDirtyPropertyTimeRanges())
             setter.ClearCloneCaches();
         if (getter.GetCachedManipulatedClone(config) is not { } clone)

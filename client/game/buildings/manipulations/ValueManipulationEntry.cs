@@ -21,7 +21,7 @@ public interface IValueManipulationEntry
     ValueManipulationEntryType Type { get; }
     IEntityProduct GetManipulatedProduct(IEntityProduct product);
 
-    /// <summary>An option that the production lacks is added, starting from a copy of its first product.</summary>
+    /// <summary>For a change to a product that the building does not have, adds a changed copy of the first product.</summary>
     ICityEntityProduction GetManipulatedProduction(ICityEntityProduction production);
 
     ICityEntityRequirements GetManipulatedRequirements(ICityEntityRequirements requirements);

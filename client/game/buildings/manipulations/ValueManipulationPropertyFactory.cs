@@ -7,8 +7,11 @@ namespace Tessary.Client.Game.Buildings.Manipulations;
 
 public interface IValueManipulationPropertyFactory
 {
-    /// <summary>Null, and reported, for an unknown processor.</summary>
-    /// <exception cref="FormatException">The path does not name the product or resource that its processor needs.</exception>
+    /// <summary>
+    /// Creates the change that the server's record describes. Returns null and reports an error if the record's processor, which
+    /// is the kind of change, is unknown.
+    /// </summary>
+    /// <exception cref="FormatException">The record's path does not name the product or resource to change.</exception>
     AbstractValueManipulationProperty? GetProperty(ManipulatedPropertyVO vo, IValueManipulationAction action);
 }
 

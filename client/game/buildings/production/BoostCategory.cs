@@ -44,7 +44,7 @@ public sealed class BoostCategory
 
     public string Name => key == "" ? "" : this._(key);
 
-    /// <summary>A category met for the first time is registered, and is additive.</summary>
+    /// <summary>Registers an unknown category. The boosts of such a category belong to <see cref="ADDITIVE"/>.</summary>
     [return: NotNullIfNotNull(nameof(source))]
     public static BoostCategory? GetWithVO(BoostSourceVO? source) =>
         source is null ? null : Register(source.category ?? "", source.category ?? "");

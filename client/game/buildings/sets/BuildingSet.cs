@@ -20,7 +20,7 @@ public interface IBuildingSet
     /// <summary>In the order in which neighbours unlock them; null for a building of no set.</summary>
     IReadOnlyList<ISetBonus>? GetSetBonuses(ICityEntityConfig config);
 
-    /// <summary>All bonuses on the building's reference product; null without one.</summary>
+    /// <summary>What each bonus can add to the building's main product; null without a product or outside the set.</summary>
     IReadOnlyList<Resource>? GetCalculatedSetBonuses(ICityEntityConfig config);
 
     /// <summary>The bonuses that the building's present neighbours add to its yield.</summary>
@@ -40,7 +40,7 @@ public sealed partial class BuildingSet(BuildingSetVO vo) : IBuildingSet
 
     public bool IsBuildingPartOfSet(ICityEntityConfig config) => GetSetBuilding(config) is not null;
 
-    /// <summary>Also finds buildings whose name is that of a member with a number after it.</summary>
+    /// <summary>Finds the building by its name, with or without the number at the end of the name.</summary>
     public ISetBuilding? GetSetBuilding(ICityEntityConfig config)
     {
         if (string.IsNullOrEmpty(config.BaseEntityName))

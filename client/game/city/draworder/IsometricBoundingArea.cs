@@ -1,8 +1,9 @@
 namespace Tessary.Client.Game.City.DrawOrder;
 
 /// <summary>
-/// A footprint and the silhouette above it, in cells, on the axes X, Y and H = X - Y, which runs across the screen. Height
-/// stretches the silhouette up the screen, towards smaller X and Y.
+/// The area that a building covers on the isometric map, in cells. The Ground fields are the limits of its footprint. The other
+/// fields are the limits of its silhouette, which rises up the screen, towards smaller X and Y. H is X - Y, the axis that runs
+/// from left to right on the screen.
 /// </summary>
 public readonly struct IsometricBoundingArea(float x, float y, float width, float length, float height)
 {
@@ -20,7 +21,7 @@ public readonly struct IsometricBoundingArea(float x, float y, float width, floa
         IsGreaterOrEqual(MinX, other.MaxX) || IsGreaterOrEqual(other.MinX, MaxX) ||
         IsGreaterOrEqual(MinY, other.MaxY) || IsGreaterOrEqual(other.MinY, MaxY));
 
-    /// <summary>In front in the order of drawing: this one is drawn first, so on the screen it stands behind the other.</summary>
+    /// <summary>Whether this building must be drawn before the other, because it stands behind the other on the screen.</summary>
     public bool IsInFrontOf(in IsometricBoundingArea other)
     {
         if (IsGreaterOrEqual(GroundMinX, other.GroundMaxX))

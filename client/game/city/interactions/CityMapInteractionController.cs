@@ -64,7 +64,8 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         Subscribe(cancelMode, () => CurrentInteraction?.Cancel());
         Subscribe(scenesLoaded, isFirstLoading =>
         {
-            // If another screen could not be opened, it has taken the map from the player's own city without giving it back.
+            // Leaving the city takes the map view away from it, and the next screen returns the view when it closes. A screen
+            // that could not open never closes, so the view is returned here.
             if (!isFirstLoading)
                 ownCityMapMediator.SetCityMapView(cityMapView);
             RegisterInteractions();

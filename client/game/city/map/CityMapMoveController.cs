@@ -42,8 +42,8 @@ public sealed class CityMapMoveController(
         var batch = inFlight = waiting;
         waiting = [];
 
-        // Reverts on the refusal itself and not in the batch's callback, because the records that follow a refusal say which
-        // moves were made after all.
+        // Takes the moves back as soon as the server refuses one. The callback would be too late: it runs after the server has
+        // sent the positions of the buildings that did move, and would overwrite them.
         var callback = new BaseRequestCallback(() => OnAnswered(batch, null), error => OnAnswered(batch, error));
         RequestOwners.Current.Attempt(
             () => MessageBus.SendBackendMessage(callback, [.. batch.Select(move => move.Request)]),

@@ -34,7 +34,8 @@ public sealed record SeasonAsset
     public string? Covers { get; init; }
 
     /// <summary>
-    /// Below <c>sprites</c>, how the paths of the pictures begin whose grass and trees look like the city's <see cref="Land"/>.
+    /// The folders and path prefixes, below <c>sprites</c>, of landscape pictures. Their grass and trees get the colours of
+    /// <see cref="Land"/>.
     /// </summary>
     public List<string> Scenes { get; init; } = [];
 
@@ -44,7 +45,9 @@ public sealed record SeasonAsset
     /// <summary>What shows on working buildings in place of an effect, such as birds in place of butterflies.</summary>
     public Dictionary<string, string> Effects { get; init; } = [];
 
-    /// <summary>What lies on the plots between the buildings, in turn.</summary>
+    /// <summary>
+    /// Things that lie on the player's plots of land, such as tracks in the snow. The plot's position decides which one.
+    /// </summary>
     public List<string> OnLawns { get; init; } = [];
 
     /// <summary>The season's own weather; null for the usual one.</summary>

@@ -16,8 +16,8 @@ public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscrib
     private Texture? renderTexture;
     private bool hasOpenDialogWindow;
 
-    // Whether a window covers the city and its picture is still to be taken. That waits for the end of a flight, because the
-    // city would otherwise leap on when the window closes.
+    // Whether a window covers the city and the still picture has yet to be taken. The picture is taken only after the camera has
+    // stopped. Otherwise, the city would seem to jump when the window closes.
     private bool awaitsPicture;
     private GameStateId currentGameState = GameStateId.Unknown;
     private float renderTextureResolutionRatio = 0.5f;

@@ -5,8 +5,8 @@ using Tessary.Client.Game.Events.Theater.Progress;
 namespace Tessary.Client.Game.Events.Journeys;
 
 /// <summary>
-/// A long landscape in which each payback since the last prize is a column. The avatar stands where the last chest took it, and
-/// each chest stands where it would take the avatar. On the day of double payback, the avatar is then carried on as far again.
+/// A long landscape through which an avatar travels, one column for each point of payback since the last grand prize.
+/// Each chest stands where opening it would take the avatar. On the day of double payback, the avatar travels twice as far.
 /// </summary>
 public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTarget
 {
@@ -117,7 +117,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             GetPlaces(reached).ConvertAll(place => chestPositions[place.Column, place.Row]));
     }
 
-    /// <summary>Where the chests stand for an avatar that has come that far, in the order of their slots.</summary>
+    /// <summary>The column and row of each offered chest, in slot order, once the avatar has travelled so many columns.</summary>
     private List<(int Column, int Row)> GetPlaces(int reached)
     {
         if (positionsAsset?.GetPositionData(reached) is not { } rows || chestPositions is not { } grid)
@@ -164,7 +164,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             last = 1;
         }
 
-        // The last chest won a prize and took the avatar past it. Only the part past the prize counts here.
+        // If the last chest won a prize, some of its points belonged to that prize. Only the remaining points move the avatar.
         if (previous < 0 || previous >= max)
         {
             ErrorTracking.Log($"ScrollingBackgroundPreviousPaybackOutOfBounds: {state}");

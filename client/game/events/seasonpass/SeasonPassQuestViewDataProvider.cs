@@ -4,12 +4,12 @@ namespace Tessary.Client.Game.Events.SeasonPass;
 
 public interface ISeasonPassQuestViewDataProvider
 {
-    /// <summary>Sorts the list itself: first what can be collected, then what was accepted.</summary>
+    /// <summary>Sorts the given list: first completed quests, then accepted ones, then all others.</summary>
     List<IQuest> GetSortedQuests(List<IQuest> quests);
 
     /// <summary>
-    /// Which card moves to which slot, by the slot it comes from, so that the slots end up with the latest quests. -1 stands for
-    /// a slot without a quest. No slot gives its card away twice.
+    /// Finds the cards that have to move so that each slot shows its latest quest. The keys are the slots that the cards leave,
+    /// the values are the slots to which they move. Among the quest ids, -1 stands for a slot without a quest.
     /// </summary>
     Dictionary<int, int> GetCardMovements(IReadOnlyList<int> latestQuestIds, IReadOnlyList<int> idsAssignedToSlots);
 }
@@ -32,7 +32,7 @@ public sealed class SeasonPassQuestViewDataProvider : ISeasonPassQuestViewDataPr
                 continue;
             for (var source = 0; source < idsAssignedToSlots.Count; source++)
             {
-                // A card that already lies in the right slot stays there. Several slots may ask for the same id, -1.
+                // Cards that already lie in the right slot stay. No card moves twice, even if several slots want the id -1.
                 if (idsAssignedToSlots[source] == wanted && IdAt(source) != wanted && movements.TryAdd(source, target))
                     break;
             }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.Indicators;
 
-/// <summary>Keeps a badge in step with the server's count. The badge is hidden until <see cref="Init"/> says which.</summary>
+/// <summary>Shows one of the server's counts on a badge, which stays hidden until <see cref="Init"/> selects a count.</summary>
 public sealed class IndicatorMediator : SceneObjectWithSignalSubscriber
 {
     private const int MAXIMUM_VALUE = 100;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.Indicators;
 
-/// <summary>The counts of what is new to the player, as the server last sent them. None of them is 0.</summary>
+/// <summary>The numbers that badges show for news, as last sent by the server. The value of an id without news is 0.</summary>
 public interface IIndicatorsModelGetters
 {
     int GetIndicatorValue(IndicatorId id);

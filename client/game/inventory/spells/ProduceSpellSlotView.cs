@@ -7,7 +7,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Spells;
 
-/// <summary>A spell of the academy. A product that is no spell needs no research.</summary>
+/// <summary>
+/// A product of the academy. Spells must be researched first; combining catalysts, which are used for crafting, need no research.
+/// </summary>
 public sealed class ProduceSpellSlotView : BaseProductionSlotView
 {
     [Wired] private readonly Button infoButton = null!;

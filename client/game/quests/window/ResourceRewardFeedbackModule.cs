@@ -4,7 +4,9 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Quests.Window;
 
-/// <summary>Lets the reward of one kind fly to where it is counted.</summary>
+/// <summary>
+/// When the player collects a quest that rewards the chosen type of resource, an icon flies to the event currency's counter.
+/// </summary>
 public sealed class ResourceRewardFeedbackModule : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template flyingBlimp = null!;

@@ -25,7 +25,7 @@ public static class RewardConverterConstants
         ELVES_RACE_REPLACEMENT_STRING = "Elves";
 }
 
-/// <summary>For the rewards of quests, chests, events, the shop and all else but research.</summary>
+/// <summary>Converts the rewards of quests, chests, events, the shop and everything else except research.</summary>
 public interface IDefaultRewardVOConverter : IRewardVOConverter;
 
 public class DefaultRewardVOConverter : RewardVOConverter, IDefaultRewardVOConverter
@@ -84,9 +84,7 @@ public class DefaultRewardVOConverter : RewardVOConverter, IDefaultRewardVOConve
         Map<RewardVO>(TILE_EVENT_REVEAL_CHARGE, _ => new TileEventRevealChargeReward());
     }
 
-    /// <summary>
-    /// The chapter for which buildings and flexible rewards are chosen; null for the one that the player is in by then.
-    /// </summary>
+    /// <summary>The chapter on which some buildings and rewards depend; null for the player's current chapter.</summary>
     protected virtual int? FixedChapter => null;
 
     private static ResourceType Named(string name) => ResourceType.GetResourceTypeForString(name) ?? ResourceType.UNKNOWN;

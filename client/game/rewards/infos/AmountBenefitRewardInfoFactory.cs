@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>For cards that write the amount themselves and show what an item brings.</summary>
+/// <summary>For cards that show the amount elsewhere: the upper text is empty or, for an item, its benefit.</summary>
 public interface IAmountBenefitRewardInfoFactory : IBasicRewardInfoFactory;
 
 public class AmountBenefitRewardInfoFactory(

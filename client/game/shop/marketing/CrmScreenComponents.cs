@@ -12,7 +12,7 @@ public abstract class CrmScreenComponentBase : Component
     public abstract void SetData(object? data);
 }
 
-/// <typeparam name="T">What the slot can show. All else is reported, and leaves it hidden.</typeparam>
+/// <typeparam name="T">The data that the slot can show. Other data is reported, and leaves the slot hidden.</typeparam>
 public abstract class CrmScreenComponentBase<T> : CrmScreenComponentBase
 {
     public sealed override void SetData(object? data)
@@ -60,7 +60,7 @@ public sealed class CrmScreenResourceIcon : CrmScreenComponentBase<string>
     }
 }
 
-/// <summary>Shows one of its children: the one of that name.</summary>
+/// <summary>Shows the child node whose name equals the data, and hides all other children.</summary>
 public sealed class CrmScreenEnum : CrmScreenComponentBase<string>
 {
     public override void Hide()

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Shop.Offers;
 
 public sealed class OpenOfferCommand : Command<IOffer>;
 
-/// <summary>With the id of the offer that they belong to.</summary>
+/// <summary>Requests everything that an offer sells for diamonds. The number is the offer's id.</summary>
 public sealed class GetInGameOffersCommand : Command<int>;
 
 public sealed class BuyInGameOfferCommand : Command<int>;

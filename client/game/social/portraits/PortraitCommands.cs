@@ -1,4 +1,4 @@
 namespace Tessary.Client.Game.Social.Portraits;
 
-/// <summary>Makes it the player's own.</summary>
+/// <summary>Makes a portrait the player's own.</summary>
 public sealed class SetPlayerPortraitCommand : Command<IPortraitConfig>;

@@ -8,10 +8,12 @@ namespace Tessary.Client.Game.Spire.Negotiation;
 
 public interface ISpireDiplomacyPortraitGenerator
 {
-    /// <summary>The figure of the active encounter. Each call begins a new row, in which no figure comes twice.</summary>
+    /// <summary>
+    /// The figure of the active encounter, which stands in the middle of the row of spirits. Each call begins a new row.
+    /// </summary>
     Sprite? GetActiveDiplomacyPortrait();
 
-    /// <summary>A figure that is not in the row yet, as long as there is one of that size.</summary>
+    /// <summary>A random figure of the given size for the row. No figure is repeated until all of that size are used.</summary>
     Sprite? GetRandomDiplomacyPortrait(SpireMapPointSize mapPointSize);
 }
 

@@ -14,7 +14,10 @@ public sealed class CompletedTutorialRequestStep(
 
     protected override Vector2 ArrowPosition => default;
 
-    /// <summary>Without an answer the player logs in anew, where the city's state asks for it again.</summary>
+    /// <summary>
+    /// If the server does not confirm the end of the tutorial, the player is logged in anew. Loading the city then repeats the
+    /// report.
+    /// </summary>
     public override IEnumerator ExecuteStep()
     {
         Helpers.BlockAllInput();

@@ -6,7 +6,10 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.WorldMap.Scouting;
 
-/// <summary>A countdown that premium ends at once and items shorten. It closes when it opens on something that is over.</summary>
+/// <summary>
+/// A window with a countdown, which diamonds end immediately and items shorten. If the countdown is over when the window opens,
+/// the window closes itself.
+/// </summary>
 public abstract class TimeProgressWindow<T> : AbstractContent<T>
 {
     [Wired] private readonly ProgressComponent progressComponent = null!;

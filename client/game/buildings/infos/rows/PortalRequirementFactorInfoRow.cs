@@ -8,7 +8,7 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-/// <summary>How fast the settlement works where prosperity decides it.</summary>
+/// <summary>How much the guest race's buildings produce, in percent, if the portal's boost depends on prosperity.</summary>
 public sealed class PortalRequirementFactorInfoRow(IEffectsModelDataProvider effects, ICitySpriteResolver citySprites)
     : BuildingInfoRow
 {

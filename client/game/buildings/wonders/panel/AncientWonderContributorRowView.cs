@@ -4,7 +4,8 @@ using Tessary.Client.Game.Social.Portraits;
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
 /// <summary>
-/// What one player gave, and what that place earns. Places that still wait for a helper stand out, as does the owner.
+/// Shows one player's contribution to a wonder, and the reward for that rank. The wonder's owner, and ranks that nobody has
+/// reached yet, have a different text colour.
 /// </summary>
 public sealed class AncientWonderContributorRowView : Component
 {

@@ -83,8 +83,8 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     /// <summary>Shows newer data. False if the research has ended meanwhile.</summary>
     public bool UpdateWithPhase(IResearchPhase? phase)
     {
-        // After a refusal the bar may show points that do not count, so the first phase from the server resets it. Until then the
-        // phase stays the same object, even if the player adds points.
+        // If the server refused points, the bar still shows them, until the next phase from the server resets it. That phase is a
+        // new object, while points that the player adds only change the old one.
         if (wasRefused && phase != researchPhase)
         {
             progressBar.Value = 0;
@@ -100,7 +100,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
 
     public void RequestPhases() => requestPhases.Execute(playerId);
 
-    /// <summary>False, and reported, if there is no research to show.</summary>
+    /// <summary>If there is no research to show, records an error and returns false.</summary>
     public bool UpdateUI()
     {
         if (researchPhase is null)

@@ -16,7 +16,8 @@ public sealed class SetCollectionBubbleBehavior(
         Subscribe(capsUpdated, _ => UpdateBubble(view));
     }
 
-    // Leaves locked views alone: their building has been collected already, but its entity changes only when the finger lifts.
+    // The player can collect from many buildings with one swipe. The views of buildings that are done are locked. Their bubbles
+    // must not be updated, because their entities keep the products until the swipe ends.
     private void UpdateBubble(CityEntityView view)
     {
         if (!view.IsLocked && production.GetResourceType(view.CityEntity) is { } type)

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.City.Views.Land;
 /// <summary>The pictures of cliffs, waters and ruins around the map.</summary>
 internal static class Country
 {
-    /// <summary>All pieces hang on the map's back corner.</summary>
+    /// <summary>Loads the pictures. Each must be drawn with its anchor at the map's back corner.</summary>
     public static List<Sprite> Load(AssetResolution quality)
     {
         List<Sprite> pieces = [];
@@ -15,7 +15,7 @@ internal static class Country
         return pieces;
     }
 
-    /// <summary>Tells of a place, in cells, whether the pictures show something there.</summary>
+    /// <summary>Returns a function that tells whether the pictures cover a position, which is given in cells.</summary>
     /// <param name="outline">A small picture with a pixel for each cell and the map's back corner in its middle.</param>
     public static Predicate<Vector2> Within(Sprite? outline)
     {

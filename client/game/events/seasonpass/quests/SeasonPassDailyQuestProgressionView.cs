@@ -3,7 +3,7 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>The chest of the day. Each key opens one of its four locks, and then it can be claimed.</summary>
+/// <summary>The chest of the day. Each key opens one of its four locks. Once all are open, the chest can be claimed.</summary>
 public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly SkeletalAnimation chestGraphic = null!;
@@ -49,7 +49,7 @@ public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalS
         UpdateChest();
     }
 
-    /// <summary>More keys than locks change nothing.</summary>
+    /// <summary>Shows the chest with its open locks, or as claimed. Ignores a number of keys that exceeds the locks.</summary>
     public void UpdateChest()
     {
         UpdatedChestState();
@@ -86,7 +86,7 @@ public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalS
         };
     }
 
-    // If the chest was not opened, it has not changed, and no update would make the button active again.
+    // Makes the button active again after a failed attempt. The chest has not changed, so no other update would do it.
     [Inject]
     private void Listen(ChestNotOpenedSignal notOpened) => Subscribe(notOpened, _ => claimButton.SetButtonActive(true));
 

@@ -14,8 +14,7 @@ public abstract class AbstractSeasonPassNotificationForQuests : SceneObjectWithS
 
     protected abstract int GetClaimableQuests();
 
-    // QuestsUpdatedSignal does not report collected quests. QuestsModifiedSignal follows every change, once the model is
-    // complete.
+    // QuestsUpdatedSignal does not report collected quests. QuestsModifiedSignal is fired at the end of every update.
     [Inject]
     private void Listen(QuestsUpdatedSignal questsUpdated, QuestsModifiedSignal questsModified)
     {

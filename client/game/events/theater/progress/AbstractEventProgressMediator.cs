@@ -27,8 +27,8 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
     public float ProgressUpdateAnimationTime => progressUpdateAnimationTime;
 
     /// <summary>
-    /// Whether the player has won a prize for which the bar has not been filled yet. The new progress may then be as high as the
-    /// old one, or higher.
+    /// Whether the player has won a grand prize for which the bar has not been filled yet. The progress alone does not tell,
+    /// because after the prize it can be as high as before.
     /// </summary>
     public bool MustStartOver => GetCollectedGrandPrizeCount() > shownPrizes || HasReachedGrandPrize(GetCurrentProgress());
 
