@@ -5,7 +5,7 @@ namespace Tessary.World.Storage;
 /// </summary>
 internal sealed class WorldTime
 {
-    /// <summary>Gives the time when something was last written, and the computer's date then.</summary>
+    /// <summary>Selects the world's time at the last change, and the computer's date at that moment.</summary>
     public const string Saved = "SELECT world, computer FROM present";
 
     private readonly Database database;
@@ -30,8 +30,8 @@ internal sealed class WorldTime
     public long Now => time.Now.ToUnixTimeSeconds();
 
     /// <summary>
-    /// Saves the present time. Part of every transaction that writes something, so that nothing saved lies in the future of the
-    /// next start.
+    /// Saves the present time. Runs in every transaction that writes something, because the time goes on from here after a
+    /// restart: nothing saved must be later than that.
     /// </summary>
     public void Save() => database.Execute(
         "UPDATE present SET world = $1, computer = $2", Now, ForwardTime.DateOf(clock).ToUnixTimeSeconds());

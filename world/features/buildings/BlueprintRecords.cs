@@ -24,8 +24,10 @@ internal static class BlueprintRecords
         _ => "spell_production",
     };
 
-    /// <param name="place">Its place among all blueprints. Cultural, guests' and military buildings are sorted by research
-    /// first.</param>
+    /// <param name="place">
+    /// The blueprint's index among all blueprints, by which the build menu is sorted. Cultural, guests' and military buildings
+    /// are sorted first by the column of the research tree that unlocks them.
+    /// </param>
     public static CityEntityVO ToRecord(Blueprint blueprint, int place) => new()
     {
         id = blueprint.Id,
@@ -82,7 +84,8 @@ internal static class BlueprintRecords
             .DistinctBy(each => each.Id).ToDictionary(each => each.Design.BaseName, _ => 1),
     };
 
-    // The column of the technology that unlocks it. Categories sorted by it open at the newest building that can be built.
+    // The column of the research tree in which the building is unlocked. The build menu opens some categories at the newest
+    // building that is unlocked, so these must be in the order of research.
     private static int ColumnOf(Blueprint blueprint) =>
         Technologies.Unlocking(Blueprints.Get(blueprint.People, blueprint.Design.Key))?.Column ?? 0;
 

@@ -10,7 +10,7 @@ internal sealed partial class City
     /// <summary>The chapters whose gates were opened.</summary>
     public HashSet<int> OpenGates { get; set; } = [];
 
-    /// <summary>How many provinces a city of a later start has completed besides those on its map.</summary>
+    /// <summary>The number of completed provinces that are not on the map. Only cities with a head start have any.</summary>
     public int EarlierProvinces { get; set; }
 
     /// <summary>When the next knowledge point arrives; 0 while the store of them is full.</summary>

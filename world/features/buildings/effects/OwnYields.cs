@@ -3,8 +3,8 @@ using Tessary.World.Content;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Yields that come, wholly or in part, from what a building does by itself. The client learns of that part as an effect, and
-/// adds it.
+/// Gives some buildings an effect on their own yield. The client's tables leave out the part of the yield that comes from the
+/// effect, and the client adds it.
 /// </summary>
 internal sealed class OwnYields : Feature
 {
@@ -27,7 +27,7 @@ internal sealed class OwnYields : Feature
         })),
     ];
 
-    /// <summary>The part of the yield that each building makes by itself, for those that have one.</summary>
+    /// <summary>For each building with such an effect, the part of its yield that the effect adds.</summary>
     public static IEnumerable<(int BuildingId, string Resource, int Amount)> Of(City city) =>
         from building in city.Buildings
         let part = building.Finished is { } finished ? Part(finished) : null

@@ -2,11 +2,12 @@ namespace Tessary.World.Features;
 
 internal sealed partial class City
 {
-    /// <summary>The occasions that the player has been told of, and whether they have seen the introduction and begun.</summary>
+    /// <summary>The ids of all announced events, and whether each has been begun or needs no introduction.</summary>
     public Dictionary<int, bool> Occasions { get; set; } = [];
 
     /// <summary>
-    /// When the player was last told of an occasion or began one. At first, when one could have been told.
+    /// When an event was last introduced to the player, or begun by the player. Before the first introduction: when the pause
+    /// before it started.
     /// </summary>
     public long HeardOfOccasionAt { get; set; }
 

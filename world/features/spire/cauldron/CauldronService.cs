@@ -12,7 +12,8 @@ internal static class CauldronService
 
     public static void Brew(Turn turn, RequestCauldronServiceBrew request)
     {
-        // Without goblets nothing was brewed. The client has closed the academy, and opens it again when it is told so.
+        // Without goblets nothing was brewed. The client has closed the window of the academy to brew, and opens it again when it
+        // gets this result.
         if (!Brewing.Brew(turn, request.ingredients, request.spellFragments, request.premiumBoost))
             turn.Responses.Add(
                 new ResponseCauldronServiceGetLastUsedGobletResult { ResponseData = CauldronRecords.GobletResult(turn.City) });
