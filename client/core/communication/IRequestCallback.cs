@@ -2,6 +2,8 @@ namespace Tessary.Client.Core.Communication;
 
 public interface IRequestCallback : IErrorCallback
 {
-    /// <summary>The server has replied, if only to refuse. To tell the two apart, a controller has its own ways to ask.</summary>
+    /// <summary>
+    /// The server has replied, even if with a refusal. <see cref="QuorController"/> has methods that tell which it was.
+    /// </summary>
     void OnSuccess();
 }

@@ -78,7 +78,8 @@ public sealed partial class AllAssetsProvider : SignalSubscriber, IAllAssetsProv
             return sprite;
         EventTracking.LogCustomEvent(new UISpriteNotFound(assetPath, bundleName, tag));
 
-        // A tagged sprite that has yet to be downloaded need not have an untagged counterpart, so its absence is no error.
+        // Without a tagged sprite in the manifests, there must be an untagged one. Otherwise the tagged sprite only has to be
+        // downloaded, and a missing untagged sprite is no error.
         return IsAssetInManifest(assetPath, bundleName, tag)
             ? GetSpriteIfAvailable(assetPath, bundleName)
             : GetAsset<Sprite>(assetPath, bundleName);

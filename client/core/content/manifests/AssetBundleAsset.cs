@@ -4,6 +4,6 @@ public sealed class AssetBundleAsset
 {
     public string referenceName = "";
 
-    /// <summary>As an <see cref="AssetLibrary"/> takes it: without the kind's folder and without extension.</summary>
+    /// <summary>The path for <see cref="AssetLibrary"/>, without the extension and the top folder, such as "templates".</summary>
     public string pathInsideBundle = "";
 }

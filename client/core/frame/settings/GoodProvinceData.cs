@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.Settings;
 
-/// <summary>Where the province screen of one good puts its encounters.</summary>
+/// <summary>Where the encounters stand in the provinces of one trade good, such as crystal.</summary>
 public sealed class GoodProvinceData
 {
     public string GoodType { get; init; } = "";

@@ -59,7 +59,9 @@ public static class IntegerExtensions
     /// <summary>"99" up to the cap, "99+" above it.</summary>
     public static string AsCappedValue(this int value, int cap) => value <= cap ? value.ToString() : $"{cap}+";
 
-    /// <summary>The quotient, cut toward zero or raised away from it at that many decimals.</summary>
+    /// <summary>
+    /// The quotient with that many decimals, rounded away from zero if <paramref name="ceilValue"/>, otherwise toward zero.
+    /// </summary>
     public static float Divide(this int value, int divisor, ushort fractionDigits, bool ceilValue)
     {
         var scale = Math.Pow(10, fractionDigits);
@@ -88,7 +90,10 @@ public static class IntegerExtensions
     private static int ToMultiple(double value, int increment, MidpointRounding rounding) =>
         increment < 1 ? (int)Math.Round(value, rounding) : increment * (int)MathF.Round((float)(value / increment), rounding);
 
-    /// <summary>Costs count from the next multiple of ten, so that 99991 shows as "100k" and not as "100.0k".</summary>
+    /// <summary>
+    /// Whether an amount is large enough for a shorter format. With <paramref name="ceilValue"/>, the amount is first rounded up
+    /// to a multiple of ten, so that 99991 shows as "100k" and not as "100.0k".
+    /// </summary>
     private static bool Reaches(long size, long threshold, bool ceilValue) =>
         (ceilValue ? (size + 9) / 10 * 10 : size) >= threshold;
 

@@ -3,11 +3,11 @@ using Tessary.Client.Core.Libraries.Logging;
 
 namespace Tessary.Client.Core.Phones.Bridges;
 
-/// <summary>The JSON that crosses a bridge: members named as in the record, enumerations as numbers.</summary>
+/// <summary>Reads the JSON that native plug-ins send: members are named as in the record, and enumerations are numbers.</summary>
 internal static class NativeJson
 {
     /// <summary>
-    /// Null for a text that holds nothing and, after an error line that begins with the complaint, for a broken one.
+    /// Returns null for the JSON value null and for damaged JSON. The latter is also logged, after the complaint.
     /// </summary>
     public static T? Read<T>(string json, Enum tag, string complaint) where T : class
     {
