@@ -5,7 +5,10 @@ using Tessary.World.Tests;
 
 namespace Tessary.Benchmarks;
 
-/// <summary>What grows with the number of people who share a world: its rankings and a chat line's way to everybody.</summary>
+/// <summary>
+/// Measures two costs that grow with the number of players in a world: reading a ranking, and sending a chat line to all members
+/// of a fellowship.
+/// </summary>
 internal sealed class CommunityBenchmark : IBenchmark
 {
     private const int Crowd = 5000;

@@ -104,7 +104,7 @@ internal sealed class EveningMemoryBenchmark : IBenchmark
                 .Execute($"Line {line} of round {round}", chat.GetGuildChatRoom()!.ChannelName);
     }
 
-    /// <summary>Sends up to five squads against the next people of a province that have not been won over.</summary>
+    /// <summary>Sends up to five squads into the first unsolved encounter of a province.</summary>
     private static void Fight(Mayor mayor)
     {
         var client = mayor.Client;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Events.Theater.Progress;
 
 namespace Tessary.Benchmarks;
 
-/// <summary>The stage of the Night of Stars while stars fly up and light one after the other.</summary>
+/// <summary>Measures frames of the event window "Night of Stars" while its stars fly up and begin to shine.</summary>
 internal sealed class EventBenchmark : IBenchmark
 {
     public void Run(Report report)
