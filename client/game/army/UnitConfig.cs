@@ -48,7 +48,7 @@ public interface IUnitConfig
     IReadOnlyList<UnitBonus> DefenseBonuses { get; }
     int Order { get; }
 
-    /// <summary>The names of its special abilities.</summary>
+    /// <summary>The names of the unit's special abilities.</summary>
     IReadOnlyList<string> UnitTypeToBonusMapping { get; }
 
     IReadOnlyList<UnitStrengthsData> Strengths { get; set; }
@@ -56,7 +56,7 @@ public interface IUnitConfig
     int GetMaxDamage(int numUnits);
     bool IsStrongAgainst(UnitClass unitClass);
 
-    /// <summary>1 against a class it is strong against and against its own, else 0.</summary>
+    /// <summary>1 if the unit is strong against the class or belongs to it, and otherwise 0.</summary>
     int GetStrongAgainstValue(UnitClass unitClass);
 
     /// <summary>
@@ -65,7 +65,9 @@ public interface IUnitConfig
     /// </summary>
     int GetDamagePercentBy(int reference);
 
-    /// <summary>The hit points of a group as described at <see cref="GetDamagePercentBy"/>, in percent of a reference.</summary>
+    /// <summary>
+    /// The hit points of a group of these units, in percent of the reference. The group always has the same total weight.
+    /// </summary>
     int GetHitPointsPercentBy(int reference);
 
     int GetUnitWeightPercentBy(int reference);

@@ -20,8 +20,8 @@ public interface IUnitsTrainingModelDataProvider
     int FullTrainingSizeForUnit(IUnitConfig? unitConfig);
 
     /// <summary>
-    /// The training time in seconds, in the city's barracks if they train the unit, and otherwise in newly built ones. 0 if no
-    /// barracks train the unit.
+    /// The training time in seconds. If no barracks in the city train the unit, uses the time of level 1 barracks. 0 if no
+    /// barracks can train the unit at all.
     /// </summary>
     int UnitsTrainingTime(IUnitConfig unitConfig, int sizeToTrain);
 

@@ -33,7 +33,7 @@ public sealed class CityScenes(
         ("Player_HUD", CityLoadingState.LOADING_PLAYER_HUD, StartupTrackingStep.PlayerHUDSceneLoaded),
     ];
 
-    // Scenes and templates that the scenes of the city and its HUD load as soon as they begin.
+    // Scenes and templates that are needed right after the city and its HUD have loaded. `Prepare` reads their files in advance.
     private static readonly string[]
         PanelContents = ["Quests", "Notifications", "GoodsOverview", "RelicsOverview", "ResourcesOverview"],
         FirstTemplates =

@@ -33,8 +33,8 @@ public sealed class CityEntityDeselectedSignal : Signal<CityEntityDeselectedSign
 public sealed class CityEntitySwitchedSignal : Signal<CityEntitySwitchedSignal, ICityEntity>;
 
 /// <summary>
-/// Removes a building's view from the map, but not the building from the city: the preview of a new building when its placement
-/// ends, or a building that is being moved and upgraded, because a preview stands in for it.
+/// Removes a building's view from the map, but not the building from the city. Fired when a preview ends, or when a preview takes
+/// the building's place.
 /// </summary>
 public sealed class RemoveCityEntityViewSignal : Signal<RemoveCityEntityViewSignal, ICityEntity>;
 

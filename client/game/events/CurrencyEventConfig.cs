@@ -19,7 +19,7 @@ public enum CurrencyEventMainRewardType
 /// <summary>The texts, currencies and main reward of one theme of the currency event.</summary>
 public sealed class CurrencyEventConfig(CurrencyEventsComponentVO vo)
 {
-    /// <summary>The subtype of the theme's events and chests.</summary>
+    /// <summary>The events and chests with this theme have this id as their subtype.</summary>
     public string Id => vo.id;
 
     public string PaymentHeaderText => vo.paymentHeaderText;

@@ -117,8 +117,7 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
 
     public void ForgetCompletion(IQuest quest)
     {
-        // An update may have put the quest back into the model without a signal. Removes it, so that the next update announces
-        // it.
+        // The next update announces the quest as new only if the quest is not in the model.
         setters.RecentlyCompletedQuests.RemoveAll(id => id == quest.Id);
         setters.RemoveQuest(quest.Id);
     }

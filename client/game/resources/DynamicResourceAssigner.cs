@@ -20,7 +20,10 @@ public sealed class DynamicResourceAssigner(IResourceModelDataProvider resources
 
     private readonly List<Relic> boostedRelics = [.. relics.GetBoostProductionRelics()];
 
-    /// <summary>A placeholder for which the player has no relic keeps its assignment.</summary>
+    /// <summary>
+    /// Assigns the player's boosted goods to the types that stand for them. Types for which the player has no relic keep their
+    /// previous good.
+    /// </summary>
     public void AssignDynamicResources()
     {
         ErrorTracking.Log($"Setting the dynamic resources using the information from {boostedRelics.Count} boostedRelics");

@@ -26,7 +26,7 @@ public class ResourceCollection : IReadOnlyCollection<Resource>
 
     public List<ResourceType> Ids => [.. resources.Keys];
 
-    /// <summary>Adds the amounts of each type. Types that only the second operand has come last.</summary>
+    /// <summary>Adds up the amounts of each type. The types of the first collection come first.</summary>
     public static ResourceCollection operator +(ResourceCollection? a, ResourceCollection? b) =>
         new((a ?? EMPTY_COLLECTION).Concat(b ?? EMPTY_COLLECTION));
 

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>Groups of types that share a hash code, because a placeholder can stand for any member of its group.</summary>
+/// <summary>
+/// The hash codes of goods. Goods of the same group share a hash code, because a type such as "the boosted good of level 1" can
+/// be equal to any of them.
+/// </summary>
 public enum ResourceHashCategory
 {
     UNKNOWN,

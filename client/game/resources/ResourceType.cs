@@ -95,9 +95,8 @@ public partial class ResourceType : IEquatable<ResourceType>
     public override string ToString() => GetName();
 
     /// <summary>
-    /// Finds a placeholder. If <paramref name="plus"/> is 0, it stands for the good that the player's relics boost. If it is 1 or
-    /// 2, the placeholder stands for the first or second good after that one, in the order of
-    /// <see cref="IResourceConfiguration.Chain"/>.
+    /// Returns the type that stands for the good that the player's relics boost. If <paramref name="plus"/> is 1 or 2, the type
+    /// stands for the first or second good after the boosted one, in the order of <see cref="IResourceConfiguration.Chain"/>.
     /// </summary>
     internal static DynamicResourceType Boosted(string prefix, int quality, int plus) =>
         (DynamicResourceType)Registered(PlaceholderName(prefix, quality, plus));

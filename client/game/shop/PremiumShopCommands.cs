@@ -9,10 +9,10 @@ public sealed class OpenPremiumShopForGroupCommand : Command<CashShopGroupType>;
 /// <summary>Opens the shop and shows the offer with the given id first.</summary>
 public sealed class OpenPremiumShopFocusOfferCommand : Command<string>;
 
-/// <summary>Connects the shop to the payment provider, the store, which reports prices and carries out purchases.</summary>
+/// <summary>Opens the connection to the payment provider, which reports prices and carries out purchases.</summary>
 public sealed class PremiumShopShopServiceOpenShopCommand : Command;
 
-/// <summary>Asks the store for all prices again, because there are products whose prices are not known yet.</summary>
+/// <summary>Requests all prices from the payment provider again, because some products have no price yet.</summary>
 public sealed class PremiumShopRenewPricesCommand : Command;
 
 public sealed class PremiumShopBuyProductCommand : Command<ICashShopBrixProduct>;
@@ -21,5 +21,5 @@ public sealed class UpdateCashShopPricesCommand : Command<IReadOnlyList<PaymentP
 
 public sealed class PremiumShopRequestCashShopConfigurationCommand : Command;
 
-/// <summary>Sets whether the client refreshes the resources after the next purchase, until the diamonds arrive.</summary>
+/// <summary>If true, the client reloads the player's resources after the next purchase until the diamonds arrive.</summary>
 public sealed class SetResourceQueryingForNextPurchaseCommand : Command<bool>;

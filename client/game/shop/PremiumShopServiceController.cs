@@ -9,7 +9,7 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Shop;
 
 /// <summary>
-/// Connects to the payment store when the city has started, opens the store with the shop's window, and disconnects at logout.
+/// Manages the connection to the store that carries out payments. Connects when the city has started, and disconnects at logout.
 /// </summary>
 public sealed class PremiumShopServiceController(
     IDialogModelDataProvider dialogs, IPremiumShopModelSetters setters, IPremiumShopModelDataProvider model, IShopService shop,

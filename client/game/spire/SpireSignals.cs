@@ -17,7 +17,9 @@ public sealed class NewSpireMysteryChestSpawnedSignal : Signal<NewSpireMysteryCh
 /// <summary>The player's figure has walked to the place of an encounter that the player has won.</summary>
 public sealed class SpireCharacterFinishedMovingSignal : Signal<SpireCharacterFinishedMovingSignal>;
 
-/// <summary>The player has opened a gate, or is at the beginning of a level.</summary>
+/// <summary>
+/// The player has opened a gate. Before the first victory on a level, the signal also fires whenever new data arrives.
+/// </summary>
 public sealed class SpireGateOpenedSignal : Signal<SpireGateOpenedSignal>;
 
 public sealed class SpirePointsArchiveUpdatedSignal : Signal<SpirePointsArchiveUpdatedSignal>;

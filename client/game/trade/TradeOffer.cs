@@ -52,7 +52,10 @@ public sealed class TradeOffer
 
     public bool NeedsExtraFee { get; }
 
-    /// <summary>Whether a player's merchant has made the offer recently. Accepting it frees the merchant immediately.</summary>
+    /// <summary>
+    /// Whether another player's merchant has made the offer. The merchant stays busy until somebody accepts the offer or some
+    /// time has passed.
+    /// </summary>
     public bool IsNewMerchantTrade { get; }
 
     /// <summary>The seconds until the offer ends, at the time when the server sent it. The number does not count down.</summary>

@@ -172,12 +172,12 @@ public sealed class TutorialChain(
                 Character = Right(texts.Description_13),
                 Arrow = new(230, 180),
             });
-        // The last click has opened a window. The speech bubble fits between its buttons and the hint to click anywhere.
+        // Lowers the speech bubble, so that it does not cover the buttons of the open window.
         Talk(Right(texts.Accomplished_13, height: -495));
         return steps;
     }
 
-    /// <summary>Creates the step that replaces the tutorial's own city with the player's city on the server.</summary>
+    /// <summary>Creates the step that ends the tutorial and loads the player's city from the server.</summary>
     public CompletedTutorialRequestStep CreateCompletion() => container.Create<CompletedTutorialRequestStep>(helpers);
 
     private void Add(string path, TutorialStep step)
@@ -189,7 +189,7 @@ public sealed class TutorialChain(
     private void Click(string path, string key, TutorialArrowParameters arrow, TutorialCharacterParameters? character = null) =>
         Add(path, new ClickButtonStep(helpers, key) { Arrow = arrow, Character = character });
 
-    /// <summary>The builder speaks, and a click anywhere goes on.</summary>
+    /// <summary>Adds a step in which a character speaks, until the player clicks anywhere.</summary>
     private void Talk(TutorialCharacterParameters speech) => Add(
         "Dialog Overlay -> Tap QuestGiver Dialog", new ClickButtonStep(helpers, ButtonKeys.FullScreen) { Character = speech });
 

@@ -16,14 +16,13 @@ public sealed record SelectableTuple<T>(T FirstValue, T SecondValue)
 public static class TutorialConsts
 {
     /// <summary>
-    /// In seconds: how long the player sees the whole screen before a step darkens the rest of it, and how long a step waits for
-    /// the camera to arrive.
+    /// Delays in seconds: before a step darkens the screen around its target, and while the camera moves to a building.
     /// </summary>
     public const float WaitTimeForScreenMask = 2, WaitTimeForCameraMovement = 0.6f;
 
     /// <summary>
-    /// Where a building appears on the screen while the builder speaks, so that the speech bubble does not cover it. The offset
-    /// is from the screen's centre, and 1 is half the screen's height.
+    /// Where the camera places a building on the screen, so that the speech bubble does not cover it. The offset is from the
+    /// screen's centre, and 1 is half the screen's height.
     /// </summary>
     public static readonly Vector2 BelowSpeech = new(0, -0.4f);
 

@@ -70,7 +70,7 @@ public sealed class TutorialHelpers(
         return component;
     }
 
-    /// <summary>Keeps gestures from the maps, and clicks from all controls.</summary>
+    /// <summary>Blocks clicks on all controls, and all gestures on the maps.</summary>
     public void BlockAllInput()
     {
         LockMaps();

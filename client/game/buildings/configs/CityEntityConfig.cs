@@ -68,7 +68,7 @@ public interface ICityEntityConfig : IPremiumPurchasable
 
     bool HasBlockedPremiumExchange { get; }
 
-    /// <summary>Whether neighbours who help the player's builders shorten the construction of this building.</summary>
+    /// <summary>Whether help from neighbours shortens the construction of this building.</summary>
     bool IsNHChargable { get; }
 
     Rarity Rarity { get; }

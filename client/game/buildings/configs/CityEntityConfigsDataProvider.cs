@@ -4,8 +4,7 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Buildings.Configs;
 
 /// <summary>
-/// Looks up the configurations of buildings. For an evolving building, the configuration of another level has the same evolution
-/// stage as the given one.
+/// Looks up the configurations of buildings. Methods that look up another level of an evolving building keep its evolution stage.
 /// </summary>
 public interface ICityEntityConfigsModelDataProvider
 {
@@ -50,7 +49,10 @@ public interface ICityEntityConfigsModelDataProvider
     /// <summary>Whether level 1 of the building is in the category.</summary>
     bool IsEntityInCategory(CityEntityCategory category, ICityEntityConfig? config);
 
-    /// <summary>The teased products of the higher levels, by level; null if there are none.</summary>
+    /// <summary>
+    /// Products that the building already shows, but can only make at a higher level. The keys are these levels. Null if there
+    /// are none.
+    /// </summary>
     Dictionary<int, List<IEntityProduct>>? GetTeaserProducts(ICityEntityConfig cityEntityConfig);
 }
 

@@ -31,7 +31,7 @@ public interface IEffect
 
 public sealed class Effect(EffectVO vo, IEffectConfig config) : IEffect
 {
-    /// <summary>The type of potion effects. The server sends a potion's strength as an <see cref="EffectSource"/>.</summary>
+    /// <summary>The <see cref="IEffect.Type"/> of effects that come from potions.</summary>
     public const string CAULDRON = "cauldron";
 
     public IEffectConfig Config => config;

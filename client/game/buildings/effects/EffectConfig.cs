@@ -58,8 +58,8 @@ public interface IEffectConfig
     bool CanExpire { get; }
 
     /// <summary>
-    /// The id of a general effect, such as feeding a pet, that causes this effect when it is used on the building
-    /// <see cref="ProxyBuildingId"/>. Null if there is none.
+    /// The id of a general effect, such as feeding a pet. On the building <see cref="ProxyBuildingId"/>, this effect replaces the
+    /// general one. Null if there is none.
     /// </summary>
     int? ProxyEffectId { get; }
 

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Buildings.Requirements;
 
 namespace Tessary.Client.Game.Buildings.Guests;
 
-/// <summary>A product that a guest race brings through its portal. One order always contains the product's full amount.</summary>
+/// <summary>A product that a guest race brings through its portal. The player cannot choose the amount.</summary>
 public sealed class ProducePortalSlotView : BaseProductionSlotView
 {
     [Inject] private readonly IProductSpriteResolver sprites = null!;

@@ -37,8 +37,8 @@ public sealed class ValueManipulationDataProvider(
         if (EntryOf(config) is not { } entry)
             return null;
 
-        // If a change may have begun or ended since the last computation, drops the cached copies of all levels. Computing one
-        // level marks the entry as up to date, so outdated copies of other levels would remain.
+        // A change may have begun or ended since the copies were cached. Clears the copies of all levels now, because the next
+        // call will no longer notice.
         if (entry.HasDirtyPropertyTimeRanges())
             setter.ClearCloneCaches();
         if (getter.GetCachedManipulatedClone(config) is not { } clone)

@@ -8,8 +8,7 @@ namespace Tessary.Client.Game.Buildings.Manipulations;
 public interface IValueManipulationPropertyFactory
 {
     /// <summary>
-    /// Creates the change that the server's record describes. Returns null and reports an error if the record's processor, which
-    /// is the kind of change, is unknown.
+    /// Creates the change that the record describes. If the kind of change is unknown, reports an error and returns null.
     /// </summary>
     /// <exception cref="FormatException">The record's path does not name the product or resource to change.</exception>
     AbstractValueManipulationProperty? GetProperty(ManipulatedPropertyVO vo, IValueManipulationAction action);

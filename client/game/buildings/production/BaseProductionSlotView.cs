@@ -9,8 +9,7 @@ using Tessary.Client.Game.Resources.Infos;
 namespace Tessary.Client.Game.Buildings.Production;
 
 /// <summary>
-/// The tooltip of a product that can be put into a queue. The academy's templates set the dialog name to
-/// "MagicAcademyQueueProductionSlotTooltip", because spells have a tooltip of their own.
+/// The tooltip of a product that can be put into a queue. Spells have a different tooltip window, which their template sets.
 /// </summary>
 public sealed class QueueProductionSlotTooltip()
     : BaseTooltipWithParam<QueueProductionSlotTooltipParameter>(DialogConstants.QueueProductionSlotTooltip);

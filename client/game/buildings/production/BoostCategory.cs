@@ -44,7 +44,7 @@ public sealed class BoostCategory
 
     public string Name => key == "" ? "" : this._(key);
 
-    /// <summary>Registers an unknown category. The boosts of such a category belong to <see cref="ADDITIVE"/>.</summary>
+    /// <summary>Finds the category by the id in the record. An unknown id creates a new category.</summary>
     [return: NotNullIfNotNull(nameof(source))]
     public static BoostCategory? GetWithVO(BoostSourceVO? source) =>
         source is null ? null : Register(source.category ?? "", source.category ?? "");

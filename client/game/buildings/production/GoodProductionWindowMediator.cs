@@ -6,7 +6,7 @@ using Tessary.Client.Game.Hud.Help;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>The window of a building that produces goods. It has a help screen for the constructs, a guest race.</summary>
+/// <summary>The window of a building that produces goods. Some of these buildings have a help screen.</summary>
 public sealed class GoodProductionWindowMediator : BaseCityEntityWindowMediator
 {
     private static readonly string[] ExplainedBuildings =

@@ -69,7 +69,7 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
         Refresh();
     }
 
-    /// <summary>Sets in how many buildings a single click starts this product.</summary>
+    /// <summary>Sets the number of buildings that start this product with one click.</summary>
     public void SetUnifiedCount(int buildings)
     {
         unifiedCount = buildings;

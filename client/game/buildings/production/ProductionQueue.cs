@@ -8,7 +8,7 @@ public interface IProductionQueueSlot
     int Order { get; }
     int ProducingEntityId { get; }
 
-    /// <summary>The number of the product among all that the entity can make.</summary>
+    /// <summary>Identifies the product among those that the entity can make.</summary>
     int ProductId { get; }
 
     int Amount { get; }
@@ -109,8 +109,8 @@ public sealed class ProductionQueue : IProductionQueue
         gameTimeOfLastUpdate = GameClock.TimeSinceStart;
     }
 
-    // The next order has been running since the removed one ended, even if that was noticed late. Remaining times count from the
-    // last update, so this moves the last update to that end.
+    // Remaining times count from the last update. The next order began when the removed order ended, so that moment becomes the
+    // time of the last update.
     public void Remove(IProductionQueueSlot slot)
     {
         slots.Remove(slot);

@@ -41,8 +41,8 @@ public sealed class ProductionRules : OwnCityRules
 }
 
 /// <summary>
-/// Collects finished products. Pressing a finished building switches the city from the default to the collecting mode, unless the
-/// storage is full. So if a tap arrives in the default mode, the storage is full, and the building is selected instead.
+/// Collects finished products when the player taps a building. If the storage is full, the city stays in its default mode, and
+/// the tap selects the building instead.
 /// </summary>
 public sealed class ProductionClickRules : Rule
 {
@@ -63,7 +63,9 @@ public sealed class ProductionClickRules : Rule
     }
 }
 
-/// <summary>Shows a bubble above producing buildings that are idle or have something to collect.</summary>
+/// <summary>
+/// Shows a bubble above buildings that have products to collect, or that wait for the player to start a production.
+/// </summary>
 public sealed class ProductionEnterRules : Rule
 {
     public ProductionEnterRules(IRuleCreator create)

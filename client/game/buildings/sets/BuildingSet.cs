@@ -17,10 +17,12 @@ public interface IBuildingSet
 
     ISetBuilding? GetSetBuilding(ICityEntityConfig config);
 
-    /// <summary>In the order in which neighbours unlock them; null for a building of no set.</summary>
+    /// <summary>In the order in which neighbours unlock them. Null if the building is not in this set.</summary>
     IReadOnlyList<ISetBonus>? GetSetBonuses(ICityEntityConfig config);
 
-    /// <summary>What each bonus can add to the building's main product; null without a product or outside the set.</summary>
+    /// <summary>
+    /// What each bonus can add to the building's main product. Null if the building produces nothing or is not in this set.
+    /// </summary>
     IReadOnlyList<Resource>? GetCalculatedSetBonuses(ICityEntityConfig config);
 
     /// <summary>The bonuses that the building's present neighbours add to its yield.</summary>

@@ -9,7 +9,7 @@ public interface ISetBuilding
 
     bool BoostsMultipleProduction { get; }
 
-    /// <summary>The amounts of all bonuses, including those that need more neighbours.</summary>
+    /// <summary>The amount of each bonus, as if the building had enough neighbours for all of them.</summary>
     IReadOnlyList<Resource> GetBonusesByBaseProduction(Resource baseProduction);
 
     IReadOnlyList<ISetBonus> GetBonuses();

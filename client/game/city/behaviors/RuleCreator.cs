@@ -1,7 +1,7 @@
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
-/// Describes a behaviour in a rule. An entity keeps the behaviour that was created from it as long as the rule applies.
+/// Creates the behaviour that a rule gives to an entity. The entity keeps the behaviour as long as the rule applies.
 /// </summary>
 public interface IBehaviorInfo
 {

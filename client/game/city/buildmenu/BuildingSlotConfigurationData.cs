@@ -25,14 +25,14 @@ public sealed record BuildingSlotConfigurationData
 
     public bool HasEnoughCulture { get; init; }
 
-    /// <summary>Whether enough is left of the resources that other buildings provide and this one would occupy.</summary>
+    /// <summary>Whether the player has enough of the resources that the building occupies for as long as it stands.</summary>
     public bool CanSatisfyRequirements { get; init; }
 
     public bool DoesRequirePremiumPurchaseForResources => PremiumCostToAcquireMissingResources > 0;
 
     public bool CanBePaid => HasEnoughResources || DoesRequirePremiumPurchaseForResources;
 
-    /// <summary>Also true if no builder is free, because the card then leads to the builders' hut instead.</summary>
+    /// <summary>Also true if no builder is free, because the menu's button then opens the builders' hut.</summary>
     public bool IsAffordableOrLacksBuilder => (CanBePaid && HasEnoughPopulation && HasEnoughCulture) || !HasEnoughWorkers;
 
     public string GetRestrictionText() =>

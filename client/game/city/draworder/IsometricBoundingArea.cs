@@ -1,9 +1,8 @@
 namespace Tessary.Client.Game.City.DrawOrder;
 
 /// <summary>
-/// The area that a building covers on the isometric map, in cells. The Ground fields are the limits of its footprint. The other
-/// fields are the limits of its silhouette, which rises up the screen, towards smaller X and Y. H is X - Y, the axis that runs
-/// from left to right on the screen.
+/// The area of a building on the isometric map, in cells. The Ground fields are the limits of the ground that the building
+/// occupies. The other fields also include what rises above the ground. H is X - Y, which grows to the right on the screen.
 /// </summary>
 public readonly struct IsometricBoundingArea(float x, float y, float width, float length, float height)
 {
@@ -15,13 +14,15 @@ public readonly struct IsometricBoundingArea(float x, float y, float width, floa
     public static bool IsGreaterOrEqual(float a, float b) =>
         a >= b || b - a < 0.000001f * MathF.Max(MathF.Abs(a), MathF.Abs(b));
 
-    /// <summary>Silhouettes that only touch do not overlap.</summary>
+    /// <summary>Areas that only touch do not overlap.</summary>
     public bool IsOverlappingWith(in IsometricBoundingArea other) => !(
         IsGreaterOrEqual(MinH, other.MaxH) || IsGreaterOrEqual(other.MinH, MaxH) ||
         IsGreaterOrEqual(MinX, other.MaxX) || IsGreaterOrEqual(other.MinX, MaxX) ||
         IsGreaterOrEqual(MinY, other.MaxY) || IsGreaterOrEqual(other.MinY, MaxY));
 
-    /// <summary>Whether this building must be drawn before the other, because it stands behind the other on the screen.</summary>
+    /// <summary>
+    /// Whether this building comes before the other in the drawing order. Buildings further back are drawn first.
+    /// </summary>
     public bool IsInFrontOf(in IsometricBoundingArea other)
     {
         if (IsGreaterOrEqual(GroundMinX, other.GroundMaxX))

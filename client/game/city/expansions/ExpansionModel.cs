@@ -15,13 +15,13 @@ public interface IExpansionModelDataProvider
 
     ItemExpansionConfig? ItemExpansionConfig { get; }
 
-    /// <summary>The top corners of all locked blocks of land with a side along the city, sorted by X, then by Y.</summary>
+    /// <summary>The top corners of all locked blocks of land that border on the city, sorted by X, then by Y.</summary>
     List<GridPosition> GetExpansionLocations();
 }
 
 public interface IExpansionModelSetters
 {
-    /// <summary>Replaces each current offer for which the list has a new one. The rest stay as they are.</summary>
+    /// <summary>Stores offers of new land. Each replaces the previous offer of its kind.</summary>
     void SetExpansionConfigs(List<CityEntityExpansionVO>? expansions);
 }
 

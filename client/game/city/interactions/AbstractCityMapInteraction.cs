@@ -29,8 +29,8 @@ public interface ICityMapInteraction
     void Cancel();
 
     /// <summary>
-    /// Whether a touch picks the building whose picture, roof included, is under the finger. Otherwise, a touch picks the entity
-    /// on the cell there.
+    /// Decides what a touch selects: if true, the building whose picture is under the finger, and if false, the entity on the
+    /// touched cell.
     /// </summary>
     bool PicksByPicture(ICityEntity? onCell);
 

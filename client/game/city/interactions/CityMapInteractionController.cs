@@ -64,8 +64,8 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         Subscribe(cancelMode, () => CurrentInteraction?.Cancel());
         Subscribe(scenesLoaded, isFirstLoading =>
         {
-            // Leaving the city takes the map view away from it, and the next screen returns the view when it closes. A screen
-            // that could not open never closes, so the view is returned here.
+            // The city loses its map view when another screen opens, and gets the view back when that screen closes. A screen
+            // that failed to open never closes, so the city gets its view back here.
             if (!isFirstLoading)
                 ownCityMapMediator.SetCityMapView(cityMapView);
             RegisterInteractions();

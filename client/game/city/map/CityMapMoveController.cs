@@ -42,8 +42,8 @@ public sealed class CityMapMoveController(
         var batch = inFlight = waiting;
         waiting = [];
 
-        // Takes the moves back as soon as the server refuses one. The callback would be too late: it runs after the server has
-        // sent the positions of the buildings that did move, and would overwrite them.
+        // If the server refuses a move, `Attempt` immediately reverts the whole batch. The callback runs too late: by then, the
+        // buildings may have newer positions from the server, which must not be overwritten.
         var callback = new BaseRequestCallback(() => OnAnswered(batch, null), error => OnAnswered(batch, error));
         RequestOwners.Current.Attempt(
             () => MessageBus.SendBackendMessage(callback, [.. batch.Select(move => move.Request)]),

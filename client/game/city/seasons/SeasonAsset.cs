@@ -28,14 +28,14 @@ public sealed record SeasonAsset
     public LandLook Land { get; init; }
 
     /// <summary>
-    /// The folder of <c>sprites</c> with the season's pictures that are laid over those of the same path, such as the snow on a
-    /// roof; null for none.
+    /// A folder within <c>sprites</c>. Its pictures, such as the snow on a roof, are drawn over the pictures with the same path.
+    /// Null for none.
     /// </summary>
     public string? Covers { get; init; }
 
     /// <summary>
-    /// The folders and path prefixes, below <c>sprites</c>, of landscape pictures. Their grass and trees get the colours of
-    /// <see cref="Land"/>.
+    /// Landscape pictures whose grass and trees get the colours of <see cref="Land"/>. Each entry is a folder within
+    /// <c>sprites</c>, or the beginning of a path.
     /// </summary>
     public List<string> Scenes { get; init; } = [];
 

@@ -58,8 +58,8 @@ public static class SeasonCovers
         return seasons?.Seasons.Find(season => season.SeasonName == current?.Name);
     }
 
-    // Low-resolution pictures have no covers of their own. They use those of the high-resolution pictures, because a cover, such
-    // as the snow on a roof, is stretched to the size of its picture.
+    // Finds the picture, such as snow on a roof, that the season draws over the given one. Both resolutions of a picture share
+    // the same snow, which is scaled to fit.
     private static string CoverOf(string file, string folder) =>
         $"{Sprites}{folder}/{file[(file.StartsWith(CoarseSprites, StringComparison.Ordinal) ? CoarseSprites : Sprites).Length..]}";
 

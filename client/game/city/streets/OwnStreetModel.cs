@@ -9,7 +9,8 @@ public interface IOwnStreetsModel : IStreetPlacementModel;
 public interface IOwnStreetsModelSetter : IStreetPlacementModelSetter
 {
     /// <summary>
-    /// Moves the street to its new position. Another street that lies there is removed until the moved street leaves.
+    /// Moves the street to its new position. Another street at that position is set aside, and returns when the moved street
+    /// moves on.
     /// </summary>
     void MoveStreet(ICityEntity entity);
 

@@ -98,8 +98,8 @@ public sealed class CityEntityBubble : Component
         backgroundSpriteRenderer.Sprite = isDesaturated ? desaturatedBackground : normalBackground;
 
     /// <summary>
-    /// While active, the bubble shows that the building waits for the server's answer, and cannot be tapped. An empty bubble
-    /// stays hidden.
+    /// While active, the bubble shows that the building waits for the server's answer, and cannot be tapped. Does not make a
+    /// hidden bubble visible.
     /// </summary>
     public void SetPendingActive(bool isActive)
     {
@@ -117,7 +117,7 @@ public sealed class CityEntityBubble : Component
         Appear();
     }
 
-    /// <summary>The effects around it stay.</summary>
+    /// <summary>Hides the bubble, but not the effects around it.</summary>
     public void ClearBubble()
     {
         if (IsDestroyed)

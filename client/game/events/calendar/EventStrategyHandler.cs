@@ -6,9 +6,9 @@ using Tessary.Client.Game.Quests.Milestones;
 namespace Tessary.Client.Game.Events.Calendar;
 
 /// <summary>
-/// Downloads the asset bundles of events, in the background from sixty days before the start. Once an event has begun, the game
-/// waits for the download. This also applies to an event that has ended but is still listed, because its last window may still
-/// open. Players with a milestone quest don't have to wait.
+/// Downloads the asset bundles of events. The download runs in the background from sixty days before the start. Once an event has
+/// begun, the game waits for the download, except for players with a milestone quest. The game also waits if the event has just
+/// ended, because a window still announces the end.
 /// </summary>
 [After(typeof(CityEntityDownloadStrategyHandler))]
 public sealed class EventStrategyHandler(ISeasonalEventsModelDataProvider events, IMilestoneDataProvider milestoneDataProvider)

@@ -10,7 +10,7 @@ public static class SeasonalEventState
 
     public const string RUNNING = "running", END = "end";
 
-    /// <summary>The season pass that ended last.</summary>
+    /// <summary>The event is the season pass that ended most recently.</summary>
     public const string LAST = "last";
 
     public static readonly IReadOnlyList<string> NEW_OR_RUNNING = [NEW, RUNNING];

@@ -12,8 +12,7 @@ namespace Tessary.Client.Game.Events.Challenges;
 public sealed record ChallengeEventMilestoneTooltipParameter(ChallengeEventMilestone Milestone, IRewardInfo RewardInfo);
 
 /// <summary>
-/// Shows a milestone's reward. <see cref="ChallengeEventMilestoneView"/> chooses the window, which differs for buildings,
-/// portraits and other rewards.
+/// The tooltip with a milestone's reward. Buildings, portraits and other rewards each have a different tooltip window.
 /// </summary>
 public sealed class ChallengeEventMilestoneTooltip : BaseTooltipWithParam<ChallengeEventMilestoneTooltipParameter>;
 

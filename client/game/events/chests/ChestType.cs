@@ -6,7 +6,7 @@ public sealed class ChestType
     /// <summary>The prize for filling the event's bar.</summary>
     public static readonly ChestType GRAND_PRICE = new("event_grand_prize");
 
-    /// <summary>A chest that the player opens for the event's currency.</summary>
+    /// <summary>A chest that the player pays for with the event's currency.</summary>
     public static readonly ChestType EVENT_CHEST = new("event_chest");
 
     /// <summary>An offer of the event's currency for diamonds.</summary>

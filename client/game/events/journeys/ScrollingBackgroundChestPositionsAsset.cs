@@ -2,12 +2,11 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Events.Journeys;
 
-/// <summary>A settings record: in which rows the chests stand, for each step that the avatar may have reached.</summary>
+/// <summary>Settings for a landscape in which an avatar travels past chests.</summary>
 public sealed class ScrollingBackgroundChestPositionsAsset
 {
     /// <summary>
-    /// Three digits for each step: the rows, from 0 at the top to 2, of the chests that take the avatar one, two and three steps
-    /// on.
+    /// For each step of the journey, a string with the rows of the three chests, such as "021". Row 0 is at the top.
     /// </summary>
     public List<string> Positions { get; set; } = [];
 

@@ -8,8 +8,8 @@ public interface ISeasonPassQuestViewDataProvider
     List<IQuest> GetSortedQuests(List<IQuest> quests);
 
     /// <summary>
-    /// Finds the cards that have to move so that each slot shows its latest quest. The keys are the slots that the cards leave,
-    /// the values are the slots to which they move. Among the quest ids, -1 stands for a slot without a quest.
+    /// Finds the quest cards that have to move to other slots, because the quests have a new order. Each key is the old slot of a
+    /// card, and the value is the new slot.
     /// </summary>
     Dictionary<int, int> GetCardMovements(IReadOnlyList<int> latestQuestIds, IReadOnlyList<int> idsAssignedToSlots);
 }
@@ -32,7 +32,7 @@ public sealed class SeasonPassQuestViewDataProvider : ISeasonPassQuestViewDataPr
                 continue;
             for (var source = 0; source < idsAssignedToSlots.Count; source++)
             {
-                // Cards that already lie in the right slot stay. No card moves twice, even if several slots want the id -1.
+                // A card stays if its slot should show the same id. `TryAdd` fails if the card already moves to another slot.
                 if (idsAssignedToSlots[source] == wanted && IdAt(source) != wanted && movements.TryAdd(source, target))
                     break;
             }

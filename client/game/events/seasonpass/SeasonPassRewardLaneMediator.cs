@@ -12,7 +12,7 @@ public sealed class SeasonPassRewardLaneMediator : SceneObjectWithSignalSubscrib
     private const float CENTER_ANCHOR = 0.5f;
     private const int Far = 4;
 
-    /// <summary>One template for each view type.</summary>
+    /// <summary>The templates for the list's entries, in the order of <c>SeasonPassLevelViewAdapter.ViewTypes</c>.</summary>
     [Wired] private readonly Template[] levelTemplates = [];
     [Wired] private readonly RecyclerScrollview scrollView = null!;
     [Wired] private readonly Button scrollBackButton = null!;

@@ -23,7 +23,7 @@ public abstract class AbstractEventShopContent : AbstractContent
     [field: Inject]
     protected IPremiumHandler Premium { get; private set; } = null!;
 
-    /// <summary>Finds the resources among a chest's rewards. They are the goods that the shop sells.</summary>
+    /// <summary>Lists the resources in a chest. Each card of the shop sells one chest.</summary>
     protected SimpleResourcesRewardReceiver RewardReceiver { get; } = new();
 
     protected override void SetupUI()

@@ -133,7 +133,7 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
         FlyBackIfNecessary();
     }
 
-    // New data hides the open button of every package. If the selected package is still closed, shows its button again.
+    // `SetData` has hidden the buttons that open packages. Shows the button of the selected package again.
     private void KeepSelection()
     {
         if (lastClickedPackage is null || board.GetIsPackageBeingOpened())

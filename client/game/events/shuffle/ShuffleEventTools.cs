@@ -150,7 +150,9 @@ public sealed class ShuffleEventToolSectionMediator : SceneObjectWithSignalSubsc
 
     [Inject] private readonly IShuffleEventDataProvider board = null!;
 
-    /// <summary>Whether the player has also won a grand prize. If so, the buttons wait until its window closes.</summary>
+    /// <summary>
+    /// Whether the player has just won a grand prize. If so, the buttons are updated only after the prize's window has closed.
+    /// </summary>
     public bool ShouldWaitForGrandPrize { get; set; }
 
     public void UpdateButtons(bool shouldAnimate) => Array.ForEach(buttons, button => button.UpdateMediator(shouldAnimate));

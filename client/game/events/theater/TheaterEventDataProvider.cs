@@ -5,7 +5,9 @@ public interface ITheaterEventDataProvider
     /// <summary>Whether the running currency event is played in a theater.</summary>
     bool IsActive();
 
-    /// <summary>The index of the first reward that needs the same payback as the given one; -1 if there is none.</summary>
+    /// <summary>
+    /// The index of the first reward that requires as many progress points as <paramref name="reward"/>. -1 if there is none.
+    /// </summary>
     int GetIntermediateRewardIndex(IIntermediateReward reward);
 
     /// <param name="index">Counts only the rewards that the player has not reached yet; 0 is the next one.</param>

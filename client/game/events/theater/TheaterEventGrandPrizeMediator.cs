@@ -32,7 +32,10 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
         nextGrandPrizeAnimationAnchor?.SetActive(false);
     }
 
-    /// <param name="visiblePrizeIndexOffset">By how many prizes to shift the selection; -1 starts one prize earlier.</param>
+    /// <param name="visiblePrizeIndexOffset">
+    /// 0 shows the current selection of prizes, and -1 the selection before the last win. Ignored if the next prize always comes
+    /// first.
+    /// </param>
     public void UpdateView(int visiblePrizeIndexOffset)
     {
         var next = grandPrizes.GetNextGrandPrizeIndex();

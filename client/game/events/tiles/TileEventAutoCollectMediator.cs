@@ -19,7 +19,10 @@ public sealed class TileEventAutoCollectMediator : Component
     [Inject] private readonly UIFlyingBlimpCommand flyIcon = null!;
     [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
 
-    /// <summary>To be called while the views of the removed cells still exist, as the first children of the board.</summary>
+    /// <summary>
+    /// Lets the icons of uncollected rewards fly to their counters. The views of the removed cells must still be the first
+    /// children of the board.
+    /// </summary>
     public void ShowRemovedRewardBlimps(IReadOnlyList<ITileEventCell> removedCells)
     {
         if (tiles.GetColumnHeight() is var height && (height == 0 || removedCells.Count % height != 0))

@@ -5,8 +5,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Events.Tiles;
 
 /// <summary>
-/// The names used in the rules of the board's tools, and all that differs between the themes of the board. Each theme is named by
-/// the event's sub type.
+/// Constants of the tile events, in which the player uncovers a board with tools. Texts and pictures depend on the event's theme,
+/// such as <see cref="TILE_AMUNI"/>.
 /// </summary>
 public static class TileEventToolConstants
 {
@@ -77,7 +77,7 @@ public static class TileEventToolConstants
                 Translation.Of("Lost Item"), Translation.Of("Clear the fog from this tile before recovering this Lost Item.")),
         };
 
-    /// <summary>The name of the help picture for a tool or the reveal power, such as "tile_amuni_tab2_instruction1".</summary>
+    /// <summary>The name of the picture that explains a resource of the event, such as "tile_amuni_tab2_instruction1".</summary>
     public static string? GetToolTipImageName(string subType, ResourceType type) =>
         ResourceToFlyingTargetMapping.ContainsKey(subType) && HelpPages.TryGetValue(type, out var page)
         ? $"{subType}_{page}" : null;

@@ -6,7 +6,7 @@ public interface IFellowshipAdventureSpriteResolver
 {
     Sprite? GetFellowshipAdventureWaypointIcon(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
-    /// <summary>Returns the stump below a switch, a waypoint that connects paths, or null for other waypoints.</summary>
+    /// <summary>Returns the stump on which a switch stands. Returns null for all other types of waypoints.</summary>
     Sprite? GetFellowshipAdventureWaypointStumpIcon(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
     /// <summary>Returns null for waypoints that look like a flag, because they have no checkmark.</summary>

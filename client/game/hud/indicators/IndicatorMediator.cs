@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.Indicators;
 
-/// <summary>Shows one of the server's counts on a badge, which stays hidden until <see cref="Init"/> selects a count.</summary>
+/// <summary>A badge on a button, such as the number of new messages. The badge is hidden while there is nothing new.</summary>
 public sealed class IndicatorMediator : SceneObjectWithSignalSubscriber
 {
     private const int MAXIMUM_VALUE = 100;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.Indicators;
 
-/// <summary>The numbers that badges show for news, as last sent by the server. The value of an id without news is 0.</summary>
+/// <summary>The numbers that badges show, such as the number of new messages. They come from the server.</summary>
 public interface IIndicatorsModelGetters
 {
     int GetIndicatorValue(IndicatorId id);

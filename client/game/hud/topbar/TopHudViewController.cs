@@ -3,7 +3,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 
-/// <summary>Shows the top bar that the settings name for the game state. States with the same template share a bar.</summary>
+/// <summary>Shows the top bar for the current game state. Game states with the same template share one bar.</summary>
 public sealed class TopHudViewController(
     ISettings settings,
     Container container,

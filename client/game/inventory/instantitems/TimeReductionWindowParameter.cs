@@ -19,7 +19,7 @@ public abstract class TimeReductionWindowParameter : SignalSubscriber
 
     public abstract int GetRemainingTime();
 
-    /// <summary>Whether the player can use an item now. After each use, most timers wait for the server's answer.</summary>
+    /// <summary>Whether the player can use an item now.</summary>
     public abstract bool ShouldActivateButton();
 
     public abstract void UseTimeReductionItem(ITimeReductionItem item);

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Quests.KeyDialogs;
 /// <param name="Type">The server's name for the type of event.</param>
 public sealed record KeyDialog(string Type, string SubType, IReadOnlyList<KeyDialogData> KeyDialogDatas);
 
-/// <summary>A page of the story, unlocked when the player has finished <paramref name="Key"/> quests.</summary>
+/// <summary>A page of the story. The player must finish <paramref name="Key"/> quests to unlock the page.</summary>
 public sealed record KeyDialogData(string Key, IReadOnlyList<KeyDialogEntry> Entries)
 {
     /// <summary>

@@ -80,8 +80,7 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
                 keyDialogCharacterView.SetupPaginationButtons(null, null);
         }
 
-        // When the player finishes a quest, the next quest arrives first, and the new progress later. So a new page is detected
-        // by comparing the newest page with that of the previous update.
+        // Opens the newest page of the story if it was unlocked since the previous update.
         var formerPage = newestPage;
         newestPage = keyDialogs.GetLastUnlockedKeyDialog();
         if (newestPage != formerPage && keyDialogs.IsAtKeyDialogKey() && !currentQuest.WasQuestPopupOpened)

@@ -88,8 +88,8 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
                 flag = elementCreator.CreateElement<QuestMilestoneClaimableMarker>(
                     claimableMarkerTemplate, claimableMarkers, position);
 
-                // `Setup` hangs the flag on the left if the given position is past the middle of the bar. A milestone on the left
-                // half passes its own position, because the progress may already be past the middle.
+                // In the left half of the bar, the flag always hangs on the right of its milestone. In the right half, the side
+                // depends on the player's progress.
                 flag.Setup(milestone.Reward, info, Claim, raw, position < 0.5f ? position : progress);
             }
             else

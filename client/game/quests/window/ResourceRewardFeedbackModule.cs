@@ -5,7 +5,8 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Quests.Window;
 
 /// <summary>
-/// When the player collects a quest that rewards the chosen type of resource, an icon flies to the event currency's counter.
+/// Lets an icon fly to the event currency's counter when the player collects a quest. The quest must reward the resource that was
+/// set with <see cref="SetResourceType"/>.
 /// </summary>
 public sealed class ResourceRewardFeedbackModule : SceneObjectWithSignalSubscriber
 {

@@ -21,7 +21,9 @@ public interface IResourceInfoDataProvider
 
     List<IResourceInfo> GetBenefits(ICityEntityConfig config);
 
-    /// <summary>Like <see cref="GetBenefits"/>, but several products are listed only by type, without amounts.</summary>
+    /// <summary>
+    /// Like <see cref="GetBenefits"/>. If the building makes different products, each type is listed once and without an amount.
+    /// </summary>
     List<IResourceInfo> GetBenefitsWithoutDuplicateProductions(ICityEntityConfig config);
 
     List<IResourceInfo> GetResourceInfoForBuildingSet(ICityEntityConfig config, int adjacencyBonus);

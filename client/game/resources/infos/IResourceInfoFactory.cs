@@ -61,10 +61,7 @@ public interface IResourceInfoFactory
 
     IResourceInfo CreateResourceInfoForConnectionStrategy(ConnectionStrategy strategy);
 
-    /// <summary>
-    /// Creates one row with the number of products. Its tooltip gets a list with a row for each product, or null for a product
-    /// that yields nothing.
-    /// </summary>
+    /// <summary>Creates a row with the number of units that a building can train. The row's tooltip lists these units.</summary>
     IResourceInfo CreateResourceInfoForUnits(IReadOnlyList<IEntityProduct> products);
 
     IResourceInfo CreateRuneRequirement(IRunesPhase phase);
@@ -74,8 +71,8 @@ public interface IResourceInfoFactory
     IResourceInfo CreateResourceInfoFromBonus(IBonus bonus, ICityEntityConfig? config);
 
     /// <summary>
-    /// Creates a row for each bonus of a building set. Percentages include those of the rows above. The row that requires exactly
-    /// <paramref name="adjacencyBonus"/> neighbours is highlighted.
+    /// Creates a row for each bonus that a building gets from neighbours of the same set. Percentages add up from row to row. The
+    /// percentage for exactly <paramref name="adjacencyBonus"/> neighbours is highlighted.
     /// </summary>
     List<IResourceInfo> GetResourceInfoForBuildingSet(
         IEnumerable<ISetBonus>? setBonuses, Resource baseProduction, int adjacencyBonus);

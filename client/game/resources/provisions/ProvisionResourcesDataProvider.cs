@@ -9,8 +9,8 @@ public interface IProvisionResourcesDataProvider
     bool IsExtendedProvisionResource(ResourceType type);
 
     /// <summary>
-    /// The resource whose amount is the city's demand for <paramref name="type"/>. Returns null and reports an error if
-    /// <see cref="IsExtendedProvisionResource"/> is false.
+    /// Returns the type that stands for the city's demand, such as "required_population" for "population". Returns null and
+    /// reports an error if <see cref="IsExtendedProvisionResource"/> is false.
     /// </summary>
     ResourceType? GetRequiredResourceType(ResourceType type);
 

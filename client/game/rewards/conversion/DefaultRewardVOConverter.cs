@@ -84,7 +84,9 @@ public class DefaultRewardVOConverter : RewardVOConverter, IDefaultRewardVOConve
         Map<RewardVO>(TILE_EVENT_REVEAL_CHARGE, _ => new TileEventRevealChargeReward());
     }
 
-    /// <summary>The chapter on which some buildings and rewards depend; null for the player's current chapter.</summary>
+    /// <summary>
+    /// The chapter for buildings and rewards that depend on a chapter. If this is null, the player's current chapter is used.
+    /// </summary>
     protected virtual int? FixedChapter => null;
 
     private static ResourceType Named(string name) => ResourceType.GetResourceTypeForString(name) ?? ResourceType.UNKNOWN;

@@ -5,7 +5,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>For cards that show the amount elsewhere: the upper text is empty or, for an item, its benefit.</summary>
+/// <summary>
+/// Describes rewards without their amounts, which the cards show elsewhere. Items show their benefit, such as a duration.
+/// </summary>
 public interface IAmountBenefitRewardInfoFactory : IBasicRewardInfoFactory;
 
 public class AmountBenefitRewardInfoFactory(

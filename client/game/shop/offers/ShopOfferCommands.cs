@@ -2,7 +2,9 @@ namespace Tessary.Client.Game.Shop.Offers;
 
 public sealed class OpenOfferCommand : Command<IOffer>;
 
-/// <summary>Requests everything that an offer sells for diamonds. The number is the offer's id.</summary>
+/// <summary>
+/// Requests the in-game offers of the <see cref="IOffer"/> with the given id. The player pays for in-game offers with diamonds.
+/// </summary>
 public sealed class GetInGameOffersCommand : Command<int>;
 
 public sealed class BuyInGameOfferCommand : Command<int>;

@@ -20,7 +20,9 @@ public interface IProviderWrapper
 
     void Consume(PaymentPurchase purchase);
 
-    /// <param name="autoResolve">Whether the store answers only after all pending purchases have been delivered.</param>
+    /// <param name="autoResolve">
+    /// If true, the store delivers the pending purchases before it answers. If false, the store only lists them.
+    /// </param>
     void RequestPendingPurchases(bool autoResolve);
 
     string CreateSessionTrackingId();

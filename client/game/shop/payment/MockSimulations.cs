@@ -10,7 +10,8 @@ public enum MockSimulations
     FailRequestProducts = 4,
 
     /// <summary>
-    /// The request for pending purchases fails. In the payment window, this value means a payment that succeeds late.
+    /// The request for pending purchases fails. <see cref="PaymentSimulationPopup"/> also uses this value, for a payment that
+    /// succeeds after some seconds.
     /// </summary>
     FailRequestPending = 8,
 

@@ -76,7 +76,8 @@ public abstract class NativeProviderCallbackReceiver : Component
         handler.OnPendingPurchaseRequestFailed(ProviderTag, Read<PaymentError>(error));
 
     /// <summary>
-    /// Does nothing, because <see cref="Payment_Engine_OnRequestPendingPurchaseSuccess"/> already reports the end.
+    /// Does nothing, because <see cref="Payment_Engine_OnRequestPendingPurchaseSuccess"/> already reports that the request is
+    /// done.
     /// </summary>
     [Callable]
     public void Payment_Engine_OnContinuePendingPurchaseFinished()

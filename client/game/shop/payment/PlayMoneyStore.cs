@@ -9,10 +9,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>
-/// The plug-in of a store. Its methods are called by their names. It answers by calling methods of
-/// <see cref="NativeProviderCallbackReceiver"/>, on the node whose path it gets with "initialize".
-/// </summary>
+/// <summary>The plug-in of a store. It answers by calling methods of <see cref="NativeProviderCallbackReceiver"/>.</summary>
 public interface INativeBridge
 {
     void Call(string method, params object[] arguments);

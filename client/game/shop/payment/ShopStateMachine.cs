@@ -5,8 +5,8 @@ using Trigger = Tessary.Client.Game.Shop.Payment.ShopTriggers;
 namespace Tessary.Client.Game.Shop.Payment;
 
 /// <summary>
-/// The shop's states and the steps between them. Connecting, opening and buying include requests for products or pending
-/// purchases. During such a request, <see cref="CurrentApiState"/> stays unchanged.
+/// The shop's states and the steps between them. While the shop requests products or pending purchases,
+/// <see cref="CurrentApiState"/> keeps the state from before the request.
 /// </summary>
 public sealed class ShopStateMachine
 {

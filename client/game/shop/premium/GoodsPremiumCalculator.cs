@@ -14,13 +14,18 @@ public interface IGoodsPremiumCostCalculator
 
     int GetPremiumForMissingResources(IPremiumPurchasable product);
 
-    /// <summary>The price of resources that belong to no particular product. Diamonds among the costs are left out.</summary>
+    /// <summary>
+    /// The price of the resources that the player lacks to pay the costs. Diamonds among the costs are ignored.
+    /// </summary>
     int GetPremiumForMissingResources(ResourceCollection costs);
 
     /// <summary>The price of all missing resources except coins and supplies.</summary>
     int GetPremiumForMissingResourcesWithoutCoinsOrResources(IPremiumPurchasable product);
 
-    /// <summary>Whether every missing resource can be bought. Instant items in the inventory don't count as owned here.</summary>
+    /// <summary>
+    /// Whether the player can buy all missing resources. If the costs include instant items, these count as missing even if they
+    /// are in the inventory.
+    /// </summary>
     bool CanMissingResourcesBePurchased(IPremiumPurchasable product);
 
     int GetPremiumForMissingCityEntityUpgradeResources(IPremiumPurchasable product);

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Game.Shop.Videos;
 
 /// <summary>
-/// An ad network, which shows videos from several providers. Its events are raised on the main thread. Their text is the name of
-/// the provider whose video is shown.
+/// An ad network, which shows videos from several providers. Events are raised on the main thread, and their string argument is
+/// the name of the provider.
 /// </summary>
 public interface IRewardedVideoNetwork
 {

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Rewards.Gifts;
 
 namespace Tessary.Client.Game.Shop.Window;
 
-/// <summary>The rows of the shop's list. Each shows one group of products and is as wide as the group's cards.</summary>
+/// <summary>Fills the shop's horizontal list with groups of products. The more products a group has, the wider it is.</summary>
 public sealed class CashShopGroupScrollViewAdapter(
     Template template, IReadOnlyList<ICashShopGroup> groups, Container container, IPremiumShopModelDataProvider model,
     IGiftModelDataProvider gift) : AbstractTemplateBasedViewAdapter<ICashShopGroup, CashShopGroupMediator>(template, groups)

@@ -36,7 +36,7 @@ public interface IChatModelSetter
 
     void AddOutboundMessage(CoreChatMessage message);
 
-    /// <summary>The server has returned a message that the player sent.</summary>
+    /// <summary>The server has confirmed a message that the player sent.</summary>
     void MarkOutboundMessageAsReceived(CoreChatMessage message);
 
     /// <summary>The text of a message has changed.</summary>

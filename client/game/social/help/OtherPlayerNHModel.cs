@@ -4,7 +4,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Help;
 
-/// <summary>The buildings of another player that the player can help, and the reward for helping.</summary>
+/// <summary>Data for helping another player: which of that player's buildings can get help, and what the reward is.</summary>
 public interface IOtherPlayerNHModel
 {
     /// <summary>The owner of the buildings, or null until the server has sent the data.</summary>

@@ -34,7 +34,7 @@ public sealed class MessagesOpenCreateMessageWithRecipientCommand : Command<stri
 /// <summary>Finds out whether a player with the given name exists. One of the two signals below is the answer.</summary>
 public sealed class SearchPlayerByNameCommand : Command<string>;
 
-/// <summary>A player with this name exists. The player's own spelling may differ in upper and lower case.</summary>
+/// <summary>The search has found a player. The text is the exact spelling of the player's name.</summary>
 public sealed class PlayerSearchSuccessSignal : Signal<PlayerSearchSuccessSignal, string>;
 
 /// <summary>No player has this name.</summary>

@@ -26,7 +26,7 @@ public interface IMessageDraftDataProvider
 }
 
 /// <summary>
-/// Changes the drafts. <see cref="MessageDraftModelUpdatedSignal"/> fires for the new message, but not for answers.
+/// Changes the drafts of new messages and answers. <see cref="MessageDraftModelUpdatedSignal"/> does not fire for answers.
 /// </summary>
 public interface IMessageDraftManipulator
 {

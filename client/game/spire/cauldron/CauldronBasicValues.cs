@@ -42,7 +42,7 @@ public sealed class CauldronBasicValues(CauldronBasicValuesComponentVO vo)
     /// <summary>How many potion effects there are in all.</summary>
     public int TotalPotionEffectsAmount { get; } = vo.totalPotionEffects;
 
-    /// <summary>The amount of a resource that the player gives in its first donation.</summary>
+    /// <summary>The amount that the player gives when donating a resource for the first time.</summary>
     public double ConversionCostStart { get; } = vo.conversionCostsStart;
 
     public double ConversionCostIncrease { get; } = vo.conversionCostsIncrease;

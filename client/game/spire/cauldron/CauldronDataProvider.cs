@@ -22,7 +22,7 @@ public interface ICauldronDataProvider
 
     int GetNumberOfRemainingGoblets();
 
-    /// <summary>Whether the player still has to confirm a goblet's result. After that, the next goblet is drunk.</summary>
+    /// <summary>Whether <see cref="GetCurrentTrophyGobletUsageResult"/> has a result that the player has to confirm.</summary>
     bool CanDrinkMore();
 
     IResourceInfo GetResearchDiplomaResourceInfo();

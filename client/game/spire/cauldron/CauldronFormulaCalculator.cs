@@ -34,7 +34,9 @@ public interface ICauldronFormulaCalculator
     /// <summary>The witch points that the player gets for the next donation.</summary>
     int CalculateResourceConversionReward(int globalConversionCounter);
 
-    /// <summary>The amount of a resource that the player gives in its next donation.</summary>
+    /// <summary>
+    /// The cost of a donation if the player has already donated this resource <paramref name="conversionCounter"/> times.
+    /// </summary>
     int CalculateResourceConversionCost(int conversionCounter, int amountOfResearchDiplomas);
 
     /// <summary>The price in witch points of all ingredients in the recipe. Premium ingredients cost no witch points.</summary>

@@ -5,7 +5,7 @@ public enum SpirePointState
 {
     Unavailable,
 
-    /// <summary>The player can begin the encounter. At a gate, the waiting time is running or already over.</summary>
+    /// <summary>The player has reached the point, but has not begun its encounter yet. A gate may still be closed.</summary>
     Available,
     Battle,
     Diplomacy,

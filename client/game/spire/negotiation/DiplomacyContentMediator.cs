@@ -69,8 +69,7 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
     }
 
     /// <summary>
-    /// Closes the list of goods if the player has opened it with a click, and goes on to the next spirit that needs a good.
-    /// Returns false if the list has opened by itself, so that going back leaves the negotiation.
+    /// If the player has selected a spirit, undoes the selection. Otherwise returns false, and the back button closes the window.
     /// </summary>
     public bool GoBack()
     {

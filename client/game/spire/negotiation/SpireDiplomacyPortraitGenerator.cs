@@ -8,9 +8,7 @@ namespace Tessary.Client.Game.Spire.Negotiation;
 
 public interface ISpireDiplomacyPortraitGenerator
 {
-    /// <summary>
-    /// The figure of the active encounter, which stands in the middle of the row of spirits. Each call begins a new row.
-    /// </summary>
+    /// <summary>Begins a new row of spirits, and returns the spirit of the active encounter for the middle of the row.</summary>
     Sprite? GetActiveDiplomacyPortrait();
 
     /// <summary>A random figure of the given size for the row. No figure is repeated until all of that size are used.</summary>

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Spire.Progress;
 
 public static class SpireLayoutHelper
 {
-    /// <summary>The height on the progress bar for a number of won encounters, between the two nearest crystal markers.</summary>
+    /// <summary>Returns the height on the progress bar for <paramref name="subMarkerIndex"/> won encounters.</summary>
     public static float GetSubMarkerPosition(IReadOnlyList<Node> crystalMarkers, int subMarkerIndex)
     {
         var (marker, steps) = Math.DivRem(subMarkerIndex, SpireConstants.ENCOUNTERS_PER_CRYSTAL);

@@ -12,7 +12,7 @@ public abstract class BaseRegisterForTutorial : Component
     /// <summary>Null while the control shows nothing.</summary>
     protected abstract string? Key { get; }
 
-    /// <summary>Makes the control call <see cref="Refresh"/> whenever it shows something else.</summary>
+    /// <summary>Makes sure that <see cref="Refresh"/> is called whenever <see cref="Key"/> changes.</summary>
     protected abstract void Subscribe();
 
     protected abstract void Unsubscribe();

@@ -12,7 +12,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
     private int clicksBefore;
     private List<ScrollView> lockedLists = [];
 
-    /// <summary>Highlights the button with a round hole in the mask. Square buttons always get one.</summary>
+    /// <summary>Whether the mask leaves a round hole for the button. For square buttons, the hole is always round.</summary>
     public bool IsRound { get; init; }
 
     protected virtual string Key => key;

@@ -15,8 +15,7 @@ public sealed class CompletedTutorialRequestStep(
     protected override Vector2 ArrowPosition => default;
 
     /// <summary>
-    /// If the server does not confirm the end of the tutorial, the player is logged in anew. Loading the city then repeats the
-    /// report.
+    /// Tells the server that the tutorial is over. Without a confirmation, the client logs in again and repeats the message.
     /// </summary>
     public override IEnumerator ExecuteStep()
     {

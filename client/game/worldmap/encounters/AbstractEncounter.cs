@@ -30,7 +30,9 @@ public interface IEncounter
     /// <summary>The name of the type, by which configurations are found.</summary>
     string Group { get; }
 
-    /// <summary>The good on the province's cell. With <see cref="Index"/>, it selects the encounter's configuration.</summary>
+    /// <summary>
+    /// The resource of the province, such as "marble". The resource and <see cref="Index"/> select the encounter's configuration.
+    /// </summary>
     string? Theme { get; }
 
     /// <summary>The encounter's number in the province.</summary>

@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.WorldMap.Map;
 /// <summary>How hard a province is, and how far the player has got in it.</summary>
 public sealed class WorldMapInfoGoodView : Component
 {
-    // Added to the number of completed encounters, so that the bar is never empty. Below 1, it does not fill the bar too early.
+    // Added to the number of completed encounters, so that the progress bar is never empty.
     private const float ValueOffset = 0.44f;
 
     [Wired] private readonly Slider progressSlider = null!;

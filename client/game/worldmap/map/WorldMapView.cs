@@ -32,11 +32,11 @@ public sealed class WorldMapView : Component
 
     private WorldMapViewData PanelParents => field ??= new WorldMapViewData(discoveredCitiesInfoParent, provincesInfoParent);
 
-    /// <summary>
-    /// Draws areas of the map. If too many tiles are drawn already, a call with all visible areas first removes every tile.
-    /// </summary>
+    /// <summary>Draws areas that are not on the map yet, or whose data has changed.</summary>
     /// <param name="areas">All visible areas, or only those whose data has changed.</param>
-    /// <param name="isPartialAreaSet">True for changed areas, which are drawn again even if they are on the map already.</param>
+    /// <param name="isPartialAreaSet">
+    /// Whether the areas are those with changed data. They are drawn again even if they are on the map already.
+    /// </param>
     public void UpdateMapAreas(IReadOnlyList<IWorldMapArea> areas, bool isPartialAreaSet)
     {
         neighbourProvincesToUpdate.Clear();
@@ -111,7 +111,7 @@ public sealed class WorldMapView : Component
             knownDecorations[key] = decorations = Decorator.CreateCellDecorations(province);
         if (!activeProvinceDecorations.TryGetValue(province.CellPosition, out var nodes))
         {
-            // Outdated decorations belong to a neighbour of a new tile. A neighbour that is not drawn has nothing to update.
+            // A tile that is not on the map has no decorations to update.
             if (isKnownOutdated)
                 return;
             activeProvinceDecorations[province.CellPosition] = nodes = new Node?[decorations.Length];

@@ -6,10 +6,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.WorldMap.Scouting;
 
-/// <summary>
-/// A window with a countdown, which diamonds end immediately and items shorten. If the countdown is over when the window opens,
-/// the window closes itself.
-/// </summary>
+/// <summary>A window with a countdown. The player can shorten the countdown with items, or end it with diamonds.</summary>
 public abstract class TimeProgressWindow<T> : AbstractContent<T>
 {
     [Wired] private readonly ProgressComponent progressComponent = null!;

@@ -34,7 +34,7 @@ public sealed class TournamentContributor : ITournamentContributor
         TrophyGoblets = vo.trophyGoblets;
     }
 
-    /// <summary>Creates the entry for the saved points that the fellowship has spent.</summary>
+    /// <summary>Creates an entry without a player, for points that the fellowship saved in earlier tournaments.</summary>
     public TournamentContributor(int score) => Score = score;
 
     public IBasePlayer? BasePlayer { get; }

@@ -29,8 +29,8 @@ public interface ITournamentDataProvider
     int GetNextCheckpointTotalPoints();
 
     /// <summary>
-    /// The points from the latest chest that the fellowship has reached to the next one. If it has reached all chests, this
-    /// equals <see cref="GetCurrentPointsForCheckpoint"/>, so that a progress bar is full.
+    /// The number of points between the fellowship's latest chest and its next one. After the last chest, this equals
+    /// <see cref="GetCurrentPointsForCheckpoint"/>, so that a progress bar is full.
     /// </summary>
     int GetNeededPointsToNextCheckpoint();
 

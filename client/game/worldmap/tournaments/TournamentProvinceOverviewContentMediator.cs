@@ -14,7 +14,7 @@ public sealed class ProvinceOverviewCellListAdapter(
 }
 
 /// <summary>
-/// Lists the provinces in which the player can play the tournament. If the world map lacks any of them, it loads them.
+/// Lists the provinces in which the player can play the tournament. Provinces that are missing on the world map are loaded.
 /// </summary>
 public sealed class TournamentProvinceOverviewContentMediator : AbstractContent
 {

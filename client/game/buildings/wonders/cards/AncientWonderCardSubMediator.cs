@@ -32,7 +32,7 @@ public abstract class AncientWonderCardSubMediator : SceneObjectWithSignalSubscr
 
     public void Reset() => IsInitialized = false;
 
-    /// <summary>Called when the building of another wonder has changed.</summary>
+    /// <summary>Called when any building except this card's wonder has changed.</summary>
     public virtual void OtherCardUpdates()
     {
     }

@@ -4,8 +4,8 @@ using Tessary.Client.Game.Social.Portraits;
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
 /// <summary>
-/// Shows one player's contribution to a wonder, and the reward for that rank. The wonder's owner, and ranks that nobody has
-/// reached yet, have a different text colour.
+/// A row in the list of a wonder's contributors: a player's rank, contribution and reward. The text colour differs for the
+/// wonder's owner, and for ranks that nobody has reached yet.
 /// </summary>
 public sealed class AncientWonderContributorRowView : Component
 {

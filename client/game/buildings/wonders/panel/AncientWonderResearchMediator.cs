@@ -83,8 +83,8 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     /// <summary>Shows newer data. False if the research has ended meanwhile.</summary>
     public bool UpdateWithPhase(IResearchPhase? phase)
     {
-        // If the server refused points, the bar still shows them, until the next phase from the server resets it. That phase is a
-        // new object, while points that the player adds only change the old one.
+        // After a refusal, the bar still shows the refused points. Resets the bar when the server has sent a new phase, because
+        // `UpdateUI` never lowers it.
         if (wasRefused && phase != researchPhase)
         {
             progressBar.Value = 0;

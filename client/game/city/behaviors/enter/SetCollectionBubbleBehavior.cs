@@ -16,8 +16,8 @@ public sealed class SetCollectionBubbleBehavior(
         Subscribe(capsUpdated, _ => UpdateBubble(view));
     }
 
-    // The player can collect from many buildings with one swipe. The views of buildings that are done are locked. Their bubbles
-    // must not be updated, because their entities keep the products until the swipe ends.
+    // The view is locked once the player has collected the products. The entity still has them for a while, but the bubble must
+    // not show them again.
     private void UpdateBubble(CityEntityView view)
     {
         if (!view.IsLocked && production.GetResourceType(view.CityEntity) is { } type)

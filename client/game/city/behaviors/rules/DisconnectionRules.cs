@@ -9,7 +9,7 @@ using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 namespace Tessary.Client.Game.City.Behaviors.Rules;
 
 /// <summary>
-/// Marks buildings that no street connects, if they need a street to work, are being built or are being upgraded.
+/// Marks buildings that need a street but are not connected to one. All buildings need one during construction and upgrades.
 /// </summary>
 public sealed class DisconnectionRules : Rule
 {

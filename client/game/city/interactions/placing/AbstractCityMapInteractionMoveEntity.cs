@@ -120,8 +120,8 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         }
 
-        // If only one place is allowed, the footprint always keeps the colour of free ground. The mark on the allowed place has
-        // the same colour as the footprint, and must not look occupied.
+        // If only one place is allowed, that place is marked in the footprint's colour. The footprint must always look free,
+        // because otherwise the allowed place would look occupied.
         Highlight(entity, isOccupied: !OnlyAllowMovingToGridPosition.IsSet && !HasValidPosition(entity));
         transparentEntities = entity.IsStreet() ? City.GetAllBuildings() : City.GetOverlappingEntities(entity);
         foreach (var covered in transparentEntities)

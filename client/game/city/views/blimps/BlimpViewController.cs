@@ -5,7 +5,7 @@ public sealed class BlimpViewController
 {
     private const string BLIMP_SUBFOLDER = "City/Views/";
 
-    /// <summary>Shows nothing if there are no rows.</summary>
+    /// <summary>Shows nothing if the list of resources is empty.</summary>
     public void SpawnResourcesBlimp(IResourcesBlimpData data)
     {
         if (data.ResourceInfos.Count == 0)

@@ -4,8 +4,8 @@ using Tessary.Client.Game.City.Views.Looks;
 namespace Tessary.Client.Game.City.Views.Effects;
 
 /// <summary>
-/// A bright outline around a selected building. The outline follows the sprite of the parent node and the part that moves on it.
-/// Worker threads paint an outline for each frame of the animation, because painting takes too long for the drawing thread.
+/// A bright outline around a selected building and its moving part, such as a wheel. Worker threads paint an outline for each
+/// frame of the animation, because painting takes too long for the drawing thread.
 /// </summary>
 public sealed class SelectionGlow : WorldRenderer
 {

@@ -1,8 +1,7 @@
 namespace Tessary.Client.Game.City.Views.Looks;
 
 /// <summary>
-/// A building, and what moves on it while it works: a part of itself, and effects such as smoke at the spots of its picture. They
-/// are drawn with it, so they fade, grey and float as it does.
+/// Draws a building together with its moving part and with effects such as smoke, so that they all fade and move as one.
 /// </summary>
 public sealed class BuildingPicture : SpriteRenderer
 {
@@ -34,9 +33,7 @@ public sealed class BuildingPicture : SpriteRenderer
     /// </summary>
     public Matrix3x2 Turned => Moving is { } moving ? moving.TurnedAt(Frame % 1, pixelsPerUnit) : Matrix3x2.Identity;
 
-    /// <summary>
-    /// Whether the building works. In sight, its moving part starts and stops gradually, and otherwise immediately.
-    /// </summary>
+    /// <summary>Whether the building works. While the building is visible, its moving part starts and stops gradually.</summary>
     public bool IsWorking { get; set; }
 
     public override Rect LocalBounds => FlipX || FlipY ? bounds.Transformed(Mirror) : bounds;
@@ -52,8 +49,8 @@ public sealed class BuildingPicture : SpriteRenderer
         }
     }
 
-    // How many frames have been played, including the passed fraction of the current one. Half a frame is added because
-    // `Sprite.TurnedAt` draws a frame unchanged halfway through its time.
+    // The number of frames played, with the passed fraction of the current one. The animation's time 0 is at 0.5, because
+    // `Sprite.TurnedAt` draws a frame unchanged at that fraction.
     private double Frame => Played * frames[0].FramesPerSecond + 0.5;
 
     private double Thickness => Math.Clamp(thickness + (Time.Elapsed - changed) / (isRunning ? Thickening : -Thickening), 0, 1);

@@ -56,7 +56,7 @@ public static class CityPictures
             ? AssetResolution.Lowest : AssetResolution.Highest);
 
     /// <summary>
-    /// Returns the picture for a dialog window without land: it has no snow, and a building stands on a patch of grass.
+    /// Returns the picture as most dialog windows show it: without snow in winter, and with a patch of grass below a building.
     /// </summary>
     public static Sprite InRoom(Sprite sprite) => sprite.Path.StartsWith("city/", StringComparison.Ordinal)
         ? Stage.Current.Get<InRooms>().Known.GetValue(sprite, static sprite =>
@@ -73,7 +73,9 @@ public static class CityPictures
         })
         : sprite;
 
-    /// <summary>Undoes <see cref="InRoom"/>, for a dialog window that shows land around the building.</summary>
+    /// <summary>
+    /// Returns the picture as the city shows it: with snow in winter, and without a patch of grass below a building.
+    /// </summary>
     public static Sprite OnLand(Sprite sprite) => Stage.Current.Assets.Load<Sprite>(sprite.Path) ?? sprite;
 
     /// <summary>Any picture below <c>sprites/city</c>.</summary>

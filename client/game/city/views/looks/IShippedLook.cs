@@ -3,7 +3,8 @@ using Tessary.Client.Core.Content.Assets;
 namespace Tessary.Client.Game.City.Views.Looks;
 
 /// <summary>
-/// A component of a template that many entities share. It puts the pictures of one entity into a view made from that template.
+/// Puts the right pictures into the view of a building or street. Many buildings share one template, which has no pictures
+/// itself.
 /// </summary>
 public interface IShippedLook
 {

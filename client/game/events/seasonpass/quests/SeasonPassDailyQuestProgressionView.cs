@@ -49,7 +49,9 @@ public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalS
         UpdateChest();
     }
 
-    /// <summary>Shows the chest with its open locks, or as claimed. Ignores a number of keys that exceeds the locks.</summary>
+    /// <summary>
+    /// Shows how many locks of the chest are open, or that the chest has been claimed. Ignores an impossible number of locks.
+    /// </summary>
     public void UpdateChest()
     {
         UpdatedChestState();

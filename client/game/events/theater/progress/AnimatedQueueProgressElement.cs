@@ -26,7 +26,7 @@ public sealed class AnimatedQueueProgressElement : Component
         rewardObject.Alpha = 0;
     }
 
-    /// <summary>Lets the reward that the character has queued for float up and fade out.</summary>
+    /// <summary>Shows the character's reward, which floats up and fades out.</summary>
     public Sequence PlayRewardAnimation()
     {
         var third = rewardAnimationDuration / 3;

@@ -21,7 +21,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
 
     public void SetPositionElements(IReadOnlyList<Node> nodes) => positionElements = nodes;
 
-    /// <summary>Builds a new queue, without the characters whom the progress has already rewarded.</summary>
+    /// <summary>Builds a new queue. For each point of progress, one character has already left the queue and is hidden.</summary>
     public void Setup(int progress)
     {
         Clear();
@@ -52,7 +52,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
 
     public Sequence MoveAllElementsToInitialPosition() => AdvanceQueue(0);
 
-    /// <summary>Rewards the characters whom the new progress has reached, and lets them leave the queue.</summary>
+    /// <summary>For each new point of progress, the next character gets a reward and leaves the queue.</summary>
     public Sequence FinishElements(int progress, int previousProgress)
     {
         var all = new Sequence();

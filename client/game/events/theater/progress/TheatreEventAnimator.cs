@@ -30,7 +30,7 @@ public sealed class TheatreEventAnimator : SceneObjectWithSignalSubscriber
             yield return null;
         onStart?.Invoke();
         progressMediator.SetMaxProgress();
-        // Waits until the bar has filled up. If the new progress were shown earlier, the bar would be emptied twice.
+        // Lets the bar fill up before the new progress is shown.
         yield return new WaitForSeconds(
             Math.Max(minDelayResettingAnimation, progressMediator.ProgressUpdateAnimationTime + PollTime));
         while (!progressMediator.HasFinishedAnimating())
