@@ -4,7 +4,7 @@ namespace Tessary.Client.Core.Communication;
 
 /// <summary>
 /// Recognises outdated answers, for requests whose every answer describes the whole state, such as a game board. An answer is
-/// outdated if the answer to a later request has arrived before it. Messages that the server sends unasked never are.
+/// outdated if the answer to a later request has arrived before it. Messages that the server sends unasked are never outdated.
 /// </summary>
 public sealed class AnswerOrder
 {

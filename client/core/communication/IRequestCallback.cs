@@ -3,7 +3,8 @@ namespace Tessary.Client.Core.Communication;
 public interface IRequestCallback : IErrorCallback
 {
     /// <summary>
-    /// The server has replied, even if with a refusal. <see cref="QuorController"/> has methods that tell which it was.
+    /// Called when the server has replied, even if it has refused the request. <see cref="QuorController"/> has methods that tell
+    /// a refusal from a success.
     /// </summary>
     void OnSuccess();
 }

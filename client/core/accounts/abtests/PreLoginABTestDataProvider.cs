@@ -16,7 +16,7 @@ public sealed class PreLoginABTestDataProvider(IPreLoginABTestModelGetter model,
 {
     public const string TEST_GROUP = "test", CONTROL_GROUP = "control";
 
-    /// <summary>The installation's id. Until that is loaded, each call creates a new id, which has joined no test.</summary>
+    /// <summary>The installation's id. Until it is loaded, each call returns a new random id.</summary>
     internal static string Identifier => InstallIdHelper.InstallId ?? InstallIdHelper.CreateInstallId();
 
     public bool IsInAbTest(IPreLoginABTestID test) =>

@@ -34,7 +34,8 @@ public sealed class CredentialStore
 
     /// <param name="secret">If the text is empty or null, the saved secret is deleted.</param>
     /// <param name="isReplaceable">
-    /// Whether the player can type the secret again or sign in anew. Only such a secret goes to the system's storage.
+    /// Whether the player can type the secret again or sign in anew. If so, the secret goes to the operating system's credential
+    /// storage, where it could get lost.
     /// </param>
     public void Set(string key, string? secret, bool isReplaceable = false)
     {
@@ -45,8 +46,8 @@ public sealed class CredentialStore
             PlayerPrefsHelper.DeleteKey(key);
     }
 
-    // Looks in the data folder first: its entry is newer, since a successful write to the system's storage removes it. An empty
-    // entry stands for a deleted secret, which the system's storage may still have.
+    // If both storages have an entry for the key, the one in the data folder is newer. An empty entry means that the secret was
+    // deleted.
     private string? Find(string key) => folder.Find(key) ?? system?.Find(key);
 
     private void Keep(string key, string secret, bool isReplaceable)

@@ -15,7 +15,9 @@ public sealed class SystemVault(string folder) : ISecretVault
     /// <summary>A locked storage asks for its password, and nobody may be there to type it.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
-    /// <summary>Whether the file exists that every write touches, even on systems that keep the secrets elsewhere.</summary>
+    /// <summary>
+    /// Whether secrets were ever written here. Every write touches this file, even on systems that keep the secrets elsewhere.
+    /// </summary>
     public bool IsInUse => File.Exists(Path.Combine(folder, FileName));
 
     public byte[] Read() => Use(storage => storage.ReadData());

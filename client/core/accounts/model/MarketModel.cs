@@ -24,8 +24,8 @@ public sealed class MarketModel(
 
     public void SetSelectedMarket(Market market)
     {
-        // Forgets an earlier version check of this market, so that a new one is made. The signal of the new check starts
-        // the download of the market's static data.
+        // Removes the connection info, so that the client asks this market for it again. The answer also starts the download of
+        // the market's static data.
         if (market != selectedMarket)
             marketConnectionInfos.Remove(market);
         selectedMarket = market;

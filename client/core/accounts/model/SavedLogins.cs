@@ -3,8 +3,8 @@ using Tessary.Client.Core.Accounts.Credentials;
 namespace Tessary.Client.Core.Accounts.Model;
 
 /// <summary>
-/// Saves the login for each server under keys of its own, so that no server is ever sent the password for another. The keys for
-/// the program's own world have no suffix.
+/// Saves the login for each server under separate keys, so that no server is ever sent the password for another. The keys for the
+/// built-in server, which the program runs itself, have no suffix.
 /// </summary>
 public sealed class SavedLogins
 {
@@ -12,11 +12,10 @@ public sealed class SavedLogins
 
     public string KeyOf(string key) => server == "" ? key : $"{key} {server}";
 
-    /// <summary>Chooses a server other than the program's own world. Must be called before the client starts.</summary>
+    /// <summary>Chooses a server other than the built-in one. Must be called before the client starts.</summary>
     /// <param name="address">The server's host and port.</param>
     /// <param name="hasOwnWorld">
-    /// Whether the program also has a world of its own. If not, a login under keys without a suffix, as earlier versions saved
-    /// it, becomes this server's login.
+    /// Whether the program also has a built-in server. If not, a login that an earlier version saved becomes this server's login.
     /// </param>
     public void Use(string address, bool hasOwnWorld)
     {

@@ -40,9 +40,8 @@ public sealed class LoginAttempt(
     public void Fail() => failed.Fire();
 
     /// <summary>
-    /// Ends the login after a request has failed for good. Most errors have already opened a popup. This method shows the
-    /// reason if no reply came, because that opens no popup, and if an automatic login was refused, because the popup of that
-    /// error only offers to try the same login again.
+    /// Ends the login after a request has failed for good, and shows the reason if no popup has done so. A refused automatic
+    /// login is always explained, because its popup only offers to try the same login again.
     /// </summary>
     public void Fail(IError error)
     {

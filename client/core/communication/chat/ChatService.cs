@@ -31,7 +31,7 @@ public interface IChatService : IDisposable
 
     IStompMessagePromises RequestUserMetadata(string channelName, long userId);
 
-    /// <summary>Starts receiving messages. Also works after the service has been disposed.</summary>
+    /// <summary>Starts receiving messages. After <c>Dispose</c>, this method starts the service again.</summary>
     IStompMessagePromises Subscribe(long playerId);
 }
 
@@ -56,7 +56,7 @@ public sealed class ChatService : IChatService, IStompSocketServiceMessageCallba
 
     internal IChatServiceCallbacks? Callbacks { get; private set; }
 
-    /// <summary>Whether the text is the question who is in the channel, which only the server sees.</summary>
+    /// <summary>Whether the text is the command "/who", which asks the server who is in the channel.</summary>
     public static bool IsWhoCommand(string message) => message.Trim().Equals(WhoCommand, StringComparison.OrdinalIgnoreCase);
 
     public void SetCallbacks(IChatServiceCallbacks callbacks) => Callbacks = callbacks;

@@ -196,8 +196,8 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
         int Number, int Repetitions = 0)
     {
         /// <summary>
-        /// Whether a later batch was answered first. The start-up request never counts as overtaken: its answer takes long, and
-        /// the answers that arrive meanwhile only add to it.
+        /// Whether a later batch was answered first, so that this batch's answer may be outdated. Always false for the start-up
+        /// request: its answer takes long, and stays valid when others arrive before it.
         /// </summary>
         public bool IsOvertaken =>
             Number < Session.LatestHeard && !Array.Exists(Requests, request => request is RequestStartupServiceGetData);

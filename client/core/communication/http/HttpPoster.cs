@@ -136,8 +136,8 @@ internal sealed class HttpPoster : IDisposable
         public bool IsReported { private get; set; }
 
         /// <summary>
-        /// Whether the next post can leave without waiting for this one. If this post was held back, its sender will repeat it
-        /// after the next one.
+        /// Whether the next post need not wait for this one: the sender has been told the outcome, or this post was never sent
+        /// because an earlier one was lost.
         /// </summary>
         public bool IsOver => IsReported || (Exchange.IsCompleted && !post.WasSent);
     }

@@ -35,7 +35,7 @@ public sealed class PreLoginHttpRequestRetryer<TResponse, TServer, TParam>(
             base.StartSending(retryOnTimeout);
     }
 
-    /// <summary>Ends the request at any stage, without a popup and without telling the external callback.</summary>
+    /// <summary>Ends the request at any stage. No popup opens, and the caller's callback is not called.</summary>
     public void Abandon()
     {
         if (!IsFinished)

@@ -36,7 +36,7 @@ internal sealed class RequestOwners
         Do(buy, current with { Agreed = premium, OnRisen = askAgain });
 
     /// <summary>
-    /// Runs an action without the current owner, because it sends requests that were queued earlier by other code.
+    /// Sends requests that other code has queued earlier. The code that is running now is not told if the server refuses them.
     /// </summary>
     public void Apart(Action send) => Do(send, default);
 

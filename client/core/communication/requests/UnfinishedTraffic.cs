@@ -48,7 +48,7 @@ internal sealed class UnfinishedTraffic
         open.TakeWhile(each => each != batch).Any(each => each is BackendRequestManager { IsAwaitingPlayer: true });
 
     /// <summary>
-    /// Sends the batches that were held back by a lost one, as soon as no lost batch is ahead of them any more.
+    /// Sends the batches that had to wait because an older batch was lost. Batches that are still behind a lost one keep waiting.
     /// </summary>
     public void SendHeld()
     {

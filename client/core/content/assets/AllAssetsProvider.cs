@@ -78,8 +78,7 @@ public sealed partial class AllAssetsProvider : SignalSubscriber, IAllAssetsProv
             return sprite;
         EventTracking.LogCustomEvent(new UISpriteNotFound(assetPath, bundleName, tag));
 
-        // Without a tagged sprite in the manifests, there must be an untagged one. Otherwise the tagged sprite only has to be
-        // downloaded, and a missing untagged sprite is no error.
+        // If the manifests list the tagged sprite, it only has to be downloaded. So a missing untagged sprite is no error.
         return IsAssetInManifest(assetPath, bundleName, tag)
             ? GetSpriteIfAvailable(assetPath, bundleName)
             : GetAsset<Sprite>(assetPath, bundleName);

@@ -19,11 +19,11 @@ public interface IAllAssetsProvider : IAssetProvider
     /// <summary>Loads the sprite with the tag, or else the one without a tag. Missing sprites are reported as errors.</summary>
     Sprite? GetUISprite(string assetPath, string bundleName, string tag = "");
 
-    /// <summary>Like <see cref="GetUISprite"/>, but it is no error if the manifests list no sprite with this tag.</summary>
+    /// <summary>Like <see cref="GetUISprite"/>, but reports no error if only the sprite without the tag exists.</summary>
     Sprite? GetTagSpecificSpriteIfAvailable(string assetPath, string bundleName, string tag);
 
     /// <summary>
-    /// Like <see cref="GetUISprite"/>, but it is no error if the manifests list no such sprite at all, with or without the tag.
+    /// Like <see cref="GetUISprite"/>, but reports no error if the sprite does not exist, neither with the tag nor without.
     /// </summary>
     Sprite? GetSpriteIfAvailable(string assetPath, string bundleName, string tag = "");
 
@@ -42,7 +42,8 @@ public interface IAllAssetsProvider : IAssetProvider
     bool AreAllAssetsAvailable();
 
     /// <summary>
-    /// False if assets are missing and the tutorial, which postpones required downloads, has run since the program started.
+    /// True if all assets are available. Also true if the tutorial, which postpones downloads, has not run since the program
+    /// started.
     /// </summary>
     bool CanConsiderRequiredAssetsLoaded();
 

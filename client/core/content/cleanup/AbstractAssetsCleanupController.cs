@@ -7,9 +7,9 @@ namespace Tessary.Client.Core.Content.Cleanup;
 
 /// <summary>
 /// Deletes obsolete files from the cache on a worker thread. Each cleanup waits for the manifest, the list of cached files and
-/// the player's start-up data. A request during a cleanup leads to another cleanup, even after a restart.
+/// the player's start-up data. If another cleanup is needed while one is running, it follows afterwards, even after a restart.
 /// </summary>
-/// <param name="playerPrefKey">Names the preference that remembers a request made during another cleanup.</param>
+/// <param name="playerPrefKey">The key of the preference that remembers that another cleanup has to follow.</param>
 public abstract class AbstractAssetsCleanupController(string playerPrefKey) : QuorController
 {
     [Inject] private readonly IPersistentCoroutineService routines = null!;

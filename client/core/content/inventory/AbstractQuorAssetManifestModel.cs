@@ -8,7 +8,9 @@ public interface IQuorAssetProvider
     /// <summary>Whether <see cref="IQuorManifestSetter.SetManifest"/> has been called, even without any manifest.</summary>
     bool IsInitialized { get; }
 
-    /// <summary>If the asset has an alias, returns the asset that the alias names. An alias of that asset is ignored.</summary>
+    /// <summary>
+    /// If the asset has an alias, returns the asset of that name instead. An alias of the returned asset is ignored.
+    /// </summary>
     QuorAsset? GetAsset(string referenceName);
 
     /// <summary>Ignores differences between upper and lower case and between slashes and backslashes.</summary>

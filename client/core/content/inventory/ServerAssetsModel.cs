@@ -13,7 +13,7 @@ public interface IServerAssetsModel : IQuorAssetProvider
 
     List<IAssetFileDownloadInfo> GetSeasonAssetsByTag(string tag);
 
-    /// <summary>The files are grouped by tag, in the order of the manifest.</summary>
+    /// <summary>In the returned list, files with the same tag follow one another.</summary>
     List<IAssetFileDownloadInfo> GetAssetsByStrategy(BundleConfigStrategy strategy);
 
     bool HasAssetInManifest(string referenceName);

@@ -4,6 +4,8 @@ public sealed class AssetBundleAsset
 {
     public string referenceName = "";
 
-    /// <summary>The path for <see cref="AssetLibrary"/>, without the extension and the top folder, such as "templates".</summary>
+    /// <summary>
+    /// The path for <see cref="AssetLibrary"/>, such as "events/garden" for the file "sprites/events/garden.png".
+    /// </summary>
     public string pathInsideBundle = "";
 }

@@ -7,7 +7,7 @@ public sealed record ManifestDownloadConfig(ManifestType Type, string CheckSumFi
 {
     private static string AssetBase => QuorAssetDownloaderConfiguration.ASSETS_CDN.GetAssetBaseUrl();
 
-    /// <summary>The address of a text that contains only the current version of the manifest.</summary>
+    /// <summary>The address of a small file that says which version of the manifest is the current one.</summary>
     public string GetChecksumDownloadUrl() => $"{AssetBase}/{CheckSumFilename}-{QuorAssetDownloaderConfiguration.CacheBuster()}";
 
     public string GetManifestDownloadUrl(string? version)

@@ -7,8 +7,8 @@ namespace Tessary.Client.Core.Content.Serialization;
 internal abstract class SerializedField
 {
     /// <summary>
-    /// Whether the initial value of this field, in a new object, is written as a single zero byte. If such a byte is read, the
-    /// field of the new object need not be set.
+    /// Whether a single zero byte stands for the value that this field has in a new object. When this byte is read, the field
+    /// need not be set.
     /// </summary>
     public bool IsZeroWhenNew { get; private set; }
 

@@ -8,7 +8,10 @@ public abstract class StaticDataController
     /// <summary>Whether the model has been set up, even with errors, since the last <see cref="StartLoading"/>.</summary>
     public bool IsConfigModelInitialized { get; protected set; }
 
-    /// <summary>Loads the file's rows into the manifest, from the disk cache or, failing that, the content network.</summary>
+    /// <summary>
+    /// Loads the file's rows from the disk cache or the content network. The manifest object keeps them until the model is
+    /// filled.
+    /// </summary>
     public abstract void StartLoading(IStaticDataManifest manifest);
 
     /// <summary>Empties the model and fills it with the manifest's rows. Failures are reported, not thrown.</summary>

@@ -22,7 +22,7 @@ public interface IStaticDataManager
 
 /// <summary>
 /// Downloads all static data and fills the models. The tables of the selected market are downloaded while the player logs in.
-/// After the login, the world lists its changes to these tables and the files of seasonal events. Nothing is applied until
+/// After the login, two kinds of files follow: changes to these tables, and the data of seasonal events. Nothing is applied until
 /// everything has arrived.
 /// </summary>
 public sealed class StaticDataManager(

@@ -48,13 +48,16 @@ public abstract class QuorConfigurationMapping
     protected SignalBinding Signal<TSignal>() where TSignal : SignalBase => Container.BindSignal(typeof(TSignal));
 
     /// <summary>
-    /// Begins the binding of a command. <c>To</c> then names a controller's method, as in the example above. The controller needs
-    /// no binding of its own and is created when the command is first executed.
+    /// Begins the binding of a command. <c>To</c> then names the method of a controller that carries out the command. The
+    /// controller needs no binding of its own and is created when the command is first executed.
     /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected TCommand Command<TCommand>() where TCommand : CommandBase => (TCommand)Container.Resolve(typeof(TCommand));
 
-    /// <summary>Binds a single instance of a class, created on first use. <c>As</c> adds the types that give access.</summary>
+    /// <summary>
+    /// Binds a single instance of a class, created on first use. <c>As</c> names an interface under which other classes receive
+    /// it.
+    /// </summary>
     /// <param name="instance">Distinguishes several instances of the same class.</param>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected SharedBinding Model<TModel>(string? instance = null) where TModel : class =>

@@ -68,7 +68,9 @@ public abstract class QuorController : SignalSubscriber
     }
 
     /// <summary>Sends a request and receives the answer to this request. Answers to other requests are ignored.</summary>
-    /// <param name="answered">Called immediately, before the messages that follow the answer in the server's reply.</param>
+    /// <param name="answered">
+    /// Called with the answer. Messages that follow the answer in the same reply are handled afterwards.
+    /// </param>
     /// <param name="failed">
     /// Called if there will be no answer: the server refused the request, a message was lost, or the session is over.
     /// </param>
@@ -92,7 +94,9 @@ public abstract class QuorController : SignalSubscriber
         }
     }
 
-    /// <summary>Sends a request and receives its answer. For callers that need not know about a refusal.</summary>
+    /// <summary>
+    /// Sends a request and receives its answer. If the server refuses the request, <paramref name="answered"/> is not called.
+    /// </summary>
     /// <param name="callback">Told when the request has ended, whether the server answered or refused it.</param>
     protected void Ask<TResponse>(
         ServerRequest<TResponse> request, Action<TResponse> answered, IRequestCallback? callback = null,

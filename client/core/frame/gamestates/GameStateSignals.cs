@@ -7,7 +7,8 @@ public sealed class GameStateWillChangeSignal : Signal<GameStateWillChangeSignal
 public sealed class GameStateUnloadingSignal : Signal<GameStateUnloadingSignal, GameStateId, GameStateId>;
 
 /// <summary>
-/// A transition has ended, and the given state is now the current one. After an aborted transition, it may be incomplete.
+/// A transition has ended, and the given state is now the current one. If the transition was aborted, the state may not be fully
+/// loaded.
 /// </summary>
 public sealed class GameStateChangedSignal : Signal<GameStateChangedSignal, GameStateId>;
 

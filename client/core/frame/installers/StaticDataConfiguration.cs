@@ -3,8 +3,8 @@ using Tessary.Client.Core.Content.StaticData;
 namespace Tessary.Client.Core.Frame.Installers;
 
 /// <summary>
-/// Replaces the model of a static-data controller for which no model was bound with
-/// <see cref="SharedBinding.FilledBy{TController}"/>, and logs the mistake.
+/// Given to a static-data controller for which no model was bound with <see cref="SharedBinding.FilledBy{TController}"/>. Does
+/// nothing but log the mistake.
 /// </summary>
 public sealed class StaticDataMissingInvalidateModel : InvalidatableModel
 {

@@ -55,5 +55,5 @@ public sealed class TrackWindowOpenCommand : Command<string>;
 /// <summary>Records that a step of the tutorial was reached. Without a connection, steps are kept until there is one.</summary>
 public sealed class TrackTutorialStepCommand : Command<string>;
 
-/// <summary>Sends a feature's own record to the server's log. Until the start-up data is processed, records are queued.</summary>
+/// <summary>Sends a record to the server's log. Records are queued until the start-up data has been processed.</summary>
 public sealed class LogToServerCommand : Command<ServerRequest>;

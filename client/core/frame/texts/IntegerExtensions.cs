@@ -60,7 +60,8 @@ public static class IntegerExtensions
     public static string AsCappedValue(this int value, int cap) => value <= cap ? value.ToString() : $"{cap}+";
 
     /// <summary>
-    /// The quotient with that many decimals, rounded away from zero if <paramref name="ceilValue"/>, otherwise toward zero.
+    /// Divides, and rounds the result to <paramref name="fractionDigits"/> decimals: away from zero if
+    /// <paramref name="ceilValue"/> is true, otherwise toward zero.
     /// </summary>
     public static float Divide(this int value, int divisor, ushort fractionDigits, bool ceilValue)
     {
@@ -91,8 +92,8 @@ public static class IntegerExtensions
         increment < 1 ? (int)Math.Round(value, rounding) : increment * (int)MathF.Round((float)(value / increment), rounding);
 
     /// <summary>
-    /// Whether an amount is large enough for a shorter format. With <paramref name="ceilValue"/>, the amount is first rounded up
-    /// to a multiple of ten, so that 99991 shows as "100k" and not as "100.0k".
+    /// Whether an amount is large enough to be shown with fewer decimals. If amounts are rounded up, it may be up to 9 below the
+    /// threshold: 99991 is shown as "100k".
     /// </summary>
     private static bool Reaches(long size, long threshold, bool ceilValue) =>
         (ceilValue ? (size + 9) / 10 * 10 : size) >= threshold;

@@ -28,7 +28,8 @@ internal sealed class DelayedCallHandler(Delegate? callback, Action? invoke) : I
 /// <summary>
 /// The game's time base and its scheduler of delayed and repeating calls, on the main thread. It counts real time from its first
 /// use, also in the background and while paused. Calls that are due in the same frame run newest first. A call that is registered
-/// by another one waits for the next frame. A call that throws is reported and removed. Static methods are never run.
+/// by another one waits for the next frame. A call that throws is reported and removed. A callback must not be a static method,
+/// because the clock never runs a callback that has no target object.
 /// </summary>
 public static class GameClock
 {

@@ -13,9 +13,8 @@ public sealed class PromiseFailureYieldInstruction(string error, Exception? orig
 }
 
 /// <summary>
-/// Runs a routine and the routines that it yields, and records whether that succeeded. A nested routine begins at once. After a
-/// nested routine that ended without waiting, the outer one may have to wait for the next frame. Yield a promise to wait until
-/// it has succeeded or failed.
+/// Runs a routine and the routines that it yields, and records whether that succeeded. Another routine can yield this promise to
+/// wait until it has succeeded or failed.
 /// </summary>
 public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerator
 {

@@ -31,8 +31,8 @@ public sealed class LoggerSettings
     public StackTraceRenderer StackTraceRenderer { get; set; } = new EngineStackTraceRenderer();
 
     /// <summary>
-    /// Finds the settings of a tag, whose name consists of the category, an underscore and the entry's tag name. Unknown tags get
-    /// the default settings. Safe on any thread.
+    /// Finds the settings of a log tag by its name: a category and a tag, joined by an underscore. Unknown tags get the default
+    /// settings. Safe on any thread.
     /// </summary>
     public TagSettings GetTagSettings(Enum tag) =>
         cachedTagSettings.GetOrAdd(tag, static (tag, settings) => settings.Find(tag.ToString()), this);

@@ -23,12 +23,12 @@ internal sealed class WebSocketLink : IDisposable
 
     public required Action<string> Received { get; init; }
 
-    /// <summary>The last event, if the connection ended with a closing handshake. Passes the closing code.</summary>
+    /// <summary>Called when the connection has ended with a closing handshake. Passes the closing code.</summary>
     public required Action<int> Closed { get; init; }
 
     /// <summary>
-    /// The last event, if the connection failed. Passes the HTTP status of a refused opening or else <see cref="NoStatus"/>, and
-    /// a message.
+    /// Called when the connection has failed. Passes a message, and the HTTP status if the server has refused the connection, or
+    /// else <see cref="NoStatus"/>.
     /// </summary>
     public required Action<int, string> Failed { get; init; }
 

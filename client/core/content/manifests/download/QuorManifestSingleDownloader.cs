@@ -40,7 +40,9 @@ public sealed class QuorManifestSingleDownloader(
 
     public bool IsRunning { get; private set; }
 
-    /// <param name="onSuccess">Called for the manifest from the cache, and again if a newer manifest follows.</param>
+    /// <param name="onSuccess">
+    /// Called once the manifest is loaded. If that was an older version from the cache, called again for the current one.
+    /// </param>
     public void Download(ManifestType type, Action onSuccess)
     {
         if (ManifestConstants.GetConfig(type) is not { } known)

@@ -16,7 +16,7 @@ public interface IComponentBasedStaticDataManifestFactory
 {
     bool IsComponentBased(ManifestVO manifestVO);
 
-    /// <summary>Creates a manifest with a single controller for each file that the record lists.</summary>
+    /// <summary>Creates a separate manifest for each file that <paramref name="manifestVO"/> lists.</summary>
     List<StaticDataDiffManifest> CreateManifests(IMarketConnectionInfo marketConnectionInfo, ManifestVO manifestVO);
 }
 

@@ -11,8 +11,8 @@ public sealed class StaticDataBackendController(
     private const int OK_RESPONSE_CODE = 200;
 
     /// <summary>
-    /// If the file cannot be parsed, the callback receives an empty table. Otherwise a single faulty file would keep all players
-    /// out of the game. Any other failure is a <see cref="TimeOutError"/>, after which the download may be repeated.
+    /// If the file cannot be parsed, the callback receives an empty table, so that a single faulty file does not keep all players
+    /// out of the game. Any other failure is reported as a <see cref="TimeOutError"/>, after which the download may be repeated.
     /// </summary>
     public void LoadStaticData<T>(
         StaticDataConfiguration<T> configuration,

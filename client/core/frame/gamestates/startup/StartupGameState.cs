@@ -15,7 +15,7 @@ namespace Tessary.Client.Core.Frame.GameStates.Startup;
 
 /// <summary>
 /// Gathers everything the city needs, in a fixed order, after the login to a world. Loading goes on even if another state is
-/// requested meanwhile: the start-up data may request the download state, which needs the filled models.
+/// requested meanwhile, because that state may need the loaded data.
 /// </summary>
 public sealed class StartupGameState(
     LoadingWaits waits,
