@@ -4,7 +4,7 @@ namespace Tessary.Platform.Animation;
 public sealed class Flipbook : Component
 {
     /// <summary>
-    /// The sprites to show. Setting them keeps the <see cref="Position"/>, so that a figure can turn in mid-stride.
+    /// The sprites to show. Setting new ones does not restart the animation, so a figure can turn in mid-stride.
     /// </summary>
     public IReadOnlyList<Sprite> Frames { get; set; } = [];
 

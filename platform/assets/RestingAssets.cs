@@ -54,7 +54,8 @@ internal sealed class RestingAssets
             collections = GC.CollectionCount(2);
         }
 
-        // Waits until the program has started, because until then most freed memory is soon needed again.
+        // From now on, large blocks of memory return to the system when they are freed. Before the program has started, this
+        // would gain nothing, because most freed memory is soon needed again.
         if (isSettled && !wasSettled && tidies)
             NativeHeap.SeparateLargeBlocks();
         wasSettled = isSettled;
@@ -77,8 +78,8 @@ internal sealed class RestingAssets
             }
         }
 
-        // When many pictures have just been decoded, as for a new city, much temporary memory is free again. This memory goes
-        // back to the system, because nothing that follows in the program's start needs as much.
+        // Decoding many pictures together, as for a new city, needs much temporary memory. Once all of them are decoded, the
+        // caller gives this memory back to the system.
         var haveManyCome = coming == 0 && mostComing > Budget / 2;
         mostComing = coming == 0 ? 0 : Math.Max(coming, mostComing);
         isSettled |= haveManyCome;
@@ -87,10 +88,8 @@ internal sealed class RestingAssets
         return hasRested || haveManyCome;
     }
 
-    // Lets assets free memory, the least recently used first, until all assets together fit the budget. `coming` counts the bytes
-    // that are still being loaded. Assets that were loaded in advance need not make room for those bytes, because the new scene
-    // probably shows both. `isPressing` means that memory is needed now: assets that were used after `since`, or whose `Bytes`
-    // are 0, are left alone.
+    // Lets assets free memory, the least recently used first, until all of them fit the budget. `coming` counts the bytes that
+    // are still being loaded. If `isPressing`, assets that were used after `since` are left alone.
     private bool LetRest(double since, double longSince, long budget, long coming = 0, bool isPressing = false)
     {
         var held = 0L;
@@ -111,6 +110,7 @@ internal sealed class RestingAssets
         foreach (var asset in assets.OrderBy(asset => isPressing && asset.AwaitsUse).ThenBy(asset => asset.LastUsed))
         {
             var own = asset.Bytes;
+            // Assets that were loaded in advance make no room for others, because the new scene probably shows both.
             var needed = asset.AwaitsUse ? held : held + coming;
             if ((own > 0 ? needed <= budget : isPressing) || (isPressing && asset.LastUsed > since)
                 || !asset.Rest(since, longSince))

@@ -107,8 +107,7 @@ public sealed class BandedSurface : IDisposable
         changes.Forget();
         DrawAlone(draw, null);
 
-        // If a component throws in this second drawing too, it has been disabled and its exception logged. Then nothing is left
-        // to report.
+        // If the component has thrown again in this second drawing, it has been disabled and its exception logged already.
         if (hasReported || source is { Enabled: false })
             return;
         hasReported = true;

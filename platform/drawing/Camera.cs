@@ -23,7 +23,7 @@ public sealed class Camera : Component
     /// </summary>
     public Color Background { get; set; } = Color.Clear;
 
-    /// <summary>Replaces the <see cref="ColorGrading"/> of the camera's own node. Null to use that one.</summary>
+    /// <summary>The colour grading to use. If null, the camera uses the <see cref="ColorGrading"/> on its own node.</summary>
     public ColorGrading? Grading { get; set; }
 
     /// <summary>The screen's width over its height.</summary>

@@ -53,8 +53,8 @@ public sealed class ColorMap(SKColorFilter filter, SKColorFilter? evenFilter = n
                 var span = row[start..end];
                 for (var i = 0; i < span.Length; i++)
                 {
-                    // Mixes the two colours only where smooth and detailed places meet: most of a picture is wholly one or
-                    // the other.
+                    // Smooth places get their colours from `even`, detailed places from `known`. Only where they meet are the two
+                    // mixed.
                     span[i] = (from + to) switch
                     {
                         0 => Mapped(span[i], even),

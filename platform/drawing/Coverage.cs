@@ -88,7 +88,7 @@ internal sealed class Coverage
         return new Extent(left, right, longest.Left, longest.Right);
     }
 
-    // Whether the next eight columns are all clear or all opaque, as most are. They can then be treated as one.
+    // Whether the next eight columns are all transparent or all opaque. If so, the caller can treat them like a single column.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static bool AreAlike(ReadOnlySpan<uint> colors, int stride, int lines)
     {

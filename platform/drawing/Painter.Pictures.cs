@@ -51,10 +51,12 @@ public sealed partial class Painter
         Draw(sprite.Texture, sprite.Source, area, tint);
     }
 
-    /// <summary>Stretches those pixels of the texture over the area, their upper edge on the area's <c>Top</c>.</summary>
+    /// <summary>
+    /// Stretches a part of the texture over the area. The upper edge of the picture lies on the area's <c>Top</c>.
+    /// </summary>
     /// <param name="finest">
-    /// Makes the picture no sharper than if each of its pixels were this large, in local units. So the stretched middle of a
-    /// sliced image is as sharp as the image's corners.
+    /// Limits the sharpness to that of a picture whose pixels have this size in local units. With this limit, the stretched
+    /// middle of a sliced image is only as sharp as the image's corners.
     /// </param>
     public void Draw(Texture texture, SKRect source, SKRect area, Color tint, float finest = float.PositiveInfinity)
     {
@@ -95,14 +97,11 @@ public sealed partial class Painter
         target.Restore();
     }
 
-    /// <summary>Covers the area with copies of those pixels; only the visible ones cost time.</summary>
+    /// <summary>Covers the area with copies of a part of the texture. Only the visible copies cost time.</summary>
     /// <param name="texture">The picture.</param>
     /// <param name="source">The pixels of one copy.</param>
-    /// <param name="area">The area to cover. Its <c>Top</c> must be less than its <c>Bottom</c>, even if y grows upwards.</param>
-    /// <param name="tile">
-    /// The place of one copy, with the picture's upper edge at <c>Top</c>. If y grows upwards, <c>Top</c> is greater than
-    /// <c>Bottom</c>.
-    /// </param>
+    /// <param name="area">The area to cover. Its <c>Top</c> is the smaller y coordinate.</param>
+    /// <param name="tile">The place of one copy. Its <c>Top</c> is the y coordinate of the picture's upper edge.</param>
     /// <param name="tint">Multiplies the pixels.</param>
     public void Tile(Texture texture, SKRect source, SKRect area, SKRect tile, Color tint)
     {

@@ -17,8 +17,8 @@ public sealed partial class Painter
     // All copies together may have as many pixels as `ScreensOfRoom` screens, or `LeastRoom` pixels if that is more.
     private const int LeastRoom = 16 << 20, ScreensOfRoom = 3;
 
-    // Copies are made for positions half a pixel apart. If sprites were moved to whole pixels, the joints between tiles would be
-    // visible.
+    // The number of positions per pixel at which a sprite can be drawn; each needs a copy of its own. With only one position, the
+    // joints between tiles would be visible.
     private const float Phases = 2;
 
     private readonly KeptCopies<(Sprite Sprite, float Scale, Vector2 Phase), Texture> scaled = new();

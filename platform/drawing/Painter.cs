@@ -112,8 +112,8 @@ public sealed partial class Painter : IDisposable
             return target;
         isSketching = true;
 
-        // Puts the drawing between a `Save` and a `Restore`. When Skia plays a recording for only a part of the screen, it can
-        // then skip the drawings that lie elsewhere.
+        // `EndSketch` calls `Restore`. When Skia plays a recording for only a part of the screen, it can skip what lies between a
+        // `Save` and its `Restore`.
         target.Save();
         target.SetMatrix(toDevice.ToSkia());
         return target;
@@ -307,7 +307,7 @@ public sealed partial class Painter : IDisposable
     private SKRect Snapped(SKRect area) =>
         Snaps ? new(Whole(area.Left), Whole(area.Top), Whole(area.Right), Whole(area.Bottom)) : area;
 
-    // Rounds to the nearest pixel, but half a pixel and a tiny bit more is rounded down. Otherwise, where two edges meet at half
-    // a pixel, a rounding error could move one edge up and the other one down.
+    // Rounds to the nearest pixel. Everything very close to half a pixel is rounded down, so that two edges that meet there stay
+    // together in spite of rounding errors.
     private static float Whole(float pixel) => MathF.Floor(pixel + 0.5f - Hair);
 }

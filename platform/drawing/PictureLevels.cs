@@ -49,12 +49,12 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     /// <param name="name">For the log.</param>
     /// <param name="size">The full size of the picture.</param>
     /// <param name="decoding">
-    /// Decodes the first levels, finest first, or none if the file is damaged. If the task was not started, the first drawing
-    /// runs the task. Null delays decoding until the first drawing.
+    /// A task that decodes the picture's levels, finest first. Its result is empty if the file is damaged. A task that was not
+    /// started runs when the picture is first drawn. If null, <paramref name="decode"/> is called at that moment.
     /// </param>
     /// <param name="decode">
-    /// Returns a task that decodes the file again. The two arguments are the finest and the coarsest level to make, as numbers of
-    /// halvings. In the result, finer levels are null. Without this function, no level is ever freed to save memory.
+    /// Returns a task that decodes the file again. The arguments are the finest and the coarsest level to decode, as numbers of
+    /// halvings. In the task's result, all finer levels are null. Without this function, no level is ever freed to save memory.
     /// </param>
     public PictureLevels(string name, SKSizeI size, Task<SKImage?[]>? decoding, Func<int, int, Task<SKImage?[]>>? decode)
     {
@@ -181,8 +181,8 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         while (Reading() is { Status: not TaskStatus.Created } reading)
             reading.Wait();
 
-        // Returns the task that decodes this level, or null if the level can be drawn. A second task is needed if the first one
-        // decoded only coarser levels.
+        // Returns the task that is decoding this level, or null if the level can be drawn. Must be called again after each task,
+        // because a task may have decoded only coarser levels.
         Task? Reading()
         {
             lock (gate)
@@ -289,7 +289,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         return SKImage.FromBitmap(bitmap);
     }
 
-    // Finds the level itself or, if it is missing, the nearest finer one, from which it can be made. -1 if there is none.
+    // Finds this level or, if it is missing, the nearest finer one, from which it can be made. Returns -1 if there is none.
     private int FinerThan(int halvings)
     {
         while (halvings >= 0 && levels[halvings] is null)

@@ -171,9 +171,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
 
     private static SKRectI Rectangle(Vector128<int> area) => new(area[0], area[1], -area[2], -area[3]);
 
-    // Paints a part of a group. Pieces that lie over each other need a layer to fade as one, and a layer is slow. Where nothing
-    // can lie over the first piece, that piece is painted directly, with the alpha of the group. This works only for a picture at
-    // full opacity: a recording cannot be given an alpha, and a translucent picture would lose its own alpha.
+    // Paints a part of a group that fades as a whole. Where pieces may overlap, they are first drawn together on a layer, which
+    // is slow. Where only the first piece lies, it is faded directly, if it is a picture at full opacity.
     private void PaintGroup(int number, SKRectI part, Brush brush, in PixelCopier pixels)
     {
         var last = number + pieces[number].GroupSize!.Value;
@@ -300,8 +299,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
                 return;
             }
 
-            // Leaves out a picture whose image or filter was disposed after the picture was drawn. The next frame replaces the
-            // picture.
+            // Skips a picture whose image or filter has been disposed since the frame was recorded.
             if (piece.Image!.Handle == 0 || piece.Look.Filter is { Handle: 0 })
                 return;
             SetLook(piece.Look);

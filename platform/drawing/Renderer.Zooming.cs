@@ -51,9 +51,8 @@ public sealed partial class Renderer
             changes?.Note(SKRect.Create(sheet.Size.X, sheet.Size.Y), Background);
             below.Clear(Background.ToSkia());
 
-            // Draws one pixel more on each side, because stretching mixes the edge with the next pixel. Also completes the tiles
-            // of the change map at the edges. A tile is painted again only if its content changes, so a missing part would stay
-            // missing when the cameras move there.
+            // Draws one pixel more on each side, because stretching mixes each pixel with its neighbours. Also draws every tile
+            // as a whole. A tile that was painted only in part would not be completed when the cameras move there.
             var needed = new Rect(view.Min - Vector2.One, view.Size + 2 * Vector2.One);
             painter.Begin(below, sheet.Size, isPart: true, changes, ChangeMap.WholeTiles(needed));
             try

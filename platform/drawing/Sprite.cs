@@ -8,7 +8,8 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public sealed class Sprite : IAsset<Sprite>
 {
-    // The farthest that a turning sprite may move from one drawing to the next, in pixels. A longer step would look like a jump.
+    // How far, in pixels, the edge of a turning sprite such as a wheel may move in one step. A longer step would look like a
+    // jump.
     private const float WidestStep = 4;
 
     private static int made;
@@ -62,8 +63,8 @@ public sealed class Sprite : IAsset<Sprite>
     public float FramesPerSecond { get; init; }
 
     /// <summary>
-    /// Whether an animated sprite is visible only while its animation runs, as drops of water are. Any other animated sprite
-    /// stays visible, and shows a still frame.
+    /// Whether an animated sprite is invisible while its animation is stopped, as drops of water are. If false, it shows a still
+    /// frame.
     /// </summary>
     public bool IsAppearing { get; init; }
 

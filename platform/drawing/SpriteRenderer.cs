@@ -51,8 +51,8 @@ public class SpriteRenderer : WorldRenderer
         var scale = camera.PixelsPerUnit / sprite.PixelsPerUnit;
         var view = camera.VisibleRect;
 
-        // Expects the camera to arrive at its view by zooming in. While the camera still shows more than `near`, every sprite is
-        // drawn at half its size or less. So only sprites in `near` may soon be drawn larger, and need their full-size pictures.
+        // The camera may still be zooming in. Sprites outside `near` will have left the screen before they would be drawn at more
+        // than half their size. So half-size pictures are enough for them.
         var reach = view.Size * Math.Max(2 * scale, 1);
         var near = new Rect(view.Center - reach / 2, reach);
         sprite.Texture.Prepare(near.Overlaps(Bounds) ? scale : Math.Min(scale, 0.5f));

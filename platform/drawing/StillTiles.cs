@@ -26,7 +26,8 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
     /// <param name="drawVeil">Draws over the content, in local coordinates, after the colours were changed.</param>
     /// <param name="map">Changes the colours.</param>
     /// <param name="aside">
-    /// Cancels painting in the background, for which only the calling thread is used. Null to let all cores paint.
+    /// Cancels the painting. If given, only the calling thread paints, so that this can run in the background. If null, all cores
+    /// paint.
     /// </param>
     public void Paint(
         Rect area, Action<Painter> draw, Action<Painter> drawVeil, ColorMap? map = null, CancellationToken? aside = null)

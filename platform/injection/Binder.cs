@@ -8,8 +8,8 @@ public readonly struct Binder<TContract> where TContract : class
     internal Binder(Container container) => this.container = container;
 
     /// <summary>
-    /// Binds to one instance of the class, which is shared with every other contract that is bound to this class. A component
-    /// gets a new node, which survives scene loads.
+    /// Binds to one instance of the class, which is shared with every other contract that is bound to this class. If the class is
+    /// a component, it is created on a new node that survives scene loads.
     /// </summary>
     /// <param name="instance">Tells several shared instances of one class apart.</param>
     public Binding To<T>(string? instance = null) where T : class, TContract => Add(container.Shared(typeof(T), instance));

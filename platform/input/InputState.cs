@@ -45,8 +45,8 @@ public sealed partial class InputState
     public int FramesLate { get; private set; }
 
     /// <summary>
-    /// The time in seconds that the player took for the movements of this frame, from which their speed can be computed. After a
-    /// slow frame, <see cref="FrameTime.Delta"/> would be too short for that.
+    /// How many seconds the player took for the movements that this frame shows. After a slow frame, its input is spread over
+    /// several short frames. So this can be longer than <see cref="FrameTime.Delta"/>.
     /// </summary>
     public float Span { get; private set; }
 

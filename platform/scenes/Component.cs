@@ -3,8 +3,9 @@ using System.Collections;
 namespace Tessary.Platform.Scenes;
 
 /// <summary>
-/// A behaviour of a node. Its life runs wake → enable → injection → values from the code that created it → start → updates →
-/// disable → destroy. An exception in a hook, such as <see cref="OnStart"/>, is logged and ends only that call.
+/// A behaviour of a node. Its life runs wake → enable → injection → start → updates → disable → destroy. The code that creates a
+/// component can still set it up before the start. An exception in a hook, such as <see cref="OnStart"/>, is logged and ends only
+/// that call.
 /// </summary>
 public abstract class Component : SceneObject
 {

@@ -40,8 +40,8 @@ public sealed partial class Node
     }
 
     /// <summary>
-    /// The pivot's offset from a point between the two anchors. If the pivot is the centre of the node, that point is midway
-    /// between the anchors.
+    /// The pivot's offset from the anchors. If the two anchors differ, the offset starts at a point between them: midway, for
+    /// example, if the pivot is the centre of the node.
     /// </summary>
     public Vector2 AnchoredPosition
     {

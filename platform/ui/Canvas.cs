@@ -57,7 +57,9 @@ public sealed class Canvas : SortedComponent
         }
     }
 
-    /// <summary>Whether an overlay canvas moves pictures that are not rotated to whole pixels, which keeps them sharp.</summary>
+    /// <summary>
+    /// Whether an overlay canvas moves its pictures to whole pixels, which keeps them sharp. Rotated pictures are not moved.
+    /// </summary>
     public bool PixelPerfect { get; set; } = true;
 
     /// <summary>

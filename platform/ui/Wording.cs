@@ -25,9 +25,7 @@ public sealed class Wording
     /// </summary>
     public static string Untranslated(string key) => key[(key.IndexOf('|') + 1)..];
 
-    /// <summary>
-    /// Translates all labels that have a key again, including inactive ones. Call this when the language has changed.
-    /// </summary>
+    /// <summary>Translates every label that has a key, even if it is inactive. Call this when the language has changed.</summary>
     public void Refresh()
     {
         foreach (var label in stage.Scenes.FindAll<Text>(includeInactive: true))

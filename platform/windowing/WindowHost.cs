@@ -111,7 +111,7 @@ public sealed unsafe class WindowHost
 
     /// <summary>
     /// Shows a message box of the desktop and waits until the player has closed it. On Windows, this works even without the SDL
-    /// library, because a game has no console there that could report the missing library.
+    /// library, so that the game can report that the library is missing.
     /// </summary>
     public static void Say(string title, string text, bool isProblem = true)
     {

@@ -17,7 +17,7 @@ public class PageView : ScrollView
     public event Action<int>? MovingTo;
 
     /// <summary>
-    /// Raised when the player begins to drag the view or when it begins to slide by itself, and when it has come to rest.
+    /// <see cref="MoveStarted"/> is raised when a drag or a slide begins, <see cref="MoveEnded"/> when the view has come to rest.
     /// </summary>
     public event Action? MoveStarted, MoveEnded;
 
@@ -153,7 +153,7 @@ public class PageView : ScrollView
         }
     }
 
-    /// <summary>The normalized position at which this point is in the middle of the view.</summary>
+    /// <summary>Finds the scroll position, from 0 to 1, that brings a point of the content to the middle of the view.</summary>
     private float PositionOf(Vector2 worldPosition)
     {
         var content = Content.WorldRect;

@@ -54,7 +54,7 @@ public partial class ScrollView : Component
 
     /// <summary>
     /// How far the view is scrolled: x from 0 at the left end to 1 at the right end, y from 0 at the bottom to 1 at the top.
-    /// Using it first updates any outdated layout.
+    /// Outdated layouts are updated before this is read or set.
     /// </summary>
     public Vector2 NormalizedPosition
     {

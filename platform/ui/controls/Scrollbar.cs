@@ -11,8 +11,8 @@ public class Scrollbar : Selectable, IPotentialDragHandler, IDragHandler
     public event Action<float>? ValueChanged;
 
     /// <summary>
-    /// The node that slides along its parent. A template must make it fill the parent, because the scrollbar moves only its
-    /// anchors.
+    /// The node that slides along its parent. The scrollbar sets only the node's anchors, so a template must leave no distance
+    /// between the node's edges and its anchors.
     /// </summary>
     [Wired]
     public Node? Handle { get; set; }

@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Ui.Controls;
 
 /// <summary>
-/// A control that sets a number between a minimum and a maximum. A fill and a handle show the value, each along the full length
-/// of its parent node. The value grows rightwards or upwards.
+/// A control that sets a number between a minimum and a maximum. The value is shown by a bar that fills up and by a handle that
+/// moves, rightwards or upwards. At the maximum, each reaches the end of its parent node.
 /// </summary>
 public class Slider : Selectable, IPotentialDragHandler, IDragHandler
 {

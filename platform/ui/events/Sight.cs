@@ -37,8 +37,8 @@ internal sealed class Sight
         if (!thing.IsSame(shown))
             since = (now, time.Frame);
 
-        // Measures the time until the previous frame, not until now. On a slow machine, a frame takes long, and the user may have
-        // pressed right after the previous frame was shown.
+        // Counts only the time until the previous frame. If the present frame came late, the user may have pressed long before
+        // it, right after the previous one was shown.
         var hasStood = lastLook.Time - since.Time >= SecondsToSee && time.Frame - input.FramesLate - since.Frame >= FramesToSee;
         if (hasStood || wasAway || isElsewhere || now - lastSteered < SecondsToSee
             || (!thing.IsSame(shown) && IsLed(pointer, events)))
