@@ -64,8 +64,8 @@ public sealed class LocalWorld : IAsyncDisposable
     }
 
     /// <summary>
-    /// Scheme, host and port, without a trailing slash. Clients that log in there use the market for development; for any other,
-    /// see <see cref="MarketAddress"/>.
+    /// Scheme, host and port, without a trailing slash. Clients that log in at this address use the development market. For the
+    /// addresses of the other markets, see <see cref="MarketAddress"/>.
     /// </summary>
     public string Address => addresses.Root;
 

@@ -6,7 +6,7 @@ using Tessary.World.Content.Bundles;
 namespace Tessary.World.Content;
 
 /// <summary>
-/// The asset bundles and manifests that the content network offers for download. Until another manifest is set, they are those of
+/// The asset bundles and manifests that the content network offers for download. By default, the manifests list the bundles of
 /// the content folder. The world fills in each manifest's <c>BaseURL</c> and computes its checksum.
 /// </summary>
 public sealed class AssetShelf

@@ -32,8 +32,8 @@ public sealed class TableShelf
     }
 
     /// <summary>
-    /// Sets the files that one manifest lists. Files of the type "seasonal_event" describe events, and files of any other type
-    /// are patches for static tables.
+    /// Sets the files of the manifest that has this type and path. Files of the type "seasonal_event" describe events, and files
+    /// of any other type are patches for static tables.
     /// </summary>
     public void Publish(string type, string nestedPath, params (string Name, string Json)[] files)
     {

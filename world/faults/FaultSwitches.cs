@@ -8,7 +8,7 @@ namespace Tessary.World.Faults;
 /// Makes the world misbehave, for tests. A fault's target is a game method ("CityMapService.placeBuilding"), a whole service
 /// ("LogService") or any part of a path ("/re-login", "mobilegame/login", "xml.balancing.Goods", "/socket"). Clients send game
 /// methods in batches, and a fault that matches one method hits the whole batch. If several faults match a request, the oldest
-/// one is used. If a request has a Range header, the header follows the path after a space: ".zip bytes=100-".
+/// one is used. The value of a Range header can be matched after the path and a space: ".zip bytes=100-".
 /// </summary>
 public sealed class FaultSwitches
 {

@@ -104,8 +104,8 @@ internal abstract class Feature
     public virtual IEnumerable<string> Marks(Turn turn) => [];
 
     /// <summary>
-    /// The badges on buttons that lead to something new, with a count. Once the player has looked, all features hear of it as a
-    /// <see cref="Looked"/>.
+    /// The badges on buttons that lead to something new, with a count. When the player has looked, <see cref="Hear"/> is called
+    /// with a <see cref="Looked"/>.
     /// </summary>
     public virtual IEnumerable<IndicatorVO> Badges(Turn turn) => [];
 

@@ -247,9 +247,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             }
             var answer = Batches.Write(id, [.. missed.News, .. turn.Responses]);
 
-            // News is sent only once. So an answer with news is kept in case it gets lost. Start-up data is never kept; a
-            // repeated request gets new data. The client applies start-up data later than the responses behind it, so old data
-            // would overwrite newer changes.
+            // News is sent only once. So an answer with news is kept in case it gets lost. Start-up data is never kept, because
+            // old data would overwrite newer changes in the client. A repeated request gets new data.
             var isNews = !missed.IsNothing || turn.HasMissed || (turn.HasChanged && changes.Count > 0);
             if (!turn.TellsEverything && (isNews || wroteRows || turn.HasActed))
                 answers.Remember(session, id, new Answer(method, answer, turn.HasOpenedCity || missed.IsBack));
@@ -352,6 +351,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private sealed record Call(
         GameSession Session, string Sid, ReceivedRequest Received, Dictionary<ServerRequest, object?> Prepared);
 
-    /// <summary>A frame for some sessions. If it is null, their clients are asked to fetch their waiting news.</summary>
+    /// <summary>
+    /// A frame to send to some sessions. Without a frame, their clients are asked to fetch the news that is waiting for them.
+    /// </summary>
     private sealed record News(Predicate<GameSession> Receivers, PluginFrame? Frame = null);
 }

@@ -38,8 +38,8 @@ internal sealed class Turn(Round round, int playerId)
     public Calendar Calendar => new(Realm.Origin, Now);
 
     /// <summary>
-    /// The player's city, brought up to the present. A refusal discards all changes to it. A client is only told of changes if
-    /// the request has used this property, so clients that have no start-up data yet are told nothing.
+    /// The player's city, brought up to the present. If the request is refused, all changes to the city are discarded. The client
+    /// is told of changes only after a request that has used this property.
     /// </summary>
     public City City
     {
@@ -159,8 +159,8 @@ internal sealed class Turn(Round round, int playerId)
 
     /// <summary>Returns the document to save, or null if the saved one still holds.</summary>
     /// <param name="isAsking">
-    /// Whether this player has sent the request. If another player has, changes that only time has made are not saved: the player
-    /// is told what differs from the saved city, so saved changes would never be told.
+    /// Whether this player has sent the request. If not, changes that are due only to the passing of time are not saved. They
+    /// happen again when the player sends a request, and the client is told of them then.
     /// </param>
     public byte[]? Close(bool isAsking)
     {

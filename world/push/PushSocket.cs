@@ -47,9 +47,7 @@ internal sealed class PushSocket(
         }
     }
 
-    /// <summary>
-    /// Sends some of the game's responses. The client gets them without a subscription, because it subscribes only to the chat.
-    /// </summary>
+    /// <summary>Sends some of the game's responses. The client accepts them even if it has not subscribed to anything.</summary>
     public void SendBatch(byte[] batch) => Send(Frame.Write(
         "MESSAGE",
         [("subscription", "sub-0"), ("destination", "/queue/"), ("message-id", $"{Interlocked.Increment(ref messageCount)}")],
@@ -108,8 +106,8 @@ internal sealed class PushSocket(
 
     private void Receive(string text)
     {
-        // A blank text is a heartbeat. Answering each one keeps the connection of a client whose clock runs faster than the
-        // world's, as it may in tests.
+        // A blank text is a heartbeat, and gets one in reply. In tests, a client's clock may run faster than the world's. The
+        // world's regular heartbeats would then come too late for that client.
         if (string.IsNullOrWhiteSpace(text))
         {
             Send(HeartBeat);

@@ -229,8 +229,8 @@ internal sealed class Database : IDisposable
         : Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
 
     /// <summary>
-    /// Creates the file under another name, and renames it once it is complete. If the first start were interrupted, an empty
-    /// file would be taken for a damaged world.
+    /// Creates the file under another name, and renames it once it is complete. Otherwise, an interrupted first start could leave
+    /// an empty file, which would be taken for a damaged world.
     /// </summary>
     private static void Begin(string file)
     {

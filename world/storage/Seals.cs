@@ -37,7 +37,7 @@ internal static class Seals
         SqliteException.ThrowExceptionForRC(result, connection.Handle);
     }
 
-    /// <summary>Renews the seal of the schema. Must be called after every change to the schema.</summary>
+    /// <summary>Saves a new checksum (seal) of the schema in the file. Must be called after every change to the schema.</summary>
     public static void SealTables(Database database) =>
         database.Execute($"PRAGMA application_id = {database.Single(SealOfTables, row => row.GetInt32(0))}");
 

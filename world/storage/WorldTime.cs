@@ -5,7 +5,7 @@ namespace Tessary.World.Storage;
 /// </summary>
 internal sealed class WorldTime
 {
-    /// <summary>Selects the world's time at the last change, and the computer's date at that moment.</summary>
+    /// <summary>Selects the saved time of the world, and the computer's date when it was saved.</summary>
     public const string Saved = "SELECT world, computer FROM present";
 
     private readonly Database database;
@@ -30,8 +30,8 @@ internal sealed class WorldTime
     public long Now => time.Now.ToUnixTimeSeconds();
 
     /// <summary>
-    /// Saves the present time. Runs in every transaction that writes something, because the time goes on from here after a
-    /// restart: nothing saved must be later than that.
+    /// Saves the present time of the world. Every transaction that writes something must do this: after a restart, the time goes
+    /// on from the saved one, and no saved data may come from the future.
     /// </summary>
     public void Save() => database.Execute(
         "UPDATE present SET world = $1, computer = $2", Now, ForwardTime.DateOf(clock).ToUnixTimeSeconds());

@@ -3,8 +3,8 @@ namespace Tessary.World.Features;
 internal static class Units
 {
     /// <summary>
-    /// The largest total weight of the troops in one training order, for a city without armories. It must never change, because
-    /// the client gets it only at login.
+    /// The largest total weight of the troops in one training order, for a city without armories. The client gets this number
+    /// only at login, so nothing in the game may change it.
     /// </summary>
     public const int BaseTrainingSize = 24;
 

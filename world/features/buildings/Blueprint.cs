@@ -31,8 +31,8 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
     public string Race => Design.GuestRace ?? (Design.IsForAll ? "all" : People.Id);
 
     /// <summary>
-    /// How many times as fast as barracks of level 1 the building trains troops. All buildings that train troops end up equally
-    /// fast.
+    /// The speed at which the building trains troops, as a multiple of the speed of barracks of level 1. At their highest level,
+    /// all such buildings are equally fast.
     /// </summary>
     public int TrainingSpeed => Role == Role.Barracks ? Blueprints.TopTrainingSpeed * Level / Design.Levels : 0;
 

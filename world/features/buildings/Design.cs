@@ -101,7 +101,8 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     public Good? Good { get; init; }
 
     /// <summary>
-    /// The key of the technology that unlocks the first level, unless a technology names the building among its unlocks.
+    /// The key of the technology that unlocks the first level. Not needed if the technology itself lists the building in its
+    /// <c>Unlocks</c>.
     /// </summary>
     public string? Technology { get; init; }
 

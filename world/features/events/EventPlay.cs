@@ -26,7 +26,8 @@ internal sealed class EventPlay
     public List<int> Offer { get; set; } = [];
 
     /// <summary>
-    /// The last day, counted from 0, on which the player got a charge. One charge exchanges the exclusive reward of the day.
+    /// The last day of the event on which the player got a charge; the first day is 0. A charge lets the player exchange the
+    /// day's exclusive reward for another.
     /// </summary>
     public int LastDay { get; set; }
 

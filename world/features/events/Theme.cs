@@ -79,7 +79,7 @@ internal record Theme(
     public static IReadOnlyList<Theme> All => Everywhere.Value;
 
     /// <summary>
-    /// Whether payback also wins the prizes in <see cref="EventChest.Prizes"/>, one after the other. The prizes in
+    /// Whether players also win the prizes in <see cref="EventChest.Prizes"/>, by collecting points from chests. The prizes in
     /// <see cref="RoyalPass"/> are part of every event.
     /// </summary>
     public bool HasPrizeChests { get; init; } = true;

@@ -1,9 +1,9 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The quests of a currency event: a row of quests with a story and milestones, of which each day opens two more, and a small
-/// gift every day. Players have them for as long as the event runs. The event's static file must contain
-/// <see cref="Components"/>.
+/// The quests of a currency event: a story, of which two quests open each day, and a small gift every day. Players get extra
+/// rewards for finishing certain numbers of quests. Players have the quests for as long as the event runs. The event's static
+/// file must contain <see cref="Components"/>.
 /// </summary>
 [SavedAs("EventLine")]
 internal sealed class EventLine : QuestKind

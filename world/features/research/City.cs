@@ -10,7 +10,9 @@ internal sealed partial class City
     /// <summary>The chapters whose gates were opened.</summary>
     public HashSet<int> OpenGates { get; set; } = [];
 
-    /// <summary>The number of completed provinces that are not on the map. Only cities with a head start have any.</summary>
+    /// <summary>
+    /// How many provinces count as completed from the beginning, in a city with a head start. They are not on the map.
+    /// </summary>
     public int EarlierProvinces { get; set; }
 
     /// <summary>When the next knowledge point arrives; 0 while the store of them is full.</summary>

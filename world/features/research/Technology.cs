@@ -40,7 +40,7 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     /// <summary>How many provinces must be completed before its chapter opens.</summary>
     public int Gate { get; init; }
 
-    /// <summary>The subject of the tooltip that points out this technology; see <see cref="FocusMarkers"/>.</summary>
+    /// <summary>Names the entry in <see cref="FocusMarkers"/> whose tooltip draws attention to this technology.</summary>
     public string? Marker { get; init; }
 
     /// <summary>
@@ -49,7 +49,8 @@ internal sealed record Technology(int Chapter, string Key, string Name, string D
     public string? Category { get; init; }
 
     /// <summary>
-    /// The quality (1 to 3) whose favoured good this technology presents to the player; 0 for none. Relics boost that good.
+    /// Each city has a favoured good of each quality (1 to 3), which relics boost. This is the quality for which the technology
+    /// shows the player that good; 0 for none.
     /// </summary>
     public int BonusGood { get; init; }
 

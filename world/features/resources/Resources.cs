@@ -113,8 +113,8 @@ internal static class Resources
     public static Resource Plain(string id, string name, string description, string sets) =>
         new(new GoodConfigurationVO { id = id, name = name, description = description }, sets);
 
-    // The ids of the resource sets for a sentient or ascended good: one for the chapter that brings the good, and one for each
-    // later chapter that brings such goods.
+    // The ids of the resource sets that contain a sentient or ascended good. Each chapter that brings a good of this kind has a
+    // set, which also contains the goods of earlier chapters.
     private static string Tier(string kind, Good good, params string[] guestRaces) =>
         string.Join(' ', guestRaces.Skip(good.Quality - 1).Select(race => $"{kind}_{race}"));
 

@@ -67,8 +67,8 @@ internal static class Treasury
         amounts.ToDictionary(each => each.Key, each => Collect(city, each.Key, each.Value));
 
     /// <summary>
-    /// How many diamonds to take for a price. If the price that the client has shown differs only by a rounding error, the player
-    /// pays that one. The client calculates less precisely, and a moment earlier.
+    /// How many diamonds to take for a price. The client calculates less precisely, and a moment earlier. If the price that it
+    /// has shown differs only by a rounding error, the player pays the price that was shown.
     /// </summary>
     private static int DueOf(City city, int price)
     {

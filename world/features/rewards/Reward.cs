@@ -69,7 +69,9 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
 
     public TRecord Record<TRecord>(City city) where TRecord : RewardVO, new() => Record<TRecord>(city.People);
 
-    /// <summary>Describes the reward to the client. Without a people, the record is for tables that both peoples read.</summary>
+    /// <summary>
+    /// Describes the reward to the client. If <paramref name="people"/> is null, the record is for tables that both peoples read.
+    /// </summary>
     internal TRecord Record<TRecord>(People? people) where TRecord : RewardVO, new()
     {
         // Each people has its own building for a design. So a table names a template, for which the client looks the building up.

@@ -7,7 +7,8 @@ internal static class Craftsmen
 {
     public const string Offer = "value_manipulation_offer_craftsmen";
 
-    // The building that costs less. It may have only one level, because a cancelled upgrade is refunded at the full price.
+    // The building that costs less. It must be one that cannot be upgraded: a cancelled upgrade would be refunded at the full
+    // price.
     private const string Cheaper = "Villa1";
     private const double Price = 0.75;
     private const int Day = 86_400;

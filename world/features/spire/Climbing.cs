@@ -108,7 +108,8 @@ internal static class Climbing
         Reward.Pool(SpireTower.ChestOf(SpireTower.NumberOf(climb.Level, climb.Point)));
 
     /// <summary>
-    /// Records the crystals that a player has earned when expelled from a fellowship. They still bring prizes in the end.
+    /// Called when a player is expelled from a fellowship. Saves the crystals that the player has earned so far, because they
+    /// still bring prizes in the end.
     /// </summary>
     public static void KeepCrystals(Turn turn)
     {

@@ -12,7 +12,10 @@ internal sealed class SpireStand
     /// <summary>What each member has won, by player id. Only real players are listed.</summary>
     public Dictionary<int, SpireShare> Shares { get; set; } = [];
 
-    /// <summary>Orbs that were taken from the archive for this spire.</summary>
+    /// <summary>
+    /// How many orbs the fellowship has taken for this spire from its <see cref="Archive"/>, the orbs left over from earlier
+    /// climbs.
+    /// </summary>
     public int Spent { get; set; }
 
     /// <summary>The number of crystals for which the fellowship has already received experience.</summary>

@@ -3,8 +3,8 @@ using Tessary.World.Content;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Gives some buildings an effect on their own yield. The client's tables leave out the part of the yield that comes from the
-/// effect, and the client adds it.
+/// Gives some buildings an effect that adds to their own yield. The client computes this part of the yield from the effect, so
+/// the client's tables leave it out.
 /// </summary>
 internal sealed class OwnYields : Feature
 {
@@ -27,7 +27,9 @@ internal sealed class OwnYields : Feature
         })),
     ];
 
-    /// <summary>For each building with such an effect, the part of its yield that the effect adds.</summary>
+    /// <summary>
+    /// The part of each building's yield that comes from the building's own effect. Buildings without one are left out.
+    /// </summary>
     public static IEnumerable<(int BuildingId, string Resource, int Amount)> Of(City city) =>
         from building in city.Buildings
         let part = building.Finished is { } finished ? Part(finished) : null

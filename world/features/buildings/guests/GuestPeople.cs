@@ -31,8 +31,8 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     public static readonly int[] PortalBoosts = [0, 25, 50];
 
     /// <summary>
-    /// The beginning of the base names of the people's buildings. The client recognises the buildings of the people "gr9" by
-    /// their base names, so these must not change.
+    /// The prefix in the base names of this people's buildings. The client knows the buildings of the people "gr9" by their base
+    /// names, so those names must not change.
     /// </summary>
     public string Prefix { private get; init; } = "B_All_";
 
@@ -41,14 +41,15 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     /// </summary>
     public bool KeepsToPortal { get; init; }
 
-    /// <summary>Buildings of this role may take the portal's place as a neighbour; null if there are none.</summary>
+    /// <summary>
+    /// The guests' buildings must touch their portal or a building of this role. If null, only the portal counts.
+    /// </summary>
     public Role? AlsoKeepsTo { get; init; }
 
     public string[] Goods => [Good, .. Brings];
 
     /// <summary>
-    /// The guests whose goods are used in a chapter: the latest people of <see cref="All"/> to have arrived by that chapter. Null
-    /// for a chapter that has no guest race.
+    /// The guest people whose goods are used in a chapter: the one that has arrived last. Null for a chapter without guests.
     /// </summary>
     public static GuestPeople? In(int chapter) => Chapter.All[chapter - 1].GuestRace is null ? null
         : All.LastOrDefault(people => Array.FindIndex(Chapter.All, each => each.GuestRace == people.Race) < chapter);

@@ -65,11 +65,14 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
 /// <param name="X">Where its middle is in the picture of the whole set.</param>
 internal sealed record SetMember(string Design, int X, int Y, params SetBonus[] Bonuses);
 
-/// <summary>A building's n-th bonus counts as soon as the building touches n other kinds of its set.</summary>
+/// <summary>
+/// A building gets its first bonus for touching another kind of building from its set, the second bonus for touching two other
+/// kinds, and so on.
+/// </summary>
 /// <param name="Type">
 /// A resource to add; "self" to add more of what the building yields; or "multiple" to raise the yield before other boosts do.
 /// </param>
-/// <param name="Factor">A share of the yield, for a bonus without a fixed value.</param>
+/// <param name="Factor">The size of the bonus as a fraction of the building's yield, unless the bonus has a fixed value.</param>
 internal sealed record SetBonus(string Type, double Factor = 0, int Value = 0)
 {
     public const string Self = "self";

@@ -1,6 +1,7 @@
 namespace Tessary.World.Features;
 
-/// <param name="Wonder">The key of its design.</param>
+/// <summary>An effect that an ancient wonder has on the city.</summary>
+/// <param name="Wonder">The key of the wonder's design.</param>
 /// <param name="Action">The client's name for what the effect does.</param>
 /// <param name="PerStep">How much every second level adds to the effect.</param>
 internal sealed record WonderEffect(string Wonder, string Action, double PerStep, string Icon, string Name, string Description)
@@ -65,8 +66,8 @@ internal static class WonderEffects
     ];
 
     /// <summary>
-    /// Tells the client that the wonder's ranking points replace an older effect, which counted visitors. A client without the
-    /// feature flag still shows the visitors.
+    /// Tells the client that the effect on ranking points replaces an older effect, which counted visitors. A client that does
+    /// not have the feature "aw_additional_ranking_points" still shows the visitors.
     /// </summary>
     public static IEnumerable<NewAwEffectVO> Successors =>
     [
@@ -142,8 +143,8 @@ internal static class WonderEffects
     public static int PointsOf(City city) => (int)Of(city, Fame);
 
     /// <summary>
-    /// What wonders add when the player collects seeds, orcs or helping hands. With orcs and helping hands it is a random good,
-    /// which is already settled while the building is still working.
+    /// What wonders add when the player collects seeds, orcs or helping hands. For orcs and helping hands, this is a random good,
+    /// which is chosen before the player collects them.
     /// </summary>
     public static Amounts Finds(City city, Building building, string resource)
     {

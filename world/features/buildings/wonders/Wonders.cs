@@ -19,8 +19,8 @@ internal static class Wonders
     public static int PrizePlaces => Prizes.Length;
 
     /// <summary>
-    /// The wonders that a city can work on. A wonder is left out while its building is set aside, because this version of the
-    /// game does not know the building's level. The wonder's phase is kept until the building is back.
+    /// The wonders that a city can work on. If this version of the game does not know a wonder's building, for example because a
+    /// newer version has saved it, the wonder is left out. Its progress is kept.
     /// </summary>
     public static IEnumerable<Design> Known(City city) => WonderDesigns.Of(city.People)
         .Where(design => city.Researched.Contains(design.Technology!)
@@ -82,7 +82,8 @@ internal static class Wonders
     }
 
     /// <summary>
-    /// Adds as many of the points as the research still needs, and returns how many these were. The remaining points are lost.
+    /// Adds knowledge points to a wonder, but no more than it still needs. Returns how many were added. The remaining points are
+    /// lost.
     /// </summary>
     public static int Invest(Turn giver, int ownerId, string? baseName, int points)
     {

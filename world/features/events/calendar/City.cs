@@ -2,12 +2,12 @@ namespace Tessary.World.Features;
 
 internal sealed partial class City
 {
-    /// <summary>The ids of all announced events, and whether each has been begun or needs no introduction.</summary>
+    /// <summary>The ids of all announced events. The value is false while the event waits for the player to begin it.</summary>
     public Dictionary<int, bool> Occasions { get; set; } = [];
 
     /// <summary>
-    /// When an event was last introduced to the player, or begun by the player. Before the first introduction: when the pause
-    /// before it started.
+    /// Between two introductions of events there is a pause. This is when the latest pause started. The pause starts anew when
+    /// the player begins an event.
     /// </summary>
     public long HeardOfOccasionAt { get; set; }
 

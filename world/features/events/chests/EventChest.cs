@@ -37,9 +37,8 @@ internal static class EventChest
     ];
 
     /// <summary>
-    /// The prizes of an event, in order, and how much payback (points from chests) each costs. No chest holds the first prize.
-    /// The main building itself is a prize in <see cref="RoyalPass"/>, early enough for the items here that make it grow. The
-    /// last three prizes are repeated.
+    /// The prizes of an event, in order, and how many points from chests (payback) each costs. The last three prizes are
+    /// repeated.
     /// </summary>
     public static readonly (int Cost, Reward Reward)[] Prizes =
     [

@@ -1,9 +1,9 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// A boost: relics of one good raise how much of a resource the city makes. For each of the three qualities, a city has a boost
-/// for one common good, and in later chapters also for one sentient and one ascended good. The three boosts need relics of
-/// different goods, so every kind of relic is of use.
+/// A boost: relics of one good raise how much of a resource the city makes. At first, a city has boosts for three common goods.
+/// In later chapters, it also gets boosts for three sentient and three ascended goods. Each boost needs relics of a different
+/// good.
 /// </summary>
 /// <param name="Good">The good whose relics give the boost.</param>
 /// <param name="Type">The kind of the good: "common", "sentient" or "ascended".</param>

@@ -110,13 +110,12 @@ internal static class FirstLetters
         ]),
     ];
 
-    /// <summary>Who has begun a conversation.</summary>
     private enum Kind
     {
         Heralds,
         Neighbour,
 
-        /// <summary>The player, who has written to a neighbour.</summary>
+        /// <summary>The player has written to a neighbour.</summary>
         Own,
         Group,
         Fellowship,

@@ -91,7 +91,8 @@ internal sealed class Locals(int seed)
     public bool HasName(string name) => all.Value.Names.Contains(name);
 
     /// <summary>
-    /// Returns what the seed has made, or null. It must not be changed: <see cref="Players"/> gives the present state.
+    /// Returns the original state, as generated from the seed, or null for an unknown id. Do not change the returned object. The
+    /// present state is in <see cref="Players"/>.
     /// </summary>
     public Player? Find(int playerId) => all.Value.Players.GetValueOrDefault(playerId);
 

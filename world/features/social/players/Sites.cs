@@ -9,8 +9,8 @@ internal static class Sites
     // The outermost ring of places, far beyond anybody's city.
     private const int Edge = 10_000;
 
-    // The six steps from a place to its neighbours, clockwise, in axial coordinates. The first array counts cells of the map, the
-    // second counts places.
+    // The six steps from a place to the neighbouring places, clockwise, in axial coordinates. `Steps` gives them in cells of the
+    // map, `Turns` in places.
     private static readonly (int U, int V)[] Steps = [(2, -1), (1, 1), (-1, 2), (-2, 1), (-1, -1), (1, -2)];
     private static readonly (int I, int J)[] Turns = [(1, 0), (0, 1), (-1, 1), (-1, 0), (0, -1), (1, -1)];
 

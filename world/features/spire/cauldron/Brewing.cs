@@ -5,7 +5,9 @@ internal static class Brewing
 {
     public const string WitchPoints = "cauldron_witchpoints";
 
-    /// <summary>Fills the player's goblets with a new brew. Returns false, and spends nothing, if the player has none.</summary>
+    /// <summary>
+    /// Fills the player's goblets with a new brew. If the player has no goblets, returns false and spends nothing.
+    /// </summary>
     public static bool Brew(Turn turn, List<string>? recipe, int fragments, int premium)
     {
         var city = turn.City;

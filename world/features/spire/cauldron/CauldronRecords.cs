@@ -71,8 +71,8 @@ internal static class CauldronRecords
     }
 
     /// <summary>
-    /// The strengths of the potions at work. The client's configuration of an effect contains no strength, only the name that
-    /// stands for it here.
+    /// The strengths of the potions at work. The client's configuration of an effect contains no strength, but the name of an
+    /// entry in this list.
     /// </summary>
     public static List<EffectSourceVO> Sources(City city) =>
     [

@@ -14,7 +14,7 @@ internal sealed class Kettle
     /// </summary>
     public long BeginToldIn { get; set; } = -1;
 
-    /// <summary>The last week in which the player was told that studying is about to end.</summary>
+    /// <summary>The last week in which the player was told that the time for improving potion effects is about to end.</summary>
     public long EndToldIn { get; set; } = -1;
 
     /// <summary>The brew in the goblets, until the last one is drunk.</summary>

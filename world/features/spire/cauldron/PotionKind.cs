@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>A potion effect that a brew may trigger. Each diploma unlocks the next.</summary>
+/// <summary>
+/// A potion effect that a brew may trigger. For each chapter that is fully researched, the player unlocks the next effect.
+/// </summary>
 /// <param name="Does">What the effect improves, in a word or two for players.</param>
 /// <param name="Action">What the effect does, as the wire spells it.</param>
 /// <param name="Feeds">The ingredients that make it likelier: the one that it lives on, and one that helps.</param>
@@ -78,7 +80,7 @@ internal sealed record PotionKind(
             ("emberroot", "dragonscales"), "toadstools"),
     ];
 
-    /// <summary>The resources of which the city produces more.</summary>
+    /// <summary>The resources of which the city produces more while the potion works.</summary>
     public IReadOnlyList<string> Yields { get; init; } = [];
 
     /// <summary>The strength at the first level, as a fraction.</summary>
