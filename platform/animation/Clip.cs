@@ -1,13 +1,13 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>
-/// An animation: keyframes and events over a span of time. A clip is a state of a <see cref="StateMachine"/>, or a file
-/// <c>animations/path.xml</c> whose root is a <c>Clip</c>. All components that play the same clip share one instance.
+/// An animation: keyframes and events over a span of time. A clip is part of a state in a <see cref="StateMachine"/>, or comes
+/// from a file <c>animations/path.xml</c> whose root is a <c>Clip</c>. All components that play the same clip share one instance.
 /// </summary>
 public sealed class Clip : IAsset<Clip>
 {
-    // Adding an event replaces this array instead of changing it, because an event's own code may add another one during a loop
-    // over the array.
+    // Adding an event replaces this array instead of changing it. The code that an event calls may add another event during a
+    // loop over the array.
     private ClipEvent[] events = [];
 
     internal Clip(string name, float length, bool loops, Track[] tracks) =>
@@ -20,7 +20,7 @@ public sealed class Clip : IAsset<Clip>
 
     public bool Loops { get; }
 
-    /// <summary>In the order of their times.</summary>
+    /// <summary>Sorted by time.</summary>
     public ReadOnlySpan<ClipEvent> Events => events;
 
     internal Track[] Tracks { get; }
@@ -28,7 +28,7 @@ public sealed class Clip : IAsset<Clip>
     public static Clip? Load(AssetLibrary library, string path) =>
         ClipReader.Root(library, path, "Clip") is { } root ? new ClipReader(library).Read(root, Path.GetFileName(path)) : null;
 
-    /// <summary>Has a callable method called at that time. Adding the same event again changes nothing.</summary>
+    /// <summary>Adds an event that calls a method at this time. Adding the same event again changes nothing.</summary>
     public void AddEvent(float time, string method) => Add(new ClipEvent(time, method));
 
     internal void Add(ClipEvent added) =>

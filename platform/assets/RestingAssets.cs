@@ -3,8 +3,8 @@ using Tessary.Platform.Devices;
 namespace Tessary.Platform.Assets;
 
 /// <summary>
-/// Lets assets rest, which means that they free memory they have not used for a while. When many new assets come together, as
-/// with a new scene, older ones free their memory immediately, even while the new ones are still being loaded.
+/// Lets assets rest, which means that they free memory they have not used for a while. When many new assets are loaded at the
+/// same time, as for a new scene, older assets free their memory immediately, even before the new ones are ready.
 /// </summary>
 internal sealed class RestingAssets
 {
@@ -54,7 +54,7 @@ internal sealed class RestingAssets
             collections = GC.CollectionCount(2);
         }
 
-        // From now on, large blocks of memory return to the system when they are freed. Before the program has started, this
+        // From now on, large blocks of memory return to the system when they are freed. While the program is still starting, this
         // would gain nothing, because most freed memory is soon needed again.
         if (isSettled && !wasSettled && tidies)
             NativeHeap.SeparateLargeBlocks();
@@ -88,8 +88,10 @@ internal sealed class RestingAssets
         return hasRested || haveManyCome;
     }
 
-    // Lets assets free memory, the least recently used first, until all of them fit the budget. `coming` counts the bytes that
-    // are still being loaded. If `isPressing`, assets that were used after `since` are left alone.
+    // Lets assets free memory that was last used before `since`, beginning with the least recently used asset, until all assets
+    // fit the budget. `coming` counts the bytes that are still being loaded. `isPressing` means that new assets need memory
+    // immediately. `since` is then only a moment ago, and assets that were used after it are skipped, because they are on the
+    // screen.
     private bool LetRest(double since, double longSince, long budget, long coming = 0, bool isPressing = false)
     {
         var held = 0L;
@@ -110,7 +112,8 @@ internal sealed class RestingAssets
         foreach (var asset in assets.OrderBy(asset => isPressing && asset.AwaitsUse).ThenBy(asset => asset.LastUsed))
         {
             var own = asset.Bytes;
-            // Assets that were loaded in advance make no room for others, because the new scene probably shows both.
+            // An asset that was loaded in advance is not freed for assets that are still being loaded. The new scene probably
+            // needs both.
             var needed = asset.AwaitsUse ? held : held + coming;
             if ((own > 0 ? needed <= budget : isPressing) || (isPressing && asset.LastUsed > since)
                 || !asset.Rest(since, longSince))

@@ -1,15 +1,15 @@
 namespace Tessary.Platform.Audio;
 
 /// <summary>
-/// Plays one sound of its own, perhaps in a loop, and any number of other sounds once, at the same time. Disabling or destroying
-/// the player stops all of them. <see cref="IsPlaying"/> works even without a sound device.
+/// Plays its own <see cref="Sound"/>, once or in a loop. Can play any number of other sounds at the same time, each of them once.
+/// Disabling or destroying the player stops all of them. <see cref="IsPlaying"/> works even without a sound device.
 /// </summary>
 public sealed class SoundPlayer : Component
 {
     private readonly List<Voice> voices = [];
     private Voice? own;
 
-    /// <summary>What <see cref="Play"/> plays; setting it does not change what is playing.</summary>
+    /// <summary>The sound that <see cref="Play"/> starts. Setting it does not affect a sound that is already playing.</summary>
     public Sound? Sound { get; set; }
 
     public bool Loop
@@ -23,7 +23,7 @@ public sealed class SoundPlayer : Component
         }
     }
 
-    /// <summary>From 0 to 1; also changes what is playing.</summary>
+    /// <summary>From 0 to 1. A new volume also applies to sounds that are already playing.</summary>
     public float Volume
     {
         get;
@@ -65,7 +65,9 @@ public sealed class SoundPlayer : Component
         own = Start(Sound, 1, Loop, fade: Fade);
     }
 
-    /// <summary>Plays a sound once, without stopping the others. Null plays nothing. A pitch of 2 is an octave higher.</summary>
+    /// <summary>
+    /// Plays a sound once, without stopping other sounds. Null plays nothing. A pitch of 2 is an octave higher.
+    /// </summary>
     public void PlayOneShot(Sound? sound, float loudness = 1, float pitch = 1) =>
         Start(sound, Math.Max(loudness, 0), loops: false, pitch);
 

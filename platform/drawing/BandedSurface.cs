@@ -12,7 +12,8 @@ public sealed class BandedSurface : IDisposable
 {
     private const int BandHeight = 72;
 
-    // Shares of the picture that have changed.
+    // Parts of the picture that have changed, from 0 to 1. Above `ManyChanges`, several cores paint together. Above `NearlyAll`,
+    // the whole picture is painted again.
     private const float ManyChanges = 0.25f, NearlyAll = 0.5f;
 
     private readonly SKPictureRecorder recorder = new();
@@ -55,16 +56,16 @@ public sealed class BandedSurface : IDisposable
     }
 
     /// <summary>
-    /// Whether all cores help even when little has changed. Small updates then end a little sooner, but take more processor time.
+    /// Whether all cores help even if little has changed. Small updates then end a little sooner, but take more processor time.
     /// </summary>
     public bool IsHurried { get; init; }
 
-    /// <summary>Where the last <see cref="Update"/> changed the picture; good until the next one.</summary>
+    /// <summary>The areas that the last <see cref="Update"/> has changed. Valid until the next update.</summary>
     public IReadOnlyList<SKRectI> Changed => changes.Areas;
 
     /// <summary>
-    /// Paints a drawing, and returns once all of it is painted. If <paramref name="draw"/> throws, what it drew before is still
-    /// painted.
+    /// Paints a drawing, and returns once all of it is painted. If <paramref name="draw"/> throws an exception, everything that
+    /// was drawn before the exception is still painted.
     /// </summary>
     public void Draw(Action<SKCanvas> draw)
     {
@@ -86,8 +87,8 @@ public sealed class BandedSurface : IDisposable
     }
 
     /// <summary>
-    /// Like <see cref="Draw"/>, but paints only where the drawing differs from that of the last update. So no other code may
-    /// change the pixels between two updates. If an exception occurs while the differences are being found, draws again without a
+    /// Like <see cref="Draw"/>, but paints only the areas that differ from the last update. So no other code may change the
+    /// pixels between two updates. If an exception occurs while the differences are being found, draws again without a
     /// <see cref="ChangeMap"/>, and paints everything.
     /// </summary>
     public void Update(Action<SKCanvas, ChangeMap?> draw)
@@ -107,7 +108,7 @@ public sealed class BandedSurface : IDisposable
         changes.Forget();
         DrawAlone(draw, null);
 
-        // If the component has thrown again in this second drawing, it has been disabled and its exception logged already.
+        // If the component has thrown an exception again, it is disabled by now and the exception has been logged.
         if (hasReported || source is { Enabled: false })
             return;
         hasReported = true;
@@ -143,7 +144,7 @@ public sealed class BandedSurface : IDisposable
             using var below = recorder.EndRecording();
             changes.Finish();
 
-            // If nearly everything has changed, painting it whole costs less than many small areas.
+            // If nearly everything has changed, painting the whole picture is faster than painting many small areas.
             var pieces = changes.Pieces;
             var areas = changes.Share > NearlyAll ? everything : changes.Areas;
             if (IsHurried || changes.Share > ManyChanges)
@@ -160,7 +161,7 @@ public sealed class BandedSurface : IDisposable
         bands[band].RestoreToCount(depth);
     });
 
-    // Begins with the bands that took longest last time, so that at the end no core waits long for the last one.
+    // Begins with the bands that took longest last time, so that all cores finish at nearly the same time.
     private void PaintBands(Action<int> paint)
     {
         Array.Sort(times, order);

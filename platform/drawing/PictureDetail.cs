@@ -12,8 +12,8 @@ internal sealed class PictureDetail
     private const int Step = 2;
 
     /// <summary>
-    /// A place counts as smooth if at most <c>FewestHundredths</c> per cent of the pixels around it differ from their neighbours,
-    /// and as full of detail from <c>MostHundredths</c> per cent on.
+    /// How many per cent of the pixels around a place differ from their neighbours. Up to <c>FewestHundredths</c>, the place
+    /// counts as smooth. From <c>MostHundredths</c> on, it has full detail.
     /// </summary>
     private const int FewestHundredths = 40, MostHundredths = 62;
 

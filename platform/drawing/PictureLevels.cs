@@ -5,11 +5,15 @@ namespace Tessary.Platform.Drawing;
 /// <summary>
 /// The pixels of one picture in several sizes, called levels: full size, half, a quarter and so on. Each level is made when it is
 /// first drawn, or earlier. If the picture's file can be decoded again, levels that have not been drawn for a while are freed. A
-/// small level stays, and is drawn until a worker thread has decoded the others again. Can be used on any thread.
+/// small level stays, and is drawn until a worker thread has decoded the larger ones again. Can be used on any thread.
 /// </summary>
+/// <remarks>
+/// Skia could also scale a picture with its own mipmaps. They look no smoother, and take several times as long without a
+/// graphics card.
+/// </remarks>
 internal sealed class PictureLevels : IRestingAsset, IDisposable
 {
-    /// <summary>The smallest level is this many halvings of the picture.</summary>
+    /// <summary>The number of the smallest level: the picture, halved this many times.</summary>
     public const int Smallest = 5;
 
     /// <summary>
@@ -35,7 +39,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     private readonly Lock gate = new();
     private Task<SKImage?[]>? decoding;
 
-    // The finest level that was last asked of the decoder.
+    // The finest level that the decoder was last asked for.
     private int comingLevel;
 
     // Whether decoding was put off until the picture is drawn.
@@ -50,10 +54,11 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     /// <param name="size">The full size of the picture.</param>
     /// <param name="decoding">
     /// A task that decodes the picture's levels, finest first. Its result is empty if the file is damaged. A task that was not
-    /// started runs when the picture is first drawn. If null, <paramref name="decode"/> is called at that moment.
+    /// started runs when the picture is first drawn. If this is null, <paramref name="decode"/> creates the task when the picture
+    /// is first drawn.
     /// </param>
     /// <param name="decode">
-    /// Returns a task that decodes the file again. The arguments are the finest and the coarsest level to decode, as numbers of
+    /// Creates a task that decodes the file again. The arguments are the finest and the coarsest level to decode, as numbers of
     /// halvings. In the task's result, all finer levels are null. Without this function, no level is ever freed to save memory.
     /// </param>
     public PictureLevels(string name, SKSizeI size, Task<SKImage?[]>? decoding, Func<int, int, Task<SKImage?[]>>? decode)
@@ -84,7 +89,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>The finest level there is just now.</summary>
+    /// <summary>The finest level that is already decoded. Waits only if there is none.</summary>
     public SKImage Nearest
     {
         get
@@ -124,7 +129,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     public double LastUsed => drawnAt.Max();
 
-    /// <summary>How many times a picture is halved before it is drawn at that scale.</summary>
+    /// <summary>Finds how many times a picture should be halved to be drawn at this scale.</summary>
     public static int HalvingsFor(float scale)
     {
         var halvings = 0;
@@ -135,13 +140,13 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     public static SKImage Halve(SKImage image) => Resize(image, Halve(image.Width, 1), Halve(image.Height, 1));
 
-    /// <summary>The width or height of a picture that was halved that many times.</summary>
+    /// <summary>The width or height of a picture after the given number of halvings.</summary>
     public static int Halve(int side, int times) => (side + (1 << times) - 1) >> times;
 
     /// <summary>
-    /// Gets the picture, halved that many times, to be drawn now. While these pixels are being decoded, returns a coarser level,
-    /// or waits if there is none. If decoding was put off until now, returns an empty image instead of waiting. Skia's own
-    /// mipmaps look no smoother, but take several times as long without a graphics card.
+    /// Gets the picture for drawing, halved the given number of times. If these pixels are not decoded yet, returns a coarser
+    /// level for the moment. If there is no coarser level, waits. If decoding was put off until now, returns an empty image
+    /// instead of waiting.
     /// </summary>
     public SKImage Get(int halvings)
     {
@@ -163,7 +168,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>Begins to decode what is missing to draw the picture halved that many times.</summary>
+    /// <summary>Begins to decode the pixels for drawing the picture at this level, unless they are decoded already.</summary>
     public void Prepare(int halvings)
     {
         lock (gate)
@@ -175,7 +180,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>Waits until the picture can be drawn at this level, and not only at a coarser one.</summary>
+    /// <summary>Waits until the pixels for this level are decoded.</summary>
     public void Await(int halvings)
     {
         while (Reading() is { Status: not TaskStatus.Created } reading)
@@ -278,7 +283,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         using var bitmap = new SKBitmap();
         NativeHeap.TryGiveRoom(bitmap, new SKImageInfo(width, height, SKImageInfo.PlatformColorType, image.AlphaType));
 
-        // On a clear canvas this is three times as fast as `ScalePixels`.
+        // Drawing on a clear canvas is three times as fast as `ScalePixels`.
         using (var canvas = new SKCanvas(bitmap))
         {
             canvas.Clear();
@@ -330,7 +335,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         TakeDecoded();
     }
 
-    // Takes over the levels that a worker has decoded, if it is done.
+    // If a worker thread has finished decoding, takes over the levels that it has decoded.
     private void TakeDecoded()
     {
         if (decoding is not { IsCompleted: true })

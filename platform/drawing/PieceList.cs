@@ -20,13 +20,14 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
 
     private readonly SKPictureRecorder recorder = new();
 
-    // The area of each piece as (left, top, -right, -bottom). So one comparison of vectors tells whether two areas overlap.
+    // The area of each piece as (left, top, -right, -bottom). With these signs, one comparison of vectors tells whether two areas
+    // overlap.
     private readonly List<Vector128<int>> areas = [];
     private readonly List<Piece> pieces = [];
     private readonly List<SKPicture> passing = [];
     private readonly KeptCopies<ulong, SKPicture> texts = new();
 
-    // For each tile, the number of the first piece that can be seen there. Solid pieces hide those before them.
+    // For each tile, the number of the first piece that can be seen there. Opaque pieces hide all earlier ones.
     private readonly int[] firstSeen = new int[columns * rows];
     private int drawing;
 
@@ -76,7 +77,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         PaintGroup(group, Rectangle(areas[group]), brush, default);
     }
 
-    /// <summary>Adds the text that was recorded under that checksum, if it is still there.</summary>
+    /// <summary>Adds a text from an earlier recording with this checksum. False if there is no such recording.</summary>
     public bool TryAddText(SKRect area, ulong sum)
     {
         if (texts.Find(sum, drawing) is not { } known)
@@ -103,10 +104,10 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     }
 
     /// <summary>Paints some parts of the frame. Several threads may call this method at the same time.</summary>
-    /// <param name="canvas">Its coordinates are the pixels of the frame.</param>
+    /// <param name="canvas">The canvas to paint on. Its coordinates are the pixels of the frame.</param>
     /// <param name="within">Nothing outside this area is painted.</param>
     /// <param name="parts">The areas to paint.</param>
-    /// <param name="below">Painted first, under all pieces.</param>
+    /// <param name="below">The drawing that lies under all pieces.</param>
     /// <param name="pixels">Copies pictures directly into the memory of the canvas.</param>
     public void Paint(
         SKCanvas canvas, SKRectI within, IReadOnlyList<SKRectI> parts, SKPicture below, in PixelCopier pixels)
@@ -164,15 +165,16 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     }
 
     /// <summary>
-    /// Finds which tiles of a row a picture touches, and which it fills, if the picture begins at <paramref name="corner"/>.
+    /// Finds which tiles of a row a picture touches, and which tiles it fills. The picture begins at <paramref name="corner"/>.
     /// </summary>
     public static Coverage.Extent TilesOf(Coverage coverage, SKPointI corner, int row) =>
         coverage.Between(row * TileSide - corner.Y, (row + 1) * TileSide - corner.Y).InTiles(corner.X, TileBits);
 
     private static SKRectI Rectangle(Vector128<int> area) => new(area[0], area[1], -area[2], -area[3]);
 
-    // Paints a part of a group that fades as a whole. Where pieces may overlap, they are first drawn together on a layer, which
-    // is slow. Where only the first piece lies, it is faded directly, if it is a picture at full opacity.
+    // Paints the pieces of a group that lie in the area `part`. The group must fade as a single picture. So pieces that may
+    // overlap are first drawn together on a layer, which is slow. The first piece needs no layer where no other piece lies, if it
+    // is a picture at full opacity.
     private void PaintGroup(int number, SKRectI part, Brush brush, in PixelCopier pixels)
     {
         var last = number + pieces[number].GroupSize!.Value;
@@ -201,7 +203,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
             brush.PaintLayer(CollectionsMarshal.AsSpan(pieces)[(number + 1)..(last + 1)], layer, alpha);
     }
 
-    // Whether anything of a piece can be seen there.
+    // Whether any part of the piece is visible in this area.
     private bool Shows(int number, in Piece piece, SKRectI area)
     {
         for (var row = area.Top >> TileBits; row <= area.Bottom - 1 >> TileBits; row++)
@@ -219,7 +221,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         return false;
     }
 
-    // Copies the visible parts of a picture, pixel on pixel.
+    // Copies the visible parts of a picture without scaling.
     private void Copy(int number, in Piece piece, SKRectI area, in PixelCopier onto)
     {
         var coverage = piece.Coverage!;
@@ -246,7 +248,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         }
     }
 
-    /// <summary>A picture, or else a recording.</summary>
+    /// <summary>A picture, a recorded drawing, or the beginning of a group.</summary>
     public readonly record struct Piece
     {
         public SKImage? Image { get; init; }
@@ -320,7 +322,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
             }
         }
 
-        /// <summary>Paints the part of the piece that lies in that area.</summary>
+        /// <summary>Paints the part of the piece that lies in this area.</summary>
         public void Paint(in Piece piece, SKRectI area)
         {
             canvas.Save();

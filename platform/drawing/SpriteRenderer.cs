@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Shows a sprite in the world, its anchor on the node.</summary>
+/// <summary>Shows a sprite in the world, with the sprite's anchor on the node.</summary>
 public class SpriteRenderer : WorldRenderer
 {
     private float lastScale;
@@ -23,14 +23,14 @@ public class SpriteRenderer : WorldRenderer
     /// </summary>
     protected virtual Sprite? Shown => Sprite;
 
-    /// <summary>What <see cref="FlipX"/> and <see cref="FlipY"/> do.</summary>
+    /// <summary>The transformation that <see cref="FlipX"/> and <see cref="FlipY"/> cause.</summary>
     protected Matrix3x2 Mirror => new(FlipX ? -1 : 1, 0, 0, FlipY ? -1 : 1, 0, 0);
 
-    /// <summary>Whether the sprite is mostly opaque at that point of the world.</summary>
+    /// <summary>Whether the sprite is mostly opaque at this point of the world.</summary>
     public virtual bool Covers(Vector2 worldPoint) =>
         Shown?.Covers(Vector2.Transform(Node.ToLocal(worldPoint), Mirror)) == true;
 
-    /// <summary>Begins to decode the pictures that this camera will soon show, as finely as it shows them.</summary>
+    /// <summary>Begins to decode the pictures that this camera will soon show, in the resolution that it needs.</summary>
     public virtual void Prepare(Camera camera) => Prepare(Shown, camera);
 
     protected override void Draw(Painter painter)
@@ -42,7 +42,7 @@ public class SpriteRenderer : WorldRenderer
     }
 
     /// <summary>
-    /// Begins to decode one sprite's picture, as finely as the camera will show it. For a subclass that shows several sprites.
+    /// Begins to decode one sprite's picture, in the resolution that the camera needs. For a subclass that shows several sprites.
     /// </summary>
     protected void Prepare(Sprite? sprite, Camera camera)
     {
@@ -51,15 +51,15 @@ public class SpriteRenderer : WorldRenderer
         var scale = camera.PixelsPerUnit / sprite.PixelsPerUnit;
         var view = camera.VisibleRect;
 
-        // The camera may still be zooming in. Sprites outside `near` will have left the screen before they would be drawn at more
-        // than half their size. So half-size pictures are enough for them.
+        // Sprites outside `near` need only half the resolution. As long as the camera zooms without moving, such a sprite can be
+        // seen only at half its size or smaller.
         var reach = view.Size * Math.Max(2 * scale, 1);
         var near = new Rect(view.Center - reach / 2, reach);
         sprite.Texture.Prepare(near.Overlaps(Bounds) ? scale : Math.Min(scale, 0.5f));
     }
 
     /// <summary>
-    /// Draws a sprite with its anchor at that place, in local coordinates. For a subclass that shows more than one.
+    /// Draws a sprite with its anchor at this place, in local coordinates. For a subclass that shows several sprites.
     /// </summary>
     protected void Draw(Painter painter, Sprite sprite, Vector2 place, Color tint)
     {

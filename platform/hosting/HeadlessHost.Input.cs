@@ -1,6 +1,7 @@
 namespace Tessary.Platform.Hosting;
 
-// Acts as a user with mouse and keyboard. Positions are pixels from the bottom left; each call runs the frames that show it.
+// Simulates a user with mouse and keyboard. Positions are in pixels from the bottom left. Each method also runs the frames in
+// which its input takes effect.
 public sealed partial class HeadlessHost
 {
     public InputState Input => Stage.Get<InputState>();
@@ -35,10 +36,10 @@ public sealed partial class HeadlessHost
         Release();
     }
 
-    /// <summary>Taps the middle of a node under an overlay canvas, hitting whatever lies on top there.</summary>
+    /// <summary>Taps the centre of a node on an overlay canvas, or the node that covers it there.</summary>
     public void Tap(Node node) => Tap(node.WorldRect.Center);
 
-    /// <summary>Presses, moves in a straight line over that many frames and releases.</summary>
+    /// <summary>Presses, moves in a straight line over the given number of frames, and releases.</summary>
     public void Drag(Vector2 from, Vector2 to, int frames = 10)
     {
         Press(from);
@@ -47,7 +48,7 @@ public sealed partial class HeadlessHost
         Release();
     }
 
-    /// <summary>Turns the wheel with the mouse at that place; positive notches are away from the user.</summary>
+    /// <summary>Turns the mouse wheel over a position. Positive notches turn the wheel away from the user.</summary>
     public void Scroll(Vector2 position, float notches)
     {
         Input.FeedHover(position);

@@ -17,7 +17,7 @@ internal sealed class Provider(Type type, Func<object> construct, Action<object>
 
     public Type Type => type;
 
-    /// <summary>Whether the container constructs it, rather than handing out what somebody else made.</summary>
+    /// <summary>Whether the container constructs the instance. False if other code creates it.</summary>
     public bool IsConstructed => inject is not null;
 
     public static Provider Of(object instance) => new(instance.GetType(), () => instance);
@@ -35,8 +35,7 @@ internal sealed class Provider(Type type, Func<object> construct, Action<object>
         }
         catch
         {
-            // Marks the instance as not injected, so that the next request tries again and never gets it half-injected without an
-            // error.
+            // Marks the instance as not injected. So the next request tries again, instead of returning a half-injected instance.
             injected = false;
             throw;
         }

@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Input;
 
-// The hosts feed events here. They show from the next frame on, in the order in which they were fed. An event that may change
-// what the next press or key means has a frame to itself. After a slow frame a host runs several such frames in a row, and draws
-// only the last.
+// Hosts report input events here. The events take effect from the next frame on, in the order in which they were reported. Some
+// events, such as a tap, can change what the next key or press means. So that key or press waits for another frame. After a slow
+// frame, a host runs several such frames in a row and draws only the last one.
 public sealed partial class InputState
 {
     private const double TapInterval = 0.35;
@@ -68,8 +68,8 @@ public sealed partial class InputState
         IsBehind = pending.Count > 0;
     }
 
-    // Adds an event to this frame. False if that would hide an earlier one, as a release would hide the press of the same frame:
-    // the event then waits for the next frame, with all events after it.
+    // Adds an event to this frame. Returns false if the event would hide an earlier one, as a release would hide a press in the
+    // same frame. The event and all later ones then wait for the next frame.
     private bool TryApply(in Fed fed)
     {
         switch (fed.Kind)
@@ -101,8 +101,8 @@ public sealed partial class InputState
         return true;
     }
 
-    // False if an earlier event of this frame may have moved the keyboard to another control: a press, a release, Enter, Escape
-    // or Tab. Also false if the key has gone down in this frame already.
+    // Whether the key press can be part of this frame. Returns false after a press, a release, Enter, Escape or Tab in the same
+    // frame, because the keyboard focus may have moved. Also returns false if the same key has already gone down in this frame.
     private bool CanFollow(in KeyStroke stroke)
     {
         foreach (var touch in touches)

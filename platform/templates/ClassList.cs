@@ -10,8 +10,8 @@ namespace Tessary.Platform.Templates;
 /// time of <see cref="Assembly.GetTypes"/>, which loads thousands of classes that are never needed.
 /// </summary>
 /// <remarks>
-/// This class uses plain loops over arrays instead of LINQ, because it runs once in every start: the runtime would need many
-/// times longer to prepare the queries than to run them.
+/// This class uses plain loops instead of LINQ, because it runs only once, when the program starts. For code that runs once, the
+/// runtime needs many times longer to prepare LINQ queries than to run them.
 /// </remarks>
 public sealed class ClassList
 {
@@ -20,8 +20,9 @@ public sealed class ClassList
     private readonly Module module;
     private readonly MetadataReader reader;
 
-    // A class is known by its row in the assembly's metadata, counted from 1. `heirs` has the rows of the classes that derive
-    // from it or implement it, `names` the first row of each name, and `namesakes` the next row of the same name.
+    // Each class has a row number in the assembly's metadata, counted from 1. For a row, `heirs` lists the rows of the classes
+    // that directly derive from this class or implement it. Several classes can have the same short name: `names` gives the row
+    // of the first one, and `namesakes` leads from each row to the next one with the same name, or to 0.
     private readonly Lazy<List<int>?[]> heirs;
     private readonly Lazy<Dictionary<string, int>> names;
     private readonly int[] namesakes;
@@ -39,7 +40,7 @@ public sealed class ClassList
 
     public static ClassList Of(Assembly assembly) => Known.GetOrAdd(assembly, static assembly => new ClassList(assembly));
 
-    /// <summary>The classes and interfaces of that short name, nested ones too.</summary>
+    /// <summary>Finds the classes and interfaces with this name, without its namespace. Also finds nested ones.</summary>
     public IEnumerable<Type> Named(string name)
     {
         for (var row = names.Value.GetValueOrDefault(name); row > 0; row = namesakes[row])

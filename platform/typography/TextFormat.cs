@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Typography;
 
-/// <summary>How a text is set in its box.</summary>
+/// <summary>How a text is laid out in its box.</summary>
 /// <param name="Size">The font size, in the box's units.</param>
 public readonly record struct TextFormat(float Size)
 {
@@ -10,8 +10,8 @@ public readonly record struct TextFormat(float Size)
     public bool Wrap { get; init; } = true;
 
     /// <summary>
-    /// Whether a user is typing the text. In other texts, lines may break early to avoid a single word on the last line, which
-    /// would make words jump about during typing. Has no effect on centred text.
+    /// Whether a user is typing the text. The lines of other texts may break early, so that the last line has more than one word.
+    /// During typing, this would make words jump from line to line. Has no effect on centred text.
     /// </summary>
     public bool IsWritten { get; init; }
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Tessary.Platform.Typography;
 
 /// <summary>
-/// A shaped text set in a box, ready to be drawn again and again. Distances are from the box's top left, y downwards.
+/// A text that is laid out in a box and can be drawn many times. Coordinates start at the top left, and y grows downwards.
 /// </summary>
 public sealed class TextLayout : IDisposable
 {
@@ -48,10 +48,10 @@ public sealed class TextLayout : IDisposable
     /// <summary>The lines that are shown; at least one.</summary>
     public IReadOnlyList<TextLine> Lines => lines;
 
-    /// <summary>The box around the lines; its smaller y is the upper edge.</summary>
+    /// <summary>The rectangle around the lines. The smaller y is the upper edge.</summary>
     public Rect Bounds { get; }
 
-    /// <summary>Whether something was left out for an ellipsis, which then ends the last line.</summary>
+    /// <summary>Whether the end of the text was cut off and replaced with an ellipsis.</summary>
     public bool IsShortened => ellipsis is not null;
 
     /// <summary>The index of the line for a caret that stands before the character at <paramref name="index"/>.</summary>
@@ -86,7 +86,7 @@ public sealed class TextLayout : IDisposable
         return line.End;
     }
 
-    /// <summary>Draws all glyphs with the same paint and ignores colour tags. For shadows and outlines.</summary>
+    /// <summary>Draws all glyphs with the same paint and ignores colour tags. Used for shadows and outlines.</summary>
     public void DrawPlain(Painter painter, Vector2 offset, SKPaint paint)
     {
         var outline = paint.IsStroke ? paint.StrokeWidth : 0;
@@ -124,7 +124,7 @@ public sealed class TextLayout : IDisposable
 
     private bool KeepsWords() => lines.TrueForAll(line => line.Start == Text.Plain.Length || Text.IsBreak(line.Start));
 
-    // Makes centred lines as short as their number allows, so that no word is left alone on the last line.
+    // Makes centred lines about equally long without adding a line, so that no word is left alone on the last line.
     private void BalanceLines(float width, float spacing)
     {
         var count = lines.Count;

@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Ui;
 
-// Without a graphics card, stretching or tinting a picture costs many times as much as copying it. So an image whose size on the
-// screen and colour stay the same is painted once, and copied from then on.
+// Without a graphics card, stretching or tinting a picture takes many times as long as copying it. So while the colour of an
+// image and its size on the screen stay the same, the image is painted only once and then copied in each frame.
 public partial class Image
 {
     private const float MostPixels = 4096;
@@ -59,7 +59,8 @@ public partial class Image
 
     private Texture? Paint(SKRect area)
     {
-        // The copy holds only the image itself, even if that lies in the middle of a larger rectangle to keep its proportions.
+        // Moves the area to the origin, because the copy has no margin around the image. On the screen, there may be one: an
+        // image that keeps its proportions is centred in its rectangle.
         area = SKRect.Create(area.Width, area.Height);
         var (sprite, isSliced, tint, size) = lastDrawn;
         var scale = size / new Vector2(area.Width, area.Height);

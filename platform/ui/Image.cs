@@ -43,7 +43,7 @@ public partial class Image : Graphic, ILayoutElement
 
     public FillMethod FillMethod { get; set; }
 
-    /// <summary>How much of a filled image shows, from 0 to 1.</summary>
+    /// <summary>How much of a filled image is visible, from 0 to 1.</summary>
     public float FillAmount { get; set => field = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); } = 1;
 
     /// <summary>Where a round fill begins, in degrees clockwise from the top.</summary>
@@ -93,7 +93,8 @@ public partial class Image : Graphic, ILayoutElement
             Sprite.Texture.Levels.GiveUp();
     }
 
-    // Whether the sprite is one of many on its texture. A sprite that covers half of it may be half of a background.
+    // Whether the sprite comes from a sprite sheet, a texture with many sprites. A sprite that covers half of its texture or more
+    // does not count, because the texture may be a large background in two halves.
     private static bool IsOfSheet(Sprite sprite) =>
         sprite.Source.Width * sprite.Source.Height * 2 < sprite.Texture.Width * sprite.Texture.Height;
 
@@ -154,7 +155,7 @@ public partial class Image : Graphic, ILayoutElement
         {
             for (var x = 0; x < 3; x++)
             {
-                // Borders that meet leave no middle, so the pixels where they meet are stretched instead.
+                // If the borders leave no room for a middle part, the pixels where they meet are stretched instead.
                 var pixels = new SKRect(us[x], vs[y], Math.Max(us[x + 1], us[x] + 0.01f), Math.Max(vs[y + 1], vs[y] + 0.01f));
                 painter.Draw(sprite.Texture, pixels, new SKRect(xs[x], ys[y], xs[x + 1], ys[y + 1]), tint, UnitsPerPixel);
             }

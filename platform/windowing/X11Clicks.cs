@@ -6,9 +6,9 @@ using static SDL.SDL3;
 namespace Tessary.Platform.Windowing;
 
 /// <summary>
-/// Makes each click count once. X11 reports a press of the mouse twice: of the device, and of the pointer that it moves. SDL
-/// ignores the second report only while the button is down, but window managers may hold it back until a short click is over. So
-/// SDL gets the pointer's reports alone.
+/// Makes each click count once. X11 reports every mouse click twice: one report is for the mouse as a device, the other for the
+/// pointer on the screen. SDL can ignore the duplicate only while the button is down, but window managers may delay it until a
+/// short click is over. So this class lets only the pointer's reports through to SDL.
 /// </summary>
 internal static unsafe class X11Clicks
 {
@@ -24,7 +24,7 @@ internal static unsafe class X11Clicks
             || report->Click->Button != 1 || report->Click->Device != report->Click->Source;
     }
 
-    /// <summary>How Xlib's XGenericEventCookie begins.</summary>
+    /// <summary>The first fields of Xlib's XGenericEventCookie.</summary>
     [StructLayout(LayoutKind.Sequential)]
     private struct Report
     {
@@ -37,7 +37,7 @@ internal static unsafe class X11Clicks
         public Click* Click;
     }
 
-    /// <summary>How XInput's XIDeviceEvent begins.</summary>
+    /// <summary>The first fields of XInput's XIDeviceEvent.</summary>
     [StructLayout(LayoutKind.Sequential)]
     private struct Click
     {
