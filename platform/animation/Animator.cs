@@ -12,7 +12,7 @@ public sealed partial class Animator : ClipPlayer
     private int current;
     private bool isEntering;
 
-    /// <summary>Setting the machine starts it afresh. Without a machine the animator does nothing, and reports nothing.</summary>
+    /// <summary>The state machine to run. Setting it resets all parameters and begins with the first state.</summary>
     public StateMachine? Machine
     {
         get;
@@ -39,7 +39,7 @@ public sealed partial class Animator : ClipPlayer
 
     private StateMachine.State? State => Machine?.States[current];
 
-    /// <summary>A number that stands for the name, the same in every run.</summary>
+    /// <summary>The hash code of a name. The same name has the same hash code each time the program runs.</summary>
     public static int Hash(string name)
     {
         var hash = 2166136261;
@@ -51,8 +51,8 @@ public sealed partial class Animator : ClipPlayer
     public bool IsIn(AnimatorKey state) => State?.Key.Hash == state.Hash;
 
     /// <summary>
-    /// Switches to a state immediately, and starts its clip at the given fraction. The pose, events and behaviours follow when
-    /// the animator next advances.
+    /// Switches to a state immediately. The state's clip starts at <paramref name="normalizedTime"/>: 0 is its beginning and 1
+    /// its end. The new pose shows when the animator next advances.
     /// </summary>
     public void Play(AnimatorKey state, float normalizedTime = 0)
     {

@@ -6,8 +6,7 @@ namespace Tessary.Platform.Animation;
 /// </summary>
 public sealed class Clip : IAsset<Clip>
 {
-    // Adding an event replaces this array instead of changing it. The code that an event calls may add another event during a
-    // loop over the array.
+    // Adding an event replaces this array instead of changing it, because events may be added during a loop over the array.
     private ClipEvent[] events = [];
 
     internal Clip(string name, float length, bool loops, Track[] tracks) =>

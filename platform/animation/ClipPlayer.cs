@@ -3,7 +3,7 @@ namespace Tessary.Platform.Animation;
 /// <summary>
 /// Plays clips, which animate this component's node and the nodes below. In each frame, after the updates and before the tweens,
 /// the clip advances and fires the events that it has reached. If an event starts another clip, the remaining events are skipped.
-/// When a clip ends, the animated values stay as they are. An exception disables the player.
+/// When a clip ends, the animated values stay as they are. An exception disables this component.
 /// </summary>
 public abstract class ClipPlayer : Component
 {

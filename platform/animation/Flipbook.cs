@@ -4,11 +4,12 @@ namespace Tessary.Platform.Animation;
 public sealed class Flipbook : Component
 {
     /// <summary>
-    /// The sprites to show. Setting new ones does not restart the animation, so a figure can turn in mid-stride.
+    /// The sprites to show. Setting new ones does not restart the animation, so a walking figure can turn in the middle of a
+    /// step.
     /// </summary>
     public IReadOnlyList<Sprite> Frames { get; set; } = [];
 
-    /// <summary>0 holds the frame.</summary>
+    /// <summary>At 0, the current frame stays.</summary>
     public float FramesPerSecond { get; set; } = 12;
 
     /// <summary>Whether the frames start again after the last one. If false, the last frame stays.</summary>

@@ -1,9 +1,9 @@
 namespace Tessary.Platform.Animation;
 
-/// <summary>Plays one clip on demand, and can be set to any moment of it.</summary>
+/// <summary>Plays one clip on demand, from any <see cref="Position"/>.</summary>
 public sealed class SequencePlayer : ClipPlayer
 {
-    /// <summary>Raised when it becomes <see cref="IsDone"/>.</summary>
+    /// <summary>Raised when the clip ends, if <see cref="Wrap"/> is <see cref="SequenceWrap.None"/>.</summary>
     public event Action? Finished;
 
     public Clip? Clip
@@ -26,7 +26,7 @@ public sealed class SequencePlayer : ClipPlayer
         }
     } = SequenceWrap.None;
 
-    /// <summary>Play from the start whenever it is enabled.</summary>
+    /// <summary>Whether to play the clip from its start whenever this component is enabled.</summary>
     public bool PlayOnEnable { get; set; }
 
     /// <summary>In seconds; 0 without a clip.</summary>
@@ -48,10 +48,10 @@ public sealed class SequencePlayer : ClipPlayer
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Whether it has played to its end with <see cref="SequenceWrap.None"/>.</summary>
+    /// <summary>Whether the clip has ended. Stays false unless <see cref="Wrap"/> is <see cref="SequenceWrap.None"/>.</summary>
     public bool IsDone { get; private set; }
 
-    /// <summary>Plays on from <see cref="Position"/>, or again from the start if it is done.</summary>
+    /// <summary>Plays from <see cref="Position"/>, or from the start if <see cref="IsDone"/> is true.</summary>
     [Callable]
     public void Play()
     {
@@ -72,7 +72,7 @@ public sealed class SequencePlayer : ClipPlayer
         Position = 0;
     }
 
-    /// <summary>Shows the pose of <see cref="Position"/> now, without events.</summary>
+    /// <summary>Shows the pose at <see cref="Position"/> immediately, without firing events.</summary>
     public void Evaluate() => Pose();
 
     protected override void OnEnable()

@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>
-/// Animates a figure whose bones are the nodes below. The figure's animations have names and play one after another. Each is a
-/// state of an animator file; the file's transitions are ignored. During an animation without tracks, the figure keeps its pose.
+/// Animates a figure whose bones are the nodes below this component's node. The figure's animations have names and play one after
+/// another. Each animation is a state in an animator file; the file's transitions are ignored. During an animation without
+/// tracks, the figure keeps its pose.
 /// </summary>
 public sealed class SkeletalAnimation : ClipPlayer
 {

@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>The keyframes of one property of a node or component.</summary>
-/// <param name="nodeName">Null for the player's own node.</param>
-/// <param name="owner">The class of the component, or null for the node itself.</param>
+/// <param name="nodeName">The name of the node to animate. Null for the clip player's own node.</param>
+/// <param name="owner">The class of the component that has the property. Null if the node itself has it.</param>
 /// <param name="place">Where the track stands in the animation file, for error messages.</param>
 internal abstract class Track(string? nodeName, Type? owner, Place place)
 {
@@ -10,7 +10,7 @@ internal abstract class Track(string? nodeName, Type? owner, Place place)
 
     public abstract float LastTime { get; }
 
-    /// <summary>The nearest node of that name below the root; "a/b" is the nearest b below the nearest a.</summary>
+    /// <summary>Finds the nearest node with this name below the root. "a/b" finds the nearest b below the nearest a.</summary>
     public static Node? FindNode(Node root, string? name)
     {
         var found = root;

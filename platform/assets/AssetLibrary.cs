@@ -10,7 +10,8 @@ namespace Tessary.Platform.Assets;
 /// </summary>
 /// <param name="source">The files.</param>
 /// <param name="fallback">
-/// Searched for what the source lacks. So a bundle's templates can use the styles and sprites that ship with the program.
+/// Loads the assets that the source lacks. So the templates in a bundle can use the styles and sprites that ship with the
+/// program.
 /// </param>
 public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback = null) : IDisposable
 {
@@ -49,16 +50,19 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
         return $"{kindFolder}/{path[..name].ToLowerInvariant()}{path[name..]}{extension}";
     }
 
-    /// <summary>The asset, always the same instance; null if there is none, or, after one log line, if it is damaged.</summary>
+    /// <summary>Loads an asset. Later calls return the same instance. Null if the asset is missing or damaged.</summary>
     public T? Load<T>(string path) where T : class, IAsset<T> => Keep(path, T.Load) ?? fallback?.Load<T>(path);
 
     /// <summary>
-    /// The record described by <c>settings/path.xml</c>, written like a record in a template; null if there is none.
+    /// Creates an object from <c>settings/path.xml</c>. Later calls return the same instance. Null if the file is missing or
+    /// damaged.
     /// </summary>
     public T? LoadSettings<T>(string path) where T : class =>
         Keep(path, SettingsFile.Read<T>, isSettings: true) ?? fallback?.LoadSettings<T>(path);
 
-    /// <summary>A file of the source as UTF-8 text, by its whole path.</summary>
+    /// <summary>
+    /// Reads a UTF-8 text file of the source. Needs the whole path, with top folder and extension. Null if the file is missing.
+    /// </summary>
     public string? ReadText(string file) =>
         source.Read(file) is { } bytes ? Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF') : null;
 
@@ -80,7 +84,7 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
         }
     }
 
-    /// <summary>Forgets all assets and disposes those that hold memory of their own.</summary>
+    /// <summary>Disposes and forgets all loaded assets.</summary>
     public void Dispose()
     {
         lock (known)
@@ -127,7 +131,7 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
         }
     }
 
-    // A method of its own, so that no local variable keeps an asset alive.
+    // This is a separate method, because a local variable in `ReleaseUnused` could keep an asset alive.
     [MethodImpl(MethodImplOptions.NoInlining)]
     private Dictionary<(Type Kind, string Path, bool IsSettings), WeakReference> Loosen()
     {

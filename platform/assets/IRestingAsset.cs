@@ -7,12 +7,12 @@ namespace Tessary.Platform.Assets;
 internal interface IRestingAsset
 {
     /// <summary>
-    /// How many bytes the asset holds that would take time to fill again, such as decoded pictures. An asset with 0 rests as soon
-    /// as it has not been used for a while. Others rest only if all assets together exceed the memory budget.
+    /// The size of the memory that would take time to fill again, such as decoded pictures, in bytes. If it is 0, the asset rests
+    /// as soon as it has not been used for a while. Otherwise, it rests only if all assets together exceed the memory budget.
     /// </summary>
     long Bytes => 0;
 
-    /// <summary>How many more bytes the asset will hold once the loading that is under way has ended.</summary>
+    /// <summary>How many more bytes the asset will hold when it has finished loading.</summary>
     long ComingBytes => 0;
 
     /// <summary>Whether the asset was loaded in advance and has not been used yet.</summary>

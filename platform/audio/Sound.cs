@@ -5,7 +5,7 @@ namespace Tessary.Platform.Audio;
 
 /// <summary>
 /// A recording: the Ogg Vorbis file <c>sounds/path.ogg</c>, mono or stereo, at any sample rate. A short sound is decoded once,
-/// when it is first heard, and a long one while it plays. Neither happens on the main thread.
+/// when it is first heard. A long sound is decoded while it plays.
 /// </summary>
 public sealed class Sound : IAsset<Sound>
 {
@@ -37,7 +37,7 @@ public sealed class Sound : IAsset<Sound>
         Duration = (float)BinaryPrimitives.ReadInt64LittleEndian(end.AsSpan(lastPage + 6)) / SampleRate;
     }
 
-    /// <summary>The path it was loaded by.</summary>
+    /// <summary>The path by which the <see cref="AssetLibrary"/> loaded the sound.</summary>
     public string Name { get; }
 
     /// <summary>In seconds.</summary>

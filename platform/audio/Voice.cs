@@ -31,7 +31,8 @@ internal sealed class Voice(Sound sound, float loudness, double startTime) : IDi
     public bool IsStopped { get; set; }
 
     /// <summary>
-    /// Adds the sound's next samples to a buffer of stereo samples, left and right by turns. False once the sound has ended.
+    /// Adds the sound's next samples to a buffer of stereo samples, in which left and right alternate. False once the sound has
+    /// ended.
     /// </summary>
     public bool MixInto(Span<float> output)
     {

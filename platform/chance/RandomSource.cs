@@ -29,12 +29,12 @@ public sealed class RandomSource
     }
 
     /// <summary>
-    /// A random integer that is at least <paramref name="min"/> and less than <paramref name="limit"/>. If there is none, returns
-    /// <paramref name="min"/>.
+    /// A random integer that is at least <paramref name="min"/> and less than <paramref name="limit"/>. If there is no such
+    /// integer, returns <paramref name="min"/>.
     /// </summary>
     public int Range(int min, int limit) => random.Next(min, Math.Max(min, limit));
 
-    /// <summary>A random number between the two, which may be given in any order.</summary>
+    /// <summary>A random number between the two arguments, which may be given in any order.</summary>
     public float Range(float from, float to) => float.Lerp(from, to, Value());
 
     /// <summary>A random item of the list; the type's default value if the list is empty.</summary>

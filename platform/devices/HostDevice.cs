@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Tessary.Platform.Devices;
 
 /// <summary>
-/// The machine on which the program runs; a stage service. Without a window, as in tests, the user's real clipboard, browser and
-/// notifications are never used.
+/// The machine on which the program runs. Without a window, as in tests, the user's real clipboard, browser and notifications are
+/// never used.
 /// </summary>
 public sealed class HostDevice
 {

@@ -2,7 +2,7 @@ using System.Runtime;
 
 namespace Tessary.Platform.Devices;
 
-/// <summary>The memory that the runtime collects.</summary>
+/// <summary>Controls when the runtime collects garbage.</summary>
 public static class ManagedHeap
 {
     private const long WhatAStartNeeds = 80 << 20, Rest = 4 << 20;
@@ -19,7 +19,8 @@ public static class ManagedHeap
         fixed (byte* first = new byte[1])
             NativeHeap.TakeHugePages(first, 2 * WhatAStartNeeds);
 
-        // The runtime sets aside this much for small objects and as much again for large ones. The callback counts both.
+        // The runtime reserves this much memory for small objects, and as much again for large ones. The callback runs when both
+        // together are nearly used up.
         if (GC.TryStartNoGCRegion(WhatAStartNeeds))
             GC.RegisterNoGCRegionCallback(2 * (WhatAStartNeeds - Rest), CollectAll);
     }
@@ -34,8 +35,8 @@ public static class ManagedHeap
             CollectAll();
     }
 
-    // Collects everything. A collection that the runtime starts by itself would leave large garbage, such as files that were read
-    // once. As no object is old yet, collecting everything takes hardly longer.
+    // Collects everything. A collection that the runtime starts by itself may leave large unused objects in memory, such as files
+    // that were read once. As no object is old yet, collecting everything takes hardly longer.
     private static void CollectAll()
     {
         GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;

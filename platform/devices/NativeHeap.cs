@@ -59,7 +59,7 @@ internal static class NativeHeap
     /// <summary>Returns freed memory to the system. The C library would otherwise keep it for later.</summary>
     public static void Trim() => Guarded(static () => _ = malloc_trim(0));
 
-    // Does nothing if the C library lacks the functions, as on some systems.
+    // Does nothing if the C library lacks the functions that `work` calls, as on some systems.
     private static void Guarded(Action work)
     {
         if (!canTrim)

@@ -12,8 +12,8 @@ public sealed class BandedSurface : IDisposable
 {
     private const int BandHeight = 72;
 
-    // Parts of the picture that have changed, from 0 to 1. Above `ManyChanges`, several cores paint together. Above `NearlyAll`,
-    // the whole picture is painted again.
+    // How much of the picture has changed, from 0 (nothing) to 1 (everything). Above `ManyChanges`, several cores paint together.
+    // Above `NearlyAll`, the whole picture is painted again.
     private const float ManyChanges = 0.25f, NearlyAll = 0.5f;
 
     private readonly SKPictureRecorder recorder = new();

@@ -1,20 +1,20 @@
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Shows the world around its node on the whole screen, without perspective. The node's rotation and scale do not count.
+/// Shows the world around its node on the whole screen, without perspective. The node's rotation and scale have no effect.
 /// </summary>
 public sealed class Camera : Component
 {
-    /// <summary>Raised in every frame in which this is enabled, after layout and before anything is drawn.</summary>
+    /// <summary>Raised in every frame in which the camera is enabled, after layout and before anything is drawn.</summary>
     public event Action<Camera>? PreRender;
 
     /// <summary>Half the visible height, in world units.</summary>
     public float OrthographicSize { get; set; } = 5;
 
-    /// <summary>A camera of higher depth draws later, on top.</summary>
+    /// <summary>Cameras with a higher depth draw on top of cameras with a lower one.</summary>
     public float Depth { get; set; }
 
-    /// <summary>One bit for each <see cref="Node.Layer"/> that it shows.</summary>
+    /// <summary>One bit for each <see cref="Node.Layer"/>. The camera shows the layers whose bits are set.</summary>
     public int CullingMask { get; set; } = ~0;
 
     /// <summary>
@@ -32,10 +32,10 @@ public sealed class Camera : Component
     /// <summary>How many screen pixels a world unit covers.</summary>
     public float PixelsPerUnit => Stage.ScreenSize.Y / (2 * OrthographicSize);
 
-    /// <summary>The part of the world that it shows.</summary>
+    /// <summary>The part of the world that the camera shows.</summary>
     public Rect VisibleRect => Rect.FromMinMax(ViewportToWorld(Vector2.Zero), ViewportToWorld(Vector2.One));
 
-    /// <summary>Screen points are pixels from the bottom left.</summary>
+    /// <summary>Screen coordinates are pixels from the lower left corner of the screen.</summary>
     public Vector2 ScreenToWorld(Vector2 point) => Node.Position + (point - Stage.ScreenSize / 2) / PixelsPerUnit;
 
     /// <inheritdoc cref="ScreenToWorld"/>
@@ -44,7 +44,7 @@ public sealed class Camera : Component
     /// <summary>Viewport points run from (0, 0) at the bottom left to (1, 1) at the top right.</summary>
     public Vector2 ViewportToWorld(Vector2 point) => ScreenToWorld(point * Stage.ScreenSize);
 
-    /// <summary>Whether the node's layer is among those it shows.</summary>
+    /// <summary>Whether the camera shows the node's layer.</summary>
     public bool Shows(Node node) => (CullingMask & 1 << node.Layer) != 0;
 
     /// <summary>
@@ -53,7 +53,7 @@ public sealed class Camera : Component
     /// </summary>
     public Texture TakePicture(Vector2? size = null) => TakePicture(size ?? Stage.ScreenSize, this);
 
-    /// <summary>Draws what all these cameras see, one over the other in the given order.</summary>
+    /// <summary>Draws what these cameras see, one on top of the other in the given order.</summary>
     /// <inheritdoc cref="TakePicture(Vector2?)"/>
     public static Texture TakePicture(Vector2 size, params Camera[] cameras) =>
         Texture.Paint((int)size.X, (int)size.Y, canvas => Stage.Current.Get<Renderer>().Draw(canvas, size, cameras));

@@ -93,7 +93,7 @@ public sealed class ColorMap(SKColorFilter filter, SKColorFilter? evenFilter = n
         uint Channel(int place) => Math.Min((pixel >> place & 255) * by / of, 255) << place;
     }
 
-    // Channels may lie in any order, as long as alpha is the highest.
+    // Finds the place of a colour in the table. Red, green and blue may be in any order, but alpha must be the highest byte.
     private static int IndexOf(uint pixel) =>
         (int)(
             (pixel >> Shift & (Steps - 1)) | (pixel >> (8 + Shift) & (Steps - 1)) << Bits | (pixel >> (16

@@ -112,9 +112,9 @@ internal sealed class Coverage
     {
         private const int Far = 1 << 20;
 
-        // `Left`, `Right`, `SolidLeft` and `SolidRight`. Joining two extents takes the smaller `Left`, the greater `Right`, and
-        // the solid part that both have in common. `Left` and `SolidRight` are negated, so that the greater number is the right
-        // one for all four.
+        // `Left`, `Right`, `SolidLeft` and `SolidRight`. Joining two extents takes the smaller `Left`, the greater `Right`, the
+        // greater `SolidLeft` and the smaller `SolidRight`. `Left` and `SolidRight` are stored with the opposite sign, so that
+        // one `Max` does all four.
         private readonly Vector128<int> edges;
 
         public Extent(int left, int right, int solidLeft, int solidRight) =>

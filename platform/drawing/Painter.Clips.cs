@@ -43,7 +43,7 @@ public sealed partial class Painter
         var seen = Around(area);
 
         // Lets the change map notice a new area or alpha of the group. The checksums of the group's pictures do not contain these
-        // two.
+        // two values.
         Note(seen, (seen, Alpha));
         if (pieces is null || recording is not null)
             pieces = groupOnly;
@@ -122,8 +122,8 @@ public sealed partial class Painter
     }
 
     /// <summary>
-    /// Begins the shade, which erases the edges of what was drawn since <see cref="BeginFading"/>. <see cref="EndFading"/> ends
-    /// the shade.
+    /// Ends the drawing whose edges will fade, and begins its shade: gradients that erase the edges of the drawing.
+    /// <see cref="EndFading"/> ends the shade.
     /// </summary>
     internal void BeginShade()
     {
@@ -195,7 +195,8 @@ public sealed partial class Painter
             recorders[notes.Count - 1].EndRecording().Dispose();
     }
 
-    // Draws a picture and lets the shade erase its edges. Uses a layer only for the edges, because layers are slow.
+    // Draws a picture, and then the shade, which erases the edges of the picture. Uses a layer only for the edges, because layers
+    // are slow.
     private void DrawShaded(SKPicture drawing, SKPicture shade, SKRect clear)
     {
         var all = SKRectI.Ceiling(Clip.ToSkia(), outwards: true);

@@ -61,9 +61,8 @@ public sealed partial class Painter
     /// greater y.
     /// </summary>
     /// <param name="finest">
-    /// Limits the resolution from which the picture is drawn, given as the size of a picture's pixel in local units. A sliced
-    /// image passes the pixel size of its corners. Its middle is stretched more, and would otherwise be drawn from a higher
-    /// resolution.
+    /// Chooses the resolution of the picture as if each of its pixels were at most this large, in local units. A sliced image
+    /// passes the pixel size of its corners, so that its stretched middle is not drawn from a higher resolution than the corners.
     /// </param>
     public void Draw(Texture texture, SKRect source, SKRect area, Color tint, float finest = float.PositiveInfinity)
     {

@@ -30,8 +30,8 @@ public sealed partial class Painter : IDisposable
     // The list in which drawings are recorded, to be painted later. Null if drawings are painted immediately.
     private PieceList? pieces;
 
-    // The piece that is being recorded: its area so far, and the `target` and `firstSave` to return to afterwards. `firstSave` is
-    // the number that `RestoreToCount` needs at the end of a drawing.
+    // The drawing that is being recorded for `pieces`: its area so far, and the `target` and `firstSave` to return to afterwards.
+    // `firstSave` is the number that `RestoreToCount` needs at the end of a drawing.
     private (SKRect Area, SKCanvas Target, int FirstSave)? recording;
 
     // A checksum of the clips and layers that apply to what is drawn next.
@@ -293,7 +293,7 @@ public sealed partial class Painter : IDisposable
         return changes?.Note(seen, what, surroundings) ?? 0;
     }
 
-    // Begins to record a piece. False if drawings are painted immediately, or if a piece is already being recorded.
+    // Begins to record a drawing for `pieces`. False if drawings are painted immediately, or if one is already being recorded.
     private bool BeginRecording()
     {
         if (pieces is null || recording is not null)

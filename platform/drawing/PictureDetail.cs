@@ -57,7 +57,8 @@ internal sealed class PictureDetail
     }
 
     /// <summary>
-    /// Finds the end of the span that begins at this pixel, and the amount of detail at both ends, to be interpolated in between.
+    /// Returns the amount of detail at this pixel and at a later pixel of the row, <c>End</c>. For the pixels in between,
+    /// interpolate between the two amounts.
     /// </summary>
     public (int End, int From, int To) SpanAt(int x)
     {

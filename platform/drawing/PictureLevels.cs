@@ -39,7 +39,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     private readonly Lock gate = new();
     private Task<SKImage?[]>? decoding;
 
-    // The finest level that the decoder was last asked for.
+    // The finest level that `decoding` decodes.
     private int comingLevel;
 
     // Whether decoding was put off until the picture is drawn.
@@ -53,13 +53,13 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     /// <param name="name">For the log.</param>
     /// <param name="size">The full size of the picture.</param>
     /// <param name="decoding">
-    /// A task that decodes the picture's levels, finest first. Its result is empty if the file is damaged. A task that was not
-    /// started runs when the picture is first drawn. If this is null, <paramref name="decode"/> creates the task when the picture
-    /// is first drawn.
+    /// A task that decodes the picture's levels, finest first. The task's result is empty if the file is damaged. If this is
+    /// null, the picture is decoded when it is needed.
     /// </param>
     /// <param name="decode">
-    /// Creates a task that decodes the file again. The arguments are the finest and the coarsest level to decode, as numbers of
-    /// halvings. In the task's result, all finer levels are null. Without this function, no level is ever freed to save memory.
+    /// Creates a task that decodes the file again. The arguments are the finest and the coarsest level to decode: 0 is the full
+    /// size, 1 is half of it, and so on. Finer levels are null in the task's result. Without this function, no level is ever
+    /// freed to save memory.
     /// </param>
     public PictureLevels(string name, SKSizeI size, Task<SKImage?[]>? decoding, Func<int, int, Task<SKImage?[]>>? decode)
     {
@@ -283,7 +283,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         using var bitmap = new SKBitmap();
         NativeHeap.TryGiveRoom(bitmap, new SKImageInfo(width, height, SKImageInfo.PlatformColorType, image.AlphaType));
 
-        // Drawing on a clear canvas is three times as fast as `ScalePixels`.
+        // Drawing on a transparent canvas is three times as fast as `ScalePixels`.
         using (var canvas = new SKCanvas(bitmap))
         {
             canvas.Clear();
@@ -294,7 +294,8 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         return SKImage.FromBitmap(bitmap);
     }
 
-    // Finds this level or, if it is missing, the nearest finer one, from which it can be made. Returns -1 if there is none.
+    // Returns this level if it exists, or else the nearest finer level. The wanted level can be made from the finer one. Returns
+    // -1 if there is neither.
     private int FinerThan(int halvings)
     {
         while (halvings >= 0 && levels[halvings] is null)

@@ -72,8 +72,8 @@ internal static class PictureReader
             new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
-    // Finds the places where the cover has pixels. Most of a cover is empty, and drawing the empty places would take just as
-    // long.
+    // Finds the areas where the cover is not transparent. Most of a cover is transparent, and drawing the transparent areas would
+    // take just as long.
     private static SKRegion PlacesIn(SKImage cover, float across, float down)
     {
         using var pixels = cover.PeekPixels();

@@ -15,7 +15,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     /// <summary>The width and height of a tile in pixels. For each tile, the list knows which pieces are hidden there.</summary>
     public const int TileSide = 1 << TileBits;
 
-    // A text is freed when it has not been drawn for this many drawings.
+    // Texts that were not used in this many frames are freed.
     private const int RestingDrawings = 300, TileBits = 4;
 
     private readonly SKPictureRecorder recorder = new();
@@ -173,8 +173,8 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     private static SKRectI Rectangle(Vector128<int> area) => new(area[0], area[1], -area[2], -area[3]);
 
     // Paints the pieces of a group that lie in the area `part`. The group must fade as a single picture. So pieces that may
-    // overlap are first drawn together on a layer, which is slow. The first piece needs no layer where no other piece lies, if it
-    // is a picture at full opacity.
+    // overlap are first drawn together on a layer, which is slow. Where only the first piece lies, it is painted without a layer,
+    // provided that it is a picture at full opacity.
     private void PaintGroup(int number, SKRectI part, Brush brush, in PixelCopier pixels)
     {
         var last = number + pieces[number].GroupSize!.Value;
@@ -254,7 +254,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         public SKImage? Image { get; init; }
 
         /// <summary>
-        /// The part of the image that is stretched over <see cref="Place"/>. Empty if the image is copied pixel on pixel.
+        /// The part of the image that is stretched over <see cref="Place"/>. Empty if the image is copied without scaling.
         /// </summary>
         public SKRect Source { get; init; }
 
@@ -268,7 +268,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         public (byte Alpha, SKColorFilter? Filter, bool SoftEdges) Look { get; init; }
 
         /// <summary>
-        /// The empty and the opaque parts of a picture that is copied pixel on pixel. Null for all other pieces, or if the parts
+        /// The empty and the opaque parts of a picture that is copied without scaling. Null for all other pieces, or if the parts
         /// are unknown.
         /// </summary>
         public Coverage? Coverage { get; init; }
@@ -278,7 +278,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         /// <summary>The number of pieces in the group that this piece begins. Null if this piece begins no group.</summary>
         public int? GroupSize { get; init; }
 
-        /// <summary>The upper left corner of a picture that is copied pixel on pixel.</summary>
+        /// <summary>The upper left corner of a picture that is copied without scaling.</summary>
         public SKPointI Corner => new((int)Place.Left, (int)Place.Top);
 
         /// <summary>Whether a <see cref="PixelCopier"/> can paint this piece. Otherwise Skia does, which takes longer.</summary>

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// A part of a texture, with a size in the world and an anchor: the point that a renderer puts on its node. Pixels count from the
-/// top left.
+/// A part of a texture, with a size in the world and an anchor. A renderer draws the sprite so that the anchor lies on the
+/// renderer's node. Pixels count from the top left.
 /// </summary>
 public sealed class Sprite : IAsset<Sprite>
 {
@@ -40,15 +40,13 @@ public sealed class Sprite : IAsset<Sprite>
     /// <summary>The part of the texture that the sprite shows, in pixels.</summary>
     public SKRect Source { get; }
 
-    /// <summary>In pixels.</summary>
+    /// <summary>The width and the height in pixels.</summary>
     public Vector2 Size => new(Source.Width, Source.Height);
 
-    /// <summary>The pixel of the sprite that a renderer puts on its node. By default, the centre.</summary>
+    /// <summary>The pixel of the sprite that lies on the renderer's node. By default, the centre.</summary>
     public Vector2 Anchor { get; init; }
 
-    /// <summary>
-    /// The number of pixels per world unit. In a UI image, the length of one world unit becomes 100 units of the canvas.
-    /// </summary>
+    /// <summary>The number of pixels per world unit. In a UI image, one world unit is 100 canvas units long.</summary>
     public float PixelsPerUnit { get; init; } = 100;
 
     /// <summary>The widths of the four edges, in pixels, that keep their size when a sliced image is stretched.</summary>
@@ -57,7 +55,7 @@ public sealed class Sprite : IAsset<Sprite>
     /// <summary>Named places on the sprite, such as "smoke" on a chimney, in world units from the anchor.</summary>
     public IReadOnlyList<(string Name, Vector2 Place)> Spots { get; init; } = [];
 
-    /// <summary>The frames of an animated sprite. Any other sprite is its own only frame.</summary>
+    /// <summary>The frames of an animated sprite. For any other sprite, the list contains only the sprite itself.</summary>
     public IReadOnlyList<Sprite> Frames => field ??= Cut();
 
     public float FramesPerSecond { get; init; }
@@ -69,8 +67,8 @@ public sealed class Sprite : IAsset<Sprite>
     public bool IsAppearing { get; init; }
 
     /// <summary>
-    /// The movement from this frame of an animation to the next, such as the small rotation of a wheel. In world units around the
-    /// anchor. Null if nothing moves, or hardly anything.
+    /// The movement from this frame of an animation to the next, such as the small rotation of a wheel. Distances are in world
+    /// units from the anchor. Null if nothing moves, or hardly anything.
     /// </summary>
     public Matrix3x2? Turn => Turns.Count > 0 ? Turns[0] : null;
 
@@ -82,8 +80,8 @@ public sealed class Sprite : IAsset<Sprite>
     internal int FrameCount { get; init; } = 1;
 
     /// <summary>
-    /// A sprite that the UI draws behind this one, such as the turf under a building. It is stretched over the area from the
-    /// anchor of the upper sprite down to that sprite's lower edge.
+    /// A sprite that the UI draws behind this one, such as the turf under a building. It is stretched over the part of this
+    /// sprite that lies below the anchor.
     /// </summary>
     public Sprite? Ground { get; init; }
 
@@ -119,8 +117,9 @@ public sealed class Sprite : IAsset<Sprite>
     }
 
     /// <summary>
-    /// Finds a small movement that makes an animation with few frames look smooth, such as that of a turning wheel. The frame is
-    /// first turned back towards the previous one, then unchanged halfway through its time, and at last turned towards the next.
+    /// Finds a small movement for this frame, which makes an animation with few frames look smooth, such as that of a turning
+    /// wheel. At first, the frame is turned back towards the previous frame. Halfway through its time, it is unchanged. At the
+    /// end, it is turned towards the next frame.
     /// </summary>
     /// <param name="passed">The share of the frame's time that has passed, from 0 to 1.</param>
     /// <param name="pixelsPerUnit">The scale at which the frame is drawn. A larger picture moves in more steps.</param>

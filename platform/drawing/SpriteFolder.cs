@@ -61,8 +61,8 @@ internal static class SpriteFolder
     private static Matrix3x2? InWorld(float[]? turn, float density) => turn is not [var a, var b, var c, var d, var x, var y]
         ? null : new Matrix3x2(a, -b, -c, d, x / density, -y / density);
 
-    // Reads the JSON files of a folder. Uses no serializer, because that would take long to get ready, and each start of the
-    // program needs sprites early.
+    // Reads the JSON files of a folder. Uses no serializer, because a serializer takes long to get ready, and sprites are needed
+    // early at each start of the program.
     private static Dictionary<string, Entry> IndexOf(AssetLibrary library, string folder) =>
         library.Keep(folder + '*' + IndexExtension, (library, _) =>
         {

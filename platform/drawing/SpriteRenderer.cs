@@ -6,20 +6,20 @@ public class SpriteRenderer : WorldRenderer
     private float lastScale;
     private bool holdsStill;
 
-    /// <summary>Null draws nothing.</summary>
+    /// <summary>The sprite to show. Null shows nothing.</summary>
     public Sprite? Sprite { get; set; }
 
-    /// <summary>Mirrors left and right around the anchor.</summary>
+    /// <summary>Whether left and right are swapped. The anchor stays in its place.</summary>
     public bool FlipX { get; set; }
 
-    /// <summary>Mirrors up and down around the anchor.</summary>
+    /// <summary>Whether top and bottom are swapped. The anchor stays in its place.</summary>
     public bool FlipY { get; set; }
 
     public override Rect LocalBounds =>
         Sprite is null ? default : FlipX || FlipY ? Sprite.Bounds.Transformed(Mirror) : Sprite.Bounds;
 
     /// <summary>
-    /// The sprite to draw. A subclass may draw another one in place of <see cref="Sprite"/>, such as a part of it.
+    /// The sprite that is drawn. A subclass can return another sprite than <see cref="Sprite"/>, such as a part of it.
     /// </summary>
     protected virtual Sprite? Shown => Sprite;
 
@@ -30,7 +30,7 @@ public class SpriteRenderer : WorldRenderer
     public virtual bool Covers(Vector2 worldPoint) =>
         Shown?.Covers(Vector2.Transform(Node.ToLocal(worldPoint), Mirror)) == true;
 
-    /// <summary>Begins to decode the pictures that this camera will soon show, in the resolution that it needs.</summary>
+    /// <summary>Begins to decode the pictures that this camera will soon show, in the resolution that the camera needs.</summary>
     public virtual void Prepare(Camera camera) => Prepare(Shown, camera);
 
     protected override void Draw(Painter painter)
@@ -68,7 +68,8 @@ public class SpriteRenderer : WorldRenderer
     }
 
     /// <summary>
-    /// Draws a sprite that turns in repeating steps, such as a wheel. Keeps a copy of each step, because copying is faster.
+    /// Draws a sprite that turns in repeating steps, such as a wheel. Keeps a copy of each step, because copying is faster than
+    /// rotating.
     /// </summary>
     protected void DrawTurning(Painter painter, Sprite sprite, in Matrix3x2 placement, Color tint)
     {

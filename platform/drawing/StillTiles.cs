@@ -3,9 +3,11 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>A still drawing, cut into tiles that are painted as they are needed, all for one scale.</summary>
-/// <param name="scale">Pixels per unit.</param>
-/// <param name="isForZoom">Whether it is only shown during a zoom, for which the pictures need not be as sharp.</param>
+/// <summary>The tiles of a <see cref="StillRenderer"/> for one scale. Each tile is painted when it is first needed.</summary>
+/// <param name="scale">The number of pixels per unit of the drawing.</param>
+/// <param name="isForZoom">
+/// Whether the tiles are only shown during a zoom. Their pictures are then less sharp, which saves memory.
+/// </param>
 internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposable
 {
     private const int Side = 256;
@@ -24,10 +26,10 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
     /// <param name="area">In local coordinates of the drawing.</param>
     /// <param name="draw">Draws the content, in local coordinates.</param>
     /// <param name="drawVeil">Draws over the content, in local coordinates, after the colours were changed.</param>
-    /// <param name="map">Changes the colours.</param>
+    /// <param name="map">Changes the colours of the content.</param>
     /// <param name="aside">
-    /// Cancels the painting. If given, only the calling thread paints, so that this can run in the background. If null, all cores
-    /// paint.
+    /// Can cancel the painting. If a token is given, only the calling thread paints, and the other cores stay free. If null, all
+    /// cores paint.
     /// </param>
     public void Paint(
         Rect area, Action<Painter> draw, Action<Painter> drawVeil, ColorMap? map = null, CancellationToken? aside = null)
@@ -67,7 +69,7 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
         }
     }
 
-    /// <summary>Draws the tiles that there are: copied at their own scale, otherwise stretched.</summary>
+    /// <summary>Draws the tiles that are already painted. Stretches them if the painter has another scale.</summary>
     public void Draw(Painter painter)
     {
         var seen = painter.Visible;
@@ -151,7 +153,7 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
         return Record(pixels, draw, waits: true);
     }
 
-    // Marks a tile without holes as opaque, because such pixels are copied to the screen much faster.
+    // Marks a tile as opaque if all its pixels are opaque. It is then copied to the screen much faster.
     private static SKImage Finish(SKBitmap bitmap)
     {
         var hasHoles = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ContainsAnyInRange(0u, 0xFEFFFFFFu);

@@ -48,7 +48,8 @@ public abstract class WorldRenderer : SortedComponent
     private protected sealed override DrawOrder? FindOrder() => Node.GetInParents<Canvas>() is null ? base.FindOrder() : null;
 
     /// <summary>
-    /// Runs in every frame for each camera that sees this renderer: allocate no memory here. A renderer that throws is disabled.
+    /// Draws this renderer. Called in every frame for each camera that sees it, so allocate no memory here. If this method throws
+    /// an exception, the renderer is disabled.
     /// </summary>
     protected abstract void Draw(Painter painter);
 }

@@ -8,8 +8,8 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 internal sealed class ZoomSheet : IDisposable
 {
-    // Added to the width and the height, for rounding and for one more pixel on each side. Stretching mixes the outermost pixels
-    // of the view with their neighbours.
+    // Added to the width and the height of the sheet. Stretching mixes each pixel with its neighbours, so the sheet needs one
+    // more pixel on each side of the view. The rest allows for rounding.
     private const int Margin = 4;
 
     private Vector2? origin;

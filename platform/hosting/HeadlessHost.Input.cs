@@ -6,7 +6,7 @@ public sealed partial class HeadlessHost
 {
     public InputState Input => Stage.Get<InputState>();
 
-    /// <summary>Puts a finger down; finger 0 is the mouse.</summary>
+    /// <summary>Puts a finger on the screen. Finger 0 is the left mouse button.</summary>
     public void Press(Vector2 position, int finger = 0)
     {
         if (finger == 0)
@@ -15,7 +15,9 @@ public sealed partial class HeadlessHost
         RunFrames();
     }
 
-    /// <summary>Moves a finger that is down, or the mouse, pressed or not.</summary>
+    /// <summary>
+    /// Moves a finger that is on the screen. Finger 0 is the mouse, which can also move while no button is pressed.
+    /// </summary>
     public void Move(Vector2 position, int finger = 0)
     {
         if (finger == 0)
@@ -36,7 +38,9 @@ public sealed partial class HeadlessHost
         Release();
     }
 
-    /// <summary>Taps the centre of a node on an overlay canvas, or the node that covers it there.</summary>
+    /// <summary>
+    /// Taps the centre of a node on an overlay canvas. If another node covers the centre, that node is tapped instead.
+    /// </summary>
     public void Tap(Node node) => Tap(node.WorldRect.Center);
 
     /// <summary>Presses, moves in a straight line over the given number of frames, and releases.</summary>

@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Injection;
 
 /// <summary>
-/// Tells a container which instance to use for a contract, the requested class or interface. All methods except
-/// <see cref="ToFresh{T}"/> bind to one shared instance.
+/// Tells a container which object to use for a contract, which is the class or interface that other code asks for. All methods
+/// except <see cref="ToFresh{T}"/> bind to one shared instance.
 /// </summary>
 public readonly struct Binder<TContract> where TContract : class
 {

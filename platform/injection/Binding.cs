@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Injection;
 
-/// <summary>What a container answers when asked for one type, and to whom.</summary>
+/// <summary>Decides which object a container provides for one type, and which classes can get the object.</summary>
 public sealed class Binding
 {
     private readonly Container container;
@@ -26,8 +26,8 @@ public sealed class Binding
     }
 
     /// <summary>
-    /// Restricts the binding to objects of these classes and their subclasses. They then get this binding rather than one without
-    /// such a restriction.
+    /// Lets only these classes and their subclasses get the bound object. For these classes, this binding takes precedence over a
+    /// binding without such a restriction.
     /// </summary>
     public Binding OnlyFor(params Type[] receivers)
     {
@@ -39,7 +39,7 @@ public sealed class Binding
     /// <inheritdoc cref="OnlyFor(Type[])"/>
     public Binding OnlyFor<TReceiver>() => OnlyFor(typeof(TReceiver));
 
-    /// <summary>Makes the instance when the container starts instead of on first use.</summary>
+    /// <summary>Creates the instance as soon as all bindings are installed, instead of on first use.</summary>
     public Binding NonLazy()
     {
         container.CreateAtStart(Provider);

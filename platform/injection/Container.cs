@@ -23,7 +23,9 @@ public sealed partial class Container : IDisposable
     /// </summary>
     public Func<Type, object>? Understudies { get; set; }
 
-    /// <summary>Starts a binding of a class or interface. If several fit a receiver equally well, the latest is used.</summary>
+    /// <summary>
+    /// Starts a binding for a class or interface. If several bindings fit a request equally well, the latest one is used.
+    /// </summary>
     public Binder<TContract> Bind<TContract>() where TContract : class => new(this);
 
     /// <summary>Does the same as <see cref="Binder{TContract}.To{T}"/>, for types that are only known at run time.</summary>
@@ -47,7 +49,7 @@ public sealed partial class Container : IDisposable
     /// <summary>Gets a command, which <see cref="CommandBinding"/> can then connect to a method of a controller.</summary>
     public TCommand BindCommand<TCommand>() where TCommand : CommandBase => Resolve<TCommand>();
 
-    /// <summary>Whether the type has any binding, even if that is only for certain receivers.</summary>
+    /// <summary>Whether the type has any binding, even if only certain classes can get the bound object.</summary>
     public bool HasBinding<TContract>() => HasBinding(typeof(TContract));
 
     /// <inheritdoc cref="HasBinding{TContract}"/>
@@ -70,8 +72,8 @@ public sealed partial class Container : IDisposable
     }
 
     /// <summary>
-    /// Gets the instance that is bound to the type. Ignores bindings that are only for certain receivers. But a signal's trigger
-    /// is always returned, even if only certain classes may fire the signal.
+    /// Gets the instance that is bound to the type. Ignores bindings that are only for certain classes. But a signal's trigger is
+    /// always returned, even if only certain classes may fire the signal.
     /// </summary>
     public T Resolve<T>(string? id = null) where T : class => (T)Resolve(typeof(T), id);
 
@@ -80,13 +82,13 @@ public sealed partial class Container : IDisposable
         (contract.IsAssignableTo(typeof(ITrigger)) ? Shared(contract) : Require(new Need(contract, id), receiver: null)).Get();
 
     /// <summary>
-    /// Gets the instance that is bound to the type for all receivers, or null if there is none. Never makes a stand-in with
-    /// <see cref="Understudies"/>.
+    /// Gets the instance that is bound to the type, or null if there is none. Ignores bindings that are only for certain classes.
+    /// Never makes a stand-in with <see cref="Understudies"/>.
     /// </summary>
     public T? TryResolve<T>(string? id = null) where T : class => (T?)Find(typeof(T), id, receiver: null)?.Get();
 
     /// <summary>
-    /// Gets all instances that are bound to the type, in binding order. Leaves out bindings that are only for certain receivers.
+    /// Gets all instances that are bound to the type, in binding order. Ignores bindings that are only for certain classes.
     /// </summary>
     public IReadOnlyList<T> ResolveAll<T>() where T : class => bindings.TryGetValue(typeof(T), out var all)
         ? [.. all.ToArray().Where(binding => binding.Receivers.Length == 0).Select(binding => (T)binding.Provider.Get())]

@@ -12,7 +12,10 @@ public sealed class InjectionContext : Component
 
     public Container Container { get; } = new();
 
-    /// <summary>Runs after the installers and before anything non-lazy is made: the place for a host or test to rebind.</summary>
+    /// <summary>
+    /// Lets a host or a test replace bindings. <see cref="Install"/> is called after all installers, before the scene is
+    /// injected.
+    /// </summary>
     public sealed class Overrides
     {
         public Action<Container>? Install { get; set; }

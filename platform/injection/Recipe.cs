@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Tessary.Platform.Injection;
 
-/// <summary>How one class is constructed and injected.</summary>
+/// <summary>Knows how to construct the objects of one class, and how to inject them.</summary>
 internal sealed class Recipe
 {
     public const BindingFlags AnyMember = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
@@ -45,7 +45,9 @@ internal sealed class Recipe
 
     public bool HasMembers { get; }
 
-    /// <summary>The fields, then the parameters of all methods in a row.</summary>
+    /// <summary>
+    /// What the marked members need: first one value for each field, then one for each parameter of each method.
+    /// </summary>
     public Need[] MemberNeeds { get; }
 
     public Need[] ConstructorNeeds => field ??= [.. Constructor.GetParameters().Select(Need.Of)];

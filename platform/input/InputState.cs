@@ -21,7 +21,9 @@ public sealed partial class InputState
     /// <summary>The fingers that are down or lifted in this frame, oldest first.</summary>
     public ReadOnlySpan<TouchPoint> Touches => CollectionsMarshal.AsSpan(touches);
 
-    /// <summary>Where the mouse is, pressed or not; null while it is outside the window.</summary>
+    /// <summary>
+    /// The position of the mouse, whether or not a button is pressed. Null while the mouse is outside the window.
+    /// </summary>
     public Vector2? Hover { get; private set; }
 
     /// <summary>
@@ -36,8 +38,8 @@ public sealed partial class InputState
     public bool BackPressed => WasPressed(Key.Escape);
 
     /// <summary>
-    /// The screen rectangle of the text field that has the keyboard focus, or null. A window delivers text only while this is
-    /// set. The system shows its input aids beside the rectangle.
+    /// The screen rectangle of the text field that has the keyboard focus, or null. The system shows its input aids, such as
+    /// suggested words, beside this rectangle.
     /// </summary>
     public Rect? TextEntryArea { get; set; }
 
@@ -49,8 +51,8 @@ public sealed partial class InputState
 
     /// <summary>
     /// The time in seconds in which the user made the movements of this frame. After a slow frame, the input is spread over
-    /// several short frames that run in quick succession. For each of them, this is the length of the slow frame, and not
-    /// <see cref="FrameTime.Delta"/>.
+    /// several short frames that run in quick succession. In each of these short frames, <c>Span</c> is the length of the slow
+    /// frame, and not <see cref="FrameTime.Delta"/>.
     /// </summary>
     public float Span { get; private set; }
 

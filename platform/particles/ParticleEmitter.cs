@@ -6,7 +6,9 @@ namespace Tessary.Platform.Particles;
 /// </summary>
 public sealed partial class ParticleEmitter : WorldRenderer
 {
-    /// <summary>Each particle shows one of them; without any, a soft dot.</summary>
+    /// <summary>
+    /// Each particle shows one of these sprites, chosen at random. If there are none, particles look like soft dots.
+    /// </summary>
     public IReadOnlyList<Sprite> Sprites { get; set; } = [];
 
     /// <summary>How many seconds the emitter makes particles after it was started.</summary>
@@ -28,13 +30,13 @@ public sealed partial class ParticleEmitter : WorldRenderer
     /// <summary>Particles per second.</summary>
     public float Rate { get; set; }
 
-    /// <summary>The number of particles that appear at once at each start.</summary>
+    /// <summary>How many additional particles appear together each time the emitter starts.</summary>
     public int Burst { get; set; }
 
     /// <summary>No particle is born while this many are alive.</summary>
     public int MaxParticles { get; set; } = 500;
 
-    /// <summary>Particles stay behind when the node moves, instead of moving with it.</summary>
+    /// <summary>Whether particles stay behind when the node moves, instead of moving with it.</summary>
     public bool LeavesTrail { get; set; }
 
     /// <summary>The size of the box around the node in which particles are born.</summary>
@@ -63,13 +65,18 @@ public sealed partial class ParticleEmitter : WorldRenderer
     /// <summary>Added to the velocity every second.</summary>
     public Vector2 Gravity { get; set; }
 
-    /// <summary>How quickly particles slow down: with 1, to about a third within a second.</summary>
+    /// <summary>How quickly particles slow down. With 1, about a third of the speed is left after a second.</summary>
     public float Drag { get; set; }
 
-    /// <summary>Multiplies the size over the life, from time 0 to 1.</summary>
+    /// <summary>
+    /// A factor for the size of a particle. The curve's time goes from 0 at the start of the particle's life to 1 at the end.
+    /// </summary>
     public Curve? SizeOverLife { get; set; }
 
-    /// <summary>Multiplies the alpha over the life; unless set, particles appear quickly and fade in their second half.</summary>
+    /// <summary>
+    /// A factor for the alpha of a particle, like <see cref="SizeOverLife"/>. By default, particles appear quickly and fade in
+    /// the second half of their life.
+    /// </summary>
     public Curve AlphaOverLife { get; set; } = DefaultFade;
 
     /// <summary>

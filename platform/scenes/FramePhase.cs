@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Scenes;
 
-/// <summary>The phases of a frame in which a service can work, in the order of <see cref="Stage.RunFrame"/>.</summary>
+/// <summary>
+/// The phases of a frame, in the order in which they run. Services can run code in each phase: see <see cref="Stage.On"/>.
+/// </summary>
 public enum FramePhase
 {
     /// <summary>The first phase, which reads the input devices.</summary>
@@ -9,12 +11,12 @@ public enum FramePhase
     /// <summary>Touches and keys reach the UI.</summary>
     Events,
 
-    /// <summary>After updates and routines.</summary>
+    /// <summary>Runs after updates and routines.</summary>
     Animators,
 
     Tweens,
 
-    /// <summary>Particles and sound; the last phase before the late updates.</summary>
+    /// <summary>The last phase before the late updates.</summary>
     Effects,
 
     /// <summary>Runs after destroyed nodes have been removed. After this phase, all sizes are final.</summary>

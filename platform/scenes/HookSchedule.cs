@@ -19,7 +19,9 @@ internal sealed class HookSchedule
     /// </summary>
     public List<Component> PendingRefresh { get; } = [];
 
-    /// <summary>Lists a component that has just been enabled. Disabled ones drop out when a list is next walked.</summary>
+    /// <summary>
+    /// Adds an enabled component to the lists of its hooks. When a hook runs, disabled components leave its list.
+    /// </summary>
     public void Add(Component component)
     {
         var hooks = OverriddenByType.GetOrAdd(component.GetType(), FindOverridden);

@@ -33,7 +33,9 @@ public sealed partial class Node
         set => Placement = placement with { AnchorMax = value };
     }
 
-    /// <summary>The point that is positioned, and around which the node turns and scales. A fraction of its rectangle.</summary>
+    /// <summary>
+    /// The point around which the node turns and scales, as a fraction of the node's size: (0, 0) is the lower left corner.
+    /// </summary>
     public Vector2 Pivot
     {
         get => placement.Pivot;
@@ -71,7 +73,7 @@ public sealed partial class Node
         set => Placement = placement.WithOffsets(OffsetMin, value);
     }
 
-    /// <summary>The rectangle in local coordinates, whose origin is the pivot. Always up to date with the anchors.</summary>
+    /// <summary>The rectangle in local coordinates, whose origin is the pivot.</summary>
     public Rect Rect { get; private set; }
 
     public Vector2 Size => Rect.Size;

@@ -29,10 +29,10 @@ public sealed partial class Node : SceneObject
 
     public string? Tag { get; set; }
 
-    /// <summary>The render layer, 0 to 31, by which cameras choose what they show.</summary>
+    /// <summary>The render layer, from 0 to 31. Each camera can choose which layers it shows.</summary>
     public int Layer { get; set; }
 
-    /// <summary>Null at the top of a scene.</summary>
+    /// <summary>The parent node. Null if this node is at the top of its scene.</summary>
     public Node? Parent => above?.heldScene is null ? above : null;
 
     /// <summary>The children in drawing order. The list is live: copy it before adding or removing children in a loop.</summary>
@@ -66,7 +66,9 @@ public sealed partial class Node : SceneObject
     /// <summary>The part of a template from which this node was made, or null.</summary>
     internal object? Origin { get; set; }
 
-    /// <summary>Switches the node on or off; wake, enable and disable hooks run before this returns.</summary>
+    /// <summary>
+    /// Switches the node on or off. The hooks of its components, such as <c>OnEnable</c>, run before this method returns.
+    /// </summary>
     public void SetActive(bool active)
     {
         if (activeSelf == active || ending)
@@ -141,7 +143,7 @@ public sealed partial class Node : SceneObject
     internal static Node HolderOf(Scene scene, Stage stage) =>
         new(stage, scene.Name) { heldScene = scene, IsActiveInHierarchy = true };
 
-    /// <summary>Appends and places a child without waking it.</summary>
+    /// <summary>Adds a child at the end. The child's components do not wake yet.</summary>
     internal void Adopt(Node child)
     {
         if (children == NoChildren)
@@ -152,7 +154,7 @@ public sealed partial class Node : SceneObject
         child.UpdateRectangle();
     }
 
-    /// <summary>Takes over the children of a tree that was built outside any scene, then wakes them in order.</summary>
+    /// <summary>Moves the children of a node that is outside any scene to this node, and then wakes their components.</summary>
     internal void TakeChildrenOf(Node built)
     {
         built.children.ForEach(Adopt);

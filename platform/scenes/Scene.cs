@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Scenes;
 
 /// <summary>
-/// Nodes that are unloaded together: those that were loaded from one file, and those that were made without a parent while this
-/// scene was the active one.
+/// A group of nodes that are unloaded together. It contains the nodes from the scene's file, and the nodes that were created
+/// without a parent while the scene was active.
 /// </summary>
 public sealed class Scene
 {
@@ -16,7 +16,7 @@ public sealed class Scene
 
     public bool IsLoaded => !Holder.IsDestroyed;
 
-    /// <summary>The top nodes; a live list.</summary>
+    /// <summary>The top nodes. The list is live: copy it before adding or removing nodes in a loop.</summary>
     public IReadOnlyList<Node> Roots => Holder.Children;
 
     internal Node Holder { get; }

@@ -117,7 +117,7 @@ public sealed class Stage : IDisposable
     }
 
     /// <summary>
-    /// Makes this the <see cref="Current"/> stage for the calling code and the tasks that it starts. Every frame does so first.
+    /// Makes this the <see cref="Current"/> stage for the calling code and the tasks that it starts. Each frame calls this first.
     /// </summary>
     public void Enter()
     {

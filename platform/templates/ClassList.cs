@@ -20,11 +20,12 @@ public sealed class ClassList
     private readonly Module module;
     private readonly MetadataReader reader;
 
-    // Each class has a row number in the assembly's metadata, counted from 1. For a row, `heirs` lists the rows of the classes
-    // that directly derive from this class or implement it. Several classes can have the same short name: `names` gives the row
-    // of the first one, and `namesakes` leads from each row to the next one with the same name, or to 0.
+    // The assembly's metadata has a numbered row for each class, counted from 1. The fields below store these row numbers.
+    // `heirs` lists, for each class or interface, the classes that directly derive from it or implement it.
     private readonly Lazy<List<int>?[]> heirs;
+    // The first class for each name. Several classes can have the same name, for example in different namespaces.
     private readonly Lazy<Dictionary<string, int>> names;
+    // For each class, the next class with the same name, or 0 if there is none.
     private readonly int[] namesakes;
 
     private unsafe ClassList(Assembly assembly)
@@ -57,7 +58,7 @@ public sealed class ClassList
         Add(MetadataTokens.GetRowNumber(MetadataTokens.EntityHandle(kind.MetadataToken)));
         for (var row = 1; row < found.Length; row++)
         {
-            // Asks `IsAssignableTo` as well, because `Kind<A>` and `Kind<B>` have the same row.
+            // `Kind<A>` and `Kind<B>` have the same row, so `IsAssignableTo` also checks the type arguments.
             if (found[row] && Resolve(row) is var type && type.IsAssignableTo(kind))
                 yield return type;
         }

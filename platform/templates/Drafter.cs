@@ -64,7 +64,8 @@ internal sealed class Drafter(AssetLibrary library)
     }
 
     /// <summary>
-    /// The templates of a folder by their <c>order</c>, then by name. A source's own file beats its fallback's.
+    /// Makes a tree of nodes from each template in a folder. The trees are sorted by the <c>order</c> of their templates, and
+    /// then by path. If the library and its fallback have a template with the same path, the library's template is used.
     /// </summary>
     private IEnumerable<Draft> AllIn(string folder, Markup user)
     {

@@ -49,7 +49,7 @@ internal sealed class References(Draft owner, string file, IReadOnlyDictionary<D
         return type == typeof(Node) ? copy => copy!.Nodes[node] : copy => copy!.Component(node, component);
     }
 
-    // Looks for "Method" on the component's own node and its ancestors, for "node.Method" on that node.
+    // Finds "Method" on the component's own node or the nearest ancestor, and "node.Method" on the node with that name.
     private ValueMaker FindMethod(Type delegateType, string name)
     {
         var dot = name.LastIndexOf('.');

@@ -51,7 +51,7 @@ public sealed class StyleSheet
     }
 
     /// <summary>
-    /// The settings of one or more styles, separated by blanks. If two styles set the same value, the later one wins.
+    /// Gets the settings of one or more styles, whose names are separated by spaces. Later styles override earlier ones.
     /// </summary>
     internal IEnumerable<Setting> Settings(string names, Place usedAt, int depth = 0) =>
         names.Split(' ', StringSplitOptions.RemoveEmptyEntries).SelectMany(name =>

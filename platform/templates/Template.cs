@@ -36,7 +36,8 @@ public sealed class Template : IAsset<Template>, IRestingAsset
         : null;
 
     /// <summary>
-    /// The paths of all templates in the library's own source, or of those in a folder such as "hud/navigation".
+    /// Lists the paths of all templates in the library, or only of those in a folder such as "hud/navigation". Leaves out the
+    /// templates of the library's fallback.
     /// </summary>
     public static IEnumerable<string> List(AssetLibrary library, string folder = "") =>
         library.Source.List($"templates/{folder}".TrimEnd('/')).Where(file => file.EndsWith(".xml"))
@@ -68,8 +69,8 @@ public sealed class Template : IAsset<Template>, IRestingAsset
     public override string ToString() => Path;
 
     /// <summary>
-    /// Frees the blueprint if it has not been used for a long time. A blueprint is many times as large as its XML file, and most
-    /// blueprints are for windows that a player seldom opens.
+    /// Frees the parsed template if it has not been used for a long time. It needs many times as much memory as the XML file, and
+    /// most templates are for windows that a player seldom opens.
     /// </summary>
     bool IRestingAsset.Rest(double since, double longSince)
     {
@@ -90,7 +91,7 @@ public sealed class Template : IAsset<Template>, IRestingAsset
             ? new Template(file, () => new Drafter(library).FromNode(markup with { Name = "Scene" }))
             : null);
 
-    /// <summary>Makes the blueprint in advance, so that the first copy takes less time. Any thread may call this.</summary>
+    /// <summary>Parses the template in advance, so that the first copy takes less time. Any thread may call this.</summary>
     internal void Prepare() => Plan();
 
     internal T ComponentOf<T>(Node copy) where T : class
@@ -101,7 +102,9 @@ public sealed class Template : IAsset<Template>, IRestingAsset
         throw new InvalidOperationException($"The template \"{Path}\" has no {typeof(T).Name}.");
     }
 
-    /// <summary>Makes a copy and moves its root's children to the top of the scene. All are in place before any wakes.</summary>
+    /// <summary>
+    /// Makes a copy and moves the children of its root to the top of the scene. Only then do the components wake.
+    /// </summary>
     internal void InstantiateInto(Scene scene) => scene.Holder.TakeChildrenOf(Plan().Build(scene.Holder.Stage));
 
     private Blueprint Plan()

@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Templates;
 
-/// <summary>The nodes and components of one copy while it is being made, in the order of its blueprint.</summary>
+/// <summary>
+/// The nodes of one copy of a template while the copy is being made. They have the same order as in the <see cref="Blueprint"/>.
+/// </summary>
 internal sealed class TemplateCopy(int nodes)
 {
     public Node[] Nodes { get; } = new Node[nodes];

@@ -14,7 +14,7 @@ public static class Easing
         if (t <= 0 || t >= 1 || ease == Ease.Linear)
             return Math.Clamp(t, 0, 1);
 
-        // The enum lists each family as in, out, in-out. The other two are made of mirror images of the first.
+        // The enum lists each family in the order in, out, in-out. Out and in-out are computed by mirroring in.
         var form = ((int)ease - 1) % 3;
         var family = ease - form;
         return form switch

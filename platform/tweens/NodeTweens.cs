@@ -45,7 +45,9 @@ public static class NodeTweens
         public ValueTween<float> TweenScaleY(float end, float duration) =>
             Tween.To(() => node.LocalScale.Y, y => node.LocalScale = node.LocalScale with { Y = y }, end, duration).For(node);
 
-        /// <summary>Turns the node to a local angle through all degrees in between: from 0 to 720 are two whole turns.</summary>
+        /// <summary>
+        /// Turns the node to a local angle. Angles can be more than 360 degrees: from 0 to 720, the node makes two full turns.
+        /// </summary>
         public ValueTween<float> TweenRotation(float degrees, float duration) =>
             Tween.To(() => node.LocalRotation, value => node.LocalRotation = value, degrees, duration).For(node);
 
@@ -65,11 +67,11 @@ public static class NodeTweens
         public Tween PunchScale(Vector2 strength, float duration, int vibrato = 10, float elasticity = 1) =>
             node.TweenScale(strength, duration).Relative().WithEase(Punch(duration * vibrato, elasticity));
 
-        /// <summary>As <see cref="PunchScale"/>, for the local position.</summary>
+        /// <summary>Does the same as <see cref="PunchScale"/>, but with the local position.</summary>
         public Tween PunchPosition(Vector2 strength, float duration, int vibrato = 10, float elasticity = 1) =>
             node.TweenLocalPosition(strength, duration).Relative().WithEase(Punch(duration * vibrato, elasticity));
 
-        /// <summary>As <see cref="PunchScale"/>, for the local rotation.</summary>
+        /// <summary>Does the same as <see cref="PunchScale"/>, but with the local rotation.</summary>
         public Tween PunchRotation(float degrees, float duration, int vibrato = 10, float elasticity = 1) =>
             node.TweenRotation(degrees, duration).Relative().WithEase(Punch(duration * vibrato, elasticity));
 

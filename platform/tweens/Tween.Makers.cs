@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Tweens;
 
-// Unless told otherwise a tween eases out quadratically; sequences and timers are linear.
+// By default, tweens use `Ease.OutQuad`, and sequences use `Ease.Linear`.
 public abstract partial class Tween
 {
     /// <summary>

@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Ui;
 
 /// <summary>
-/// Draws the graphics on and below its node in the order of the tree. Overlay canvases lie over each other by their sorting
-/// order, whichever scene they are in. A disabled canvas shows nothing and takes no touches, while all below it goes on running.
+/// Draws the graphics on and below its node, in the order of the tree. Overlay canvases of all scenes are sorted together by
+/// their sorting order. A disabled canvas draws nothing and takes no touches, but the components below it keep running.
 /// </summary>
 public sealed class Canvas : SortedComponent
 {
@@ -21,12 +21,14 @@ public sealed class Canvas : SortedComponent
         }
     }
 
-    /// <summary>The camera through which a world canvas is touched; the main camera unless set.</summary>
+    /// <summary>
+    /// The camera that converts touches on a world canvas to world coordinates. If null, the main camera is used.
+    /// </summary>
     public Camera? Camera { get; set; }
 
     /// <summary>
-    /// Whether a canvas inside another one is sorted by its own sorting order, like a separate canvas. Outer masks do not cut it
-    /// off, and it needs its own ray caster. By default, true if the sorting order is not 0.
+    /// Whether a canvas inside another one is sorted by its own sorting order, like a separate canvas. Such a canvas is not cut
+    /// off by outer masks, and needs its own <see cref="GraphicRaycaster"/>. By default, true if the sorting order is not 0.
     /// </summary>
     public bool OverrideSorting
     {
@@ -34,7 +36,10 @@ public sealed class Canvas : SortedComponent
         set => overrideSorting = value;
     }
 
-    /// <summary>The size in units that always fits on the screen, unless a <see cref="ScaleFactor"/> is set.</summary>
+    /// <summary>
+    /// The canvas is scaled so that an area of this size, in units, just fits on the screen. Ignored if a
+    /// <see cref="ScaleFactor"/> is set.
+    /// </summary>
     public Vector2 ReferenceResolution
     {
         get;
@@ -45,7 +50,7 @@ public sealed class Canvas : SortedComponent
         }
     } = new(1920, 1080);
 
-    /// <summary>Screen pixels per unit of an overlay canvas.</summary>
+    /// <summary>The number of screen pixels per unit of an overlay canvas.</summary>
     public float ScaleFactor
     {
         get => Outer?.ScaleFactor ?? scaleFactor

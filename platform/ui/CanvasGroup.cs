@@ -8,7 +8,9 @@ public sealed class CanvasGroup : Component
     /// </summary>
     public float Alpha { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
-    /// <summary>Whether the controls on and below the node react. They catch touches in any case.</summary>
+    /// <summary>
+    /// Whether the controls on and below the node react to the user. Controls that do not react still catch touches.
+    /// </summary>
     public bool Interactable
     {
         get;
@@ -25,13 +27,15 @@ public sealed class CanvasGroup : Component
     /// <summary>Whether the graphics on and below the node catch touches.</summary>
     public bool BlocksRaycasts { get; set; } = true;
 
-    /// <summary>Whether to ignore the groups further up. A group that has faded out completely still hides this one.</summary>
+    /// <summary>
+    /// Whether to ignore the canvas groups further up in the tree. A group further up with an alpha of 0 still hides this one.
+    /// </summary>
     public bool IgnoreParentGroups { get; set; }
 
     /// <summary>The product of the alphas of the groups on and above the node.</summary>
     public static float AlphaOf(Node? node) => Above(node).Alpha;
 
-    /// <summary>The settings of all groups on and above the node taken together.</summary>
+    /// <summary>The combined settings of all canvas groups on and above the node.</summary>
     internal static (float Alpha, bool Interactable, bool BlocksRaycasts) Above(Node? node)
     {
         var alpha = 1f;

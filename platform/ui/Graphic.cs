@@ -51,7 +51,9 @@ public abstract class Graphic : Component
     /// <summary>How far beyond its rectangle the graphic may draw.</summary>
     protected virtual float Bleed => 0;
 
-    /// <summary>Whether a point in local coordinates, with y upwards from the pivot, hits the graphic.</summary>
+    /// <summary>
+    /// Whether a point hits the graphic. The point is in local coordinates: the origin is the pivot, and y grows upwards.
+    /// </summary>
     public virtual bool Contains(Vector2 localPoint) => Rect.FromMinMax(
         Node.Rect.Min - new Vector2(RaycastMargin.Left, RaycastMargin.Bottom),
         Node.Rect.Max + new Vector2(RaycastMargin.Right, RaycastMargin.Top)).Contains(localPoint);
@@ -82,7 +84,7 @@ public abstract class Graphic : Component
     /// <param name="painter">
     /// Uses Skia's coordinates: the origin is the top left corner of the node's rectangle, and y grows downwards.
     /// </param>
-    /// <param name="area">The node's rectangle in these coordinates.</param>
+    /// <param name="area">The node's rectangle in the painter's coordinates.</param>
     protected abstract void Draw(Painter painter, SKRect area);
 
     /// <summary>Marks the layout as outdated. To be called when the size that the graphic asks for has changed.</summary>

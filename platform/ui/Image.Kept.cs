@@ -59,8 +59,8 @@ public partial class Image
 
     private Texture? Paint(SKRect area)
     {
-        // Moves the area to the origin, because the copy has no margin around the image. On the screen, there may be one: an
-        // image that keeps its proportions is centred in its rectangle.
+        // Moves the area to the origin, because the copy contains only the image. On the screen, the image may be centred in a
+        // larger rectangle.
         area = SKRect.Create(area.Width, area.Height);
         var (sprite, isSliced, tint, size) = lastDrawn;
         var scale = size / new Vector2(area.Width, area.Height);

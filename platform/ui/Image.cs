@@ -24,7 +24,8 @@ public partial class Image : Graphic, ILayoutElement
     }
 
     /// <summary>
-    /// How the sprite covers the rectangle. By default, a sprite with a border is sliced, and any other is stretched as a whole.
+    /// How the sprite covers the rectangle. By default, a sprite with a border is sliced, and any other sprite is stretched as a
+    /// whole.
     /// </summary>
     public ImageType Type
     {
@@ -32,7 +33,9 @@ public partial class Image : Graphic, ILayoutElement
         set => type = value;
     }
 
-    /// <summary>Whether a simple or filled image keeps the sprite's proportions, centred in the rectangle.</summary>
+    /// <summary>
+    /// Whether a simple or filled image keeps the proportions of its sprite. The sprite is then centred in the rectangle.
+    /// </summary>
     public bool PreserveAspect { get; set; }
 
     /// <summary>
@@ -46,7 +49,7 @@ public partial class Image : Graphic, ILayoutElement
     /// <summary>How much of a filled image is visible, from 0 to 1.</summary>
     public float FillAmount { get; set => field = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); } = 1;
 
-    /// <summary>Where a round fill begins, in degrees clockwise from the top.</summary>
+    /// <summary>The angle at which a clockwise or counter-clockwise fill begins, in degrees clockwise from the top.</summary>
     public float FillStart { get; set; }
 
     /// <summary>The sprite's size in units of the canvas.</summary>
@@ -155,7 +158,8 @@ public partial class Image : Graphic, ILayoutElement
         {
             for (var x = 0; x < 3; x++)
             {
-                // If the borders leave no room for a middle part, the pixels where they meet are stretched instead.
+                // If the sprite's borders leave no room for a middle part, the pixels where the borders meet are stretched
+                // instead.
                 var pixels = new SKRect(us[x], vs[y], Math.Max(us[x + 1], us[x] + 0.01f), Math.Max(vs[y + 1], vs[y] + 0.01f));
                 painter.Draw(sprite.Texture, pixels, new SKRect(xs[x], ys[y], xs[x + 1], ys[y + 1]), tint, UnitsPerPixel);
             }

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Ui;
 
-/// <summary>Cuts off, for drawing and for touches, whatever of its node's children lies outside the node's rectangle.</summary>
+/// <summary>
+/// Hides the parts of its node's children that lie outside the node's rectangle. The hidden parts take no touches.
+/// </summary>
 public sealed class Mask : Component
 {
     private (Rect Area, float Width) shaded;
@@ -11,18 +13,18 @@ public sealed class Mask : Component
     /// <summary>Moves the edges of the mask inwards.</summary>
     public Edges Padding { get; set; }
 
-    /// <summary>Rounds the corners; half the size or more makes a circle.</summary>
+    /// <summary>The radius of the mask's rounded corners.</summary>
     public float CornerRadius { get; set; }
 
     /// <summary>
-    /// A picture whose alpha decides how much of the children is visible. It is stretched over the rectangle. Drawing needs two
-    /// extra layers for it, which takes longer.
+    /// A picture that is stretched over the rectangle. The children are visible only where the picture is opaque. This makes
+    /// drawing slower.
     /// </summary>
     public Sprite? Shape { get; set; }
 
     /// <summary>
-    /// How strongly the children fade at each edge, from 0 to 1, over a strip of <see cref="FadeWidth"/>. Drawing needs an extra
-    /// layer for the fading strips, which takes longer.
+    /// How strongly the children fade out towards each edge, from 0 to 1. The fading strip at an edge is <see cref="FadeWidth"/>
+    /// wide. Fading makes drawing slower.
     /// </summary>
     public Edges Fade { get; set; }
 
@@ -35,8 +37,8 @@ public sealed class Mask : Component
     internal bool Contains(Vector2 worldPoint) => Area.Contains(Node.ToLocal(worldPoint));
 
     /// <summary>
-    /// Begins to cut off what is drawn. If nothing inside the mask is visible, returns false, and <see cref="End"/> must not be
-    /// called.
+    /// Masks everything that is drawn until <see cref="End"/> is called. Returns false if nothing inside the mask is visible. In
+    /// that case, <see cref="End"/> must not be called.
     /// </summary>
     internal bool Begin(Painter painter)
     {

@@ -5,7 +5,8 @@ namespace Tessary.Platform.Ui;
 
 /// <summary>
 /// The base class of labels, which lays out and draws a text. <see cref="Ui.Text"/> adds the translation into the user's
-/// language. Only a change of the text, its font or its rectangle costs time. Colour, outline and shadow change for free.
+/// language. A change of the text, its font or its rectangle takes time, because the text is laid out again. A change of the
+/// colour, outline or shadow does not.
 /// </summary>
 public abstract class TextGraphic : Graphic, ILayoutElement
 {
@@ -63,7 +64,7 @@ public abstract class TextGraphic : Graphic, ILayoutElement
 
     public float MinFontSize { get; set => Reshape(ref field, Math.Max(value, 1)); } = 12;
 
-    /// <summary>How far the outline reaches out from the letters; 0 for none.</summary>
+    /// <summary>The width of the outline around the letters. If 0, there is no outline.</summary>
     public float OutlineWidth { get; set; }
 
     public Color OutlineColor { get; set; } = Color.Black;
@@ -83,7 +84,7 @@ public abstract class TextGraphic : Graphic, ILayoutElement
         : Shaped.Break(FontSize, Wrap && Node.Size.X > 0 ? Node.Size.X : float.PositiveInfinity, LineSpacing, measuredLines).Y;
 
     /// <summary>
-    /// The lines as they are shown in the present rectangle. Do not keep this object: it is disposed when the label changes.
+    /// The lines as they are shown in the rectangle. Do not keep this object, because it is disposed when the label changes.
     /// </summary>
     public TextLayout TextLayout
     {
@@ -111,7 +112,9 @@ public abstract class TextGraphic : Graphic, ILayoutElement
 
     private ShapedText Shaped => shaped ??= Shape(text);
 
-    /// <summary>Shapes any text in this label's font, to measure it: <c>Shape(text).WidthOf(i, i + 1, FontSize)</c>.</summary>
+    /// <summary>
+    /// Prepares a text in this label's font, so that it can be measured: <c>Shape(text).WidthOf(i, i + 1, FontSize)</c>.
+    /// </summary>
     public ShapedText Shape(string text) => new(text, Font, FontSize, RichText, Tracking);
 
     public LayoutSize Measure(Axis axis) => new(Preferred: axis == Axis.Horizontal ? PreferredWidth : PreferredHeight);

@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Windowing;
 
 /// <summary>
-/// Tells whether it is worth asking OpenGL for a graphics card. Without a card, OpenGL loads tens of megabytes only to find that
-/// out, and never frees them.
+/// Checks whether the machine may have a graphics card, without loading OpenGL. On a machine without a card, OpenGL would occupy
+/// tens of megabytes for nothing, and never free them.
 /// </summary>
 internal static class GraphicsCard
 {
@@ -11,7 +11,7 @@ internal static class GraphicsCard
     private static readonly string[] Devices =
         ["dri/*", "nvidia*", "nvhost*", "nvgpu*", "nvmap", "mali*", "kgsl*", "pvr*", "galcore", "dxg", "ati*", "fglrx*"];
 
-    /// <summary>False only if there is certainly no graphics card.</summary>
+    /// <summary>Returns false only if there is certainly no graphics card.</summary>
     public static bool MayExist() =>
         !OperatingSystem.IsLinux() || MayExist("/dev", Environment.GetEnvironmentVariable("DISPLAY"));
 

@@ -26,10 +26,13 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
         }
     }
 
-    /// <summary>Pixels per unit of the window's own coordinates.</summary>
+    /// <summary>The number of pixels per unit of the window's own coordinates.</summary>
     public float Density => SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
 
-    /// <summary>Opens a window, which draws with OpenGL if that is useful. Null if no window can be opened.</summary>
+    /// <summary>
+    /// Opens a window that draws with OpenGL if that is useful, and otherwise on the processor. Returns null if no window can be
+    /// opened.
+    /// </summary>
     public static Screen? Open(WindowOptions options)
     {
         var asksOpenGl = options.UseOpenGl ?? GraphicsCard.MayExist();

@@ -8,8 +8,8 @@ using static SDL.SDL3;
 namespace Tessary.Platform.Windowing;
 
 /// <summary>
-/// The real desktop. Other programs are started directly and not through a command shell, so that no text can be run as a
-/// command.
+/// Gives access to the player's desktop, for example to the clipboard. Other programs are started directly and not through a
+/// command shell, so that no text can be run as a command.
 /// </summary>
 internal sealed unsafe class SdlDesktop(SDL_Window* window) : IDesktop
 {

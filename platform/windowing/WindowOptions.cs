@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Windowing;
 
-/// <summary>How a <see cref="WindowHost"/> opens.</summary>
+/// <summary>The settings with which a <see cref="WindowHost"/> opens its window.</summary>
 public sealed record WindowOptions
 {
     public string Title { get; init; } = "";
@@ -22,6 +22,9 @@ public sealed record WindowOptions
     /// <summary>Whether to draw with OpenGL. If null, OpenGL is used if there is a graphics card.</summary>
     public bool? UseOpenGl { get; init; }
 
-    /// <summary>The stage's clock, content, log and data folder. Its screen size is the window's.</summary>
+    /// <summary>
+    /// The stage's clock, content, log and data folder. <see cref="StageOptions.ScreenSize"/> is ignored, because the stage
+    /// always gets the size of the window.
+    /// </summary>
     public StageOptions Stage { get; init; } = new();
 }

@@ -6,9 +6,9 @@ using static SDL.SDL3;
 namespace Tessary.Platform.Windowing;
 
 /// <summary>
-/// Makes each click count once. X11 reports every mouse click twice: one report is for the mouse as a device, the other for the
-/// pointer on the screen. SDL can ignore the duplicate only while the button is down, but window managers may delay it until a
-/// short click is over. So this class lets only the pointer's reports through to SDL.
+/// Makes each click count once. X11 reports every mouse click twice: once for the mouse as a device, and once for the pointer on
+/// the screen. This class passes only the pointer's reports on to SDL. SDL itself would miss some duplicates, because window
+/// managers may delay them until a short click is over.
 /// </summary>
 internal static unsafe class X11Clicks
 {

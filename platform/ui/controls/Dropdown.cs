@@ -34,7 +34,7 @@ public class Dropdown : Selectable, IPointerClickHandler
     } = [];
 
     /// <summary>
-    /// A picture for each option. An item shows it on its child node "picture", which is hidden if the option has no picture.
+    /// A picture for each option. An item shows its picture on the child node "picture", which is hidden if the option has none.
     /// </summary>
     public IReadOnlyList<Sprite?> Pictures { get; set; } = [];
 

@@ -60,7 +60,7 @@ public partial class InputField
 
     private void Edit(KeyStroke stroke)
     {
-        // Some keyboards type characters with Control and Alt together.
+        // Control together with Alt is not a shortcut, because some keyboards need both keys to type certain characters.
         var shortcut = stroke.Control && (stroke.Modifiers & KeyModifiers.Alt) == 0;
         switch (stroke.Key)
         {
@@ -82,7 +82,7 @@ public partial class InputField
                 edited.Replace("", 0);
                 break;
             case Key.Enter:
-                // Consumes the key, so that a new line does not also press the button that Enter stands for elsewhere.
+                // Consumes the key, so that Enter begins a new line but does not also trigger a button.
                 Stage.Get<InputState>().Consume(Key.Enter);
                 Insert("\n");
                 break;

@@ -22,13 +22,11 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     /// <summary>Raised when the user presses Enter to finish the text, after <see cref="EditEnded"/>.</summary>
     public event Action<string>? Submitted;
 
-    /// <summary>
-    /// The label that shows the text. If there is none on waking, the field creates a label that fills the whole field.
-    /// </summary>
+    /// <summary>The label that shows the text. If none is set, the field creates a label that fills the whole field.</summary>
     [Wired]
     public Text? Label { get; set; }
 
-    /// <summary>Shown while the text is empty.</summary>
+    /// <summary>The graphic that is shown while the text is empty.</summary>
     [Wired]
     public Graphic? Placeholder { get; set; }
 
@@ -53,16 +51,17 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     }
 
     /// <summary>
-    /// The greatest length of the text, in UTF-16 units. 0 is no limit. A text that is already longer is not cut off.
+    /// The greatest length of the text, in <c>char</c> values. If 0, there is no limit. A text that is already longer is not cut
+    /// off.
     /// </summary>
     public int CharacterLimit { get; set; }
 
-    /// <summary>Whether the user may only select and copy.</summary>
+    /// <summary>Whether the user can only select and copy the text, but not change it.</summary>
     public bool ReadOnly { get; set; }
 
     public Color SelectionColor { get; set; } = new(0.25f, 0.5f, 0.9f, 0.35f);
 
-    /// <summary>The index of the character after the caret; setting it ends the selection.</summary>
+    /// <summary>The index of the character after the caret. Setting this property clears the selection.</summary>
     public int CaretPosition
     {
         get => edited.Caret;
@@ -77,7 +76,7 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
 
     public void SetWithoutNotify(string text) => Assign(text, notify: false);
 
-    /// <summary>Empties all three events.</summary>
+    /// <summary>Removes all listeners of the three events.</summary>
     public void RemoveAllListeners()
     {
         ValueChanged = null;
@@ -142,8 +141,8 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     }
 
     /// <summary>
-    /// Selects the whole text, so that typing replaces it after a jump with Tab. In a field for paragraphs, puts the caret at the
-    /// end instead.
+    /// Selects the whole text, so that the user can replace it by typing. In a field for paragraphs, puts the caret at the end
+    /// instead.
     /// </summary>
     protected internal override void OnSelect()
     {
@@ -206,7 +205,7 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
         return (edited.Start == 0 && text.StartsWith('-') ? "-" : "") + string.Concat(text.Where(char.IsAsciiDigit));
     }
 
-    // The label moves only as far as its text overflows.
+    // Moves the label, but never further than to the end of its text.
     private void ScrollTo(Vector2 position)
     {
         var bounds = Label!.TextLayout.Bounds;

@@ -1,17 +1,16 @@
 namespace Tessary.Platform.Ui.Controls;
 
 /// <summary>
-/// Scrolls its content inside a viewport, which is the content's parent node. The scroll view makes the viewport cut off the
-/// content at its edges and catch touches. Scrolling down moves the content to a positive y, scrolling right moves it to a
-/// negative x. Content smaller than the viewport stays where its pivot puts it.
+/// Scrolls its content inside a viewport, which is the content's parent node. The viewport cuts off the content at its edges.
+/// Content that is smaller than the viewport is aligned by its pivot: with (0, 1), it stays at the top left.
 /// </summary>
 public partial class ScrollView : Component
 {
     private (Vector2 Position, Vector2 Content, Vector2 View) announced;
 
     /// <summary>
-    /// Raised with <see cref="NormalizedPosition"/> in the late update after the content has moved or a size has changed, or by
-    /// <see cref="Reveal"/>.
+    /// Raised with <see cref="NormalizedPosition"/> when the content has moved, or when the size of the content or viewport has
+    /// changed.
     /// </summary>
     public event Action<Vector2>? ValueChanged;
 
@@ -82,8 +81,8 @@ public partial class ScrollView : Component
     private Vector2 Range => Vector2.Max(ContentSize - Viewport.Size, Vector2.Zero);
 
     /// <summary>
-    /// How far the view is scrolled from the content's left end and from its bottom end. While the content is pulled beyond its
-    /// ends, this lies outside the range from 0 to <c>Range</c>.
+    /// How far the view is scrolled from the lower left corner of the content. Below 0 or above <c>Range</c>, the content is
+    /// pulled beyond its ends.
     /// </summary>
     private Vector2 Offset
     {
@@ -92,8 +91,8 @@ public partial class ScrollView : Component
     }
 
     /// <summary>
-    /// Jumps just far enough to show the whole node, which must lie in the content. The scrollbars are updated immediately,
-    /// because the caller may disable the scroll view to lock it, and a disabled view does not update them.
+    /// Scrolls just far enough to show the whole node, without animation. The node must lie in the content. The scrollbars are
+    /// updated immediately, so the caller may disable the scroll view right afterwards.
     /// </summary>
     public void Reveal(Node node)
     {

@@ -1,9 +1,9 @@
 namespace Tessary.Platform.Ui.Controls;
 
 /// <summary>
-/// The base class of all controls. A control is hit through the graphics on and below its node, so it needs at least one. A
-/// subclass that overrides <see cref="OnEnable"/>, <see cref="OnDisable"/> or <see cref="OnParentChanged"/> must call the base
-/// method.
+/// The base class of all controls. A control takes touches through the graphics on and below its node, so it needs at least one
+/// graphic. A subclass that overrides <see cref="OnEnable"/>, <see cref="OnDisable"/> or <see cref="OnParentChanged"/> must call
+/// the base method.
 /// </summary>
 public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, IPointerDownHandler, IPointerUpHandler
 {

@@ -22,7 +22,7 @@ public class Toggle : Selectable, IPointerClickHandler
         set => (field = value)?.SetActive(isOn);
     }
 
-    /// <summary>The group in which only one toggle is on.</summary>
+    /// <summary>The group to which the toggle belongs. At most one toggle of a group is on.</summary>
     public ToggleGroup? Group
     {
         get;

@@ -8,7 +8,7 @@ public sealed class ToggleGroup : Component
 {
     private readonly List<Toggle> toggles = [];
 
-    /// <summary>Whether a click can switch off the toggle that is on. Code always can.</summary>
+    /// <summary>Whether a click can switch off the toggle that is on. Code can always switch it off.</summary>
     public bool AllowSwitchOff { get; set; }
 
     /// <summary>The toggle that is on, or null.</summary>

@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Ui.Events;
 
-/// <summary>The stage's service that brings touches, the mouse and the keys to the UI, before any update of the frame.</summary>
+/// <summary>
+/// The stage's service that passes touches, the mouse and keys to the UI. It runs before the updates of a frame.
+/// </summary>
 public sealed class EventSystem
 {
     private readonly Stage stage = Stage.Current;
@@ -12,8 +14,7 @@ public sealed class EventSystem
     {
         plain = new InputModule { Stage = stage };
         Module = plain;
-        // Creates the input state now, so that it has read the devices when this class handles its first frame. An input state
-        // created during that frame would only read them in the next one.
+        // Creates the input state now. If it were created during the first frame, it would miss the input of that frame.
         stage.Get<InputState>();
         stage.On(FramePhase.Events, Process);
     }
@@ -21,7 +22,7 @@ public sealed class EventSystem
     /// <summary>While this is false, all presses are cancelled and the UI ignores the user.</summary>
     public bool Enabled { get; set; } = true;
 
-    /// <summary>The input module that was enabled last. While there is none, a default module.</summary>
+    /// <summary>The input module that was enabled last, or a default module if there is none.</summary>
     public InputModule Module { get; private set; }
 
     /// <summary>How many pixels a press must move to become a drag.</summary>
@@ -43,7 +44,7 @@ public sealed class EventSystem
         }
     }
 
-    /// <summary>The node of the topmost graphic at a screen pixel, on any canvas.</summary>
+    /// <summary>Returns the node of the topmost graphic that catches touches at a screen pixel. Searches all canvases.</summary>
     public Node? Raycast(Vector2 screenPoint)
     {
         (Node? Hit, Canvas? Canvas) best = default;
@@ -58,10 +59,10 @@ public sealed class EventSystem
         return best.Hit;
     }
 
-    /// <summary>Whether a graphic catches touches at that screen pixel.</summary>
+    /// <summary>Whether a graphic catches touches at a screen pixel.</summary>
     public bool IsOverUi(Vector2 screenPoint) => Raycast(screenPoint) is not null;
 
-    /// <summary>Whether that finger, or for 0 the mouse, was over a graphic in this frame, before any handler ran.</summary>
+    /// <summary>Whether a finger was over a graphic at the beginning of this frame. Finger 0 is also the mouse.</summary>
     public bool IsPointerOverUi(int fingerId = 0) => Module.Pointer(fingerId).Hit is not null;
 
     /// <summary>

@@ -1,7 +1,7 @@
 namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
-/// Finds the graphic under a point for the canvas on its node. While this component is disabled, touches pass through the canvas.
+/// Finds the graphic under a point on its node's canvas. While this component is disabled, touches pass through the canvas.
 /// </summary>
 public class GraphicRaycaster : Component
 {
@@ -9,16 +9,16 @@ public class GraphicRaycaster : Component
 
     /// <summary>
     /// If set, the canvas takes touches only at the screen pixels for which this function returns true. To block a canvas for a
-    /// while, set this filter. Leave <see cref="Component.Enabled"/> to the canvas's owner, who may change it meanwhile.
+    /// while, set a filter instead of disabling this component, because other code may enable the component again.
     /// </summary>
     public Predicate<Vector2>? Filter { get; set; }
 
-    /// <summary>The node of the canvas's topmost graphic at a screen pixel. A subclass may ignore or change the result.</summary>
+    /// <summary>Returns the node of the canvas's topmost graphic at a screen pixel. A subclass may return another node.</summary>
     public virtual Node? Raycast(Vector2 screenPoint) => Canvas is { } canvas && Filter?.Invoke(screenPoint) != false
         ? Search(canvas, Node, canvas.ScreenToWorld(screenPoint), CanvasGroup.Above(Node.Parent).BlocksRaycasts)
         : null;
 
-    /// <summary>A subclass that overrides this must call the base.</summary>
+    /// <summary>A subclass that overrides this method must call the base method.</summary>
     protected override void OnEnable() => Stage.Get<EventSystem>().Add(this);
 
     /// <inheritdoc cref="OnEnable"/>

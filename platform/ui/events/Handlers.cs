@@ -1,9 +1,11 @@
 namespace Tessary.Platform.Ui.Events;
 
-/// <summary>Finds and calls the components that handle an event. Only active and enabled ones count.</summary>
+/// <summary>Finds and calls the components that handle an event. Inactive and disabled components are skipped.</summary>
 public static class Handlers
 {
-    /// <summary>Finds the nearest node that has a handler of type <typeparamref name="T"/>, from this node upwards.</summary>
+    /// <summary>
+    /// Finds the nearest node that has a handler of type <typeparamref name="T"/>: the given node or one of its ancestors.
+    /// </summary>
     public static Node? Find<T>(Node? node) where T : class
     {
         for (; node is not null; node = node.Parent)

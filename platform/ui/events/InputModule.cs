@@ -17,7 +17,7 @@ public class InputModule : Component
 
     private EventSystem Events => Stage.Get<EventSystem>();
 
-    /// <summary>The state of a finger; 0 is also the mouse.</summary>
+    /// <summary>The state of a finger. Finger 0 is also the mouse.</summary>
     public PointerEvent Pointer(int fingerId) => pointers[fingerId];
 
     internal void Forget() => Array.ForEach(pointers, static pointer => pointer.Sight.Forget());
@@ -31,7 +31,7 @@ public class InputModule : Component
         }
     }
 
-    /// <summary>Runs once a frame.</summary>
+    /// <summary>Handles the input of a frame.</summary>
     protected internal virtual void Process()
     {
         var input = Stage.Get<InputState>();
@@ -69,11 +69,11 @@ public class InputModule : Component
     }
 
     /// <summary>
-    /// A press has been delivered. <see cref="PointerEvent.Pressed"/> is the node that took the press, or null.
+    /// Called after the handlers of a press. <see cref="PointerEvent.Pressed"/> is the node that took the press, or null.
     /// </summary>
     protected virtual void OnPressed(PointerEvent pointer) { }
 
-    /// <summary>A subclass that overrides this must call the base.</summary>
+    /// <summary>A subclass that overrides this method must call the base method.</summary>
     protected override void OnEnable() => Events.Use(this);
 
     /// <inheritdoc cref="OnEnable"/>

@@ -1,7 +1,8 @@
 namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
-/// The state of one finger or the mouse, for event handlers. All events use the same object, so copy values to keep them.
+/// The state of one finger or the mouse, for event handlers. All events of a finger use the same object, so copy the values that
+/// you need later.
 /// </summary>
 public sealed class PointerEvent
 {

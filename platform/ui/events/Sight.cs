@@ -40,8 +40,8 @@ internal sealed class Sight
         if (!thing.IsSame(shown))
             since = (now, time.Frame);
 
-        // Counts how long the element was visible until the previous frame, and leaves out the time since. If the current frame
-        // is late, the user may have pressed soon after the previous frame was shown.
+        // Counts only the time until the previous frame. If the current frame is late, the user may have pressed soon after the
+        // previous frame was shown.
         var hasStood = lastLook.Time - since.Time >= SecondsToSee && time.Frame - input.FramesLate - since.Frame >= FramesToSee;
         if (hasStood || wasAway || isElsewhere || now - lastSteered < SecondsToSee
             || (!thing.IsSame(shown) && IsLed(pointer, events)))

@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Ui.Layouts;
 
-/// <summary>How an <see cref="AspectRatioFitter"/> finds its node's size.</summary>
+/// <summary>How an <see cref="AspectRatioFitter"/> computes its node's size.</summary>
 public enum AspectMode
 {
     HeightFromWidth,

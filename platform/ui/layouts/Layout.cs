@@ -35,10 +35,10 @@ public static class Layout
     /// </summary>
     internal static LayoutSize Request(Node child, Axis axis) => Measure(child, axis, int.MaxValue, child.OwnSize(axis));
 
-    /// <summary>Does the same as <see cref="MarkDirty"/>, except if the running layout itself has resized the node.</summary>
+    /// <summary>Marks the layout of a resized node as outdated, unless the running layout itself has resized the node.</summary>
     internal static void MarkResized(Node node) => node.Stage.Get<LayoutQueue>().AddResized(node);
 
-    /// <summary>Whether a group places this node.</summary>
+    /// <summary>Whether a layout group places the node.</summary>
     internal static bool IsInGroup(Node node) =>
         node.Parent?.Get<LayoutGroup>() is { IsActiveAndEnabled: true } && !IsIgnored(node);
 

@@ -1,9 +1,9 @@
 namespace Tessary.Platform.Ui.Layouts;
 
 /// <summary>
-/// Places its children in a row or a column. A child with a size of its own keeps that size. Any other child gets what its text,
-/// image or group asks for, or less if there is too little room. It is also stretched to the full height of a row or the full
-/// width of a column. A <see cref="LayoutElement"/> overrides these rules.
+/// Places its children in a row or a column. A child whose size was set by a template or by code keeps that size. Any other child
+/// gets the size that its text, image or layout group asks for, or less if there is too little space. Such a child is also
+/// stretched to the full height of a row or the full width of a column. A <see cref="LayoutElement"/> overrides these rules.
 /// </summary>
 public abstract class LinearLayoutGroup : LayoutGroup
 {
@@ -13,7 +13,7 @@ public abstract class LinearLayoutGroup : LayoutGroup
     private protected LinearLayoutGroup(Axis direction) =>
         (this.direction, ExpandWidth, ExpandHeight) = (direction, direction == Axis.Vertical, direction == Axis.Horizontal);
 
-    /// <summary>The gap between neighbours.</summary>
+    /// <summary>The gap between neighbouring children.</summary>
     public float Spacing { get; set => Change(ref field, value); }
 
     /// <summary>
@@ -29,7 +29,7 @@ public abstract class LinearLayoutGroup : LayoutGroup
     /// <summary>Whether the last child comes first.</summary>
     public bool Reverse { get; set => Change(ref field, value); }
 
-    /// <summary>Whether to leave out the gap beside children that need no room.</summary>
+    /// <summary>Whether to skip children that ask for no space, so that there is no gap beside them.</summary>
     public bool SkipEmpty { get; set => Change(ref field, value); }
 
     public override LayoutSize Measure(Axis axis)
