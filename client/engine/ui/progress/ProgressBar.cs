@@ -41,11 +41,11 @@ public class ProgressBar : Slider
     public void SetProgressText(float value) =>
         TextField?.Text = abstractProgressBarFormatter.GetFormattedValue(value, MaxValue, divider);
 
-    /// <summary>How much of the track a progress between 0 and 1 fills, given the least width of a fill.</summary>
+    /// <summary>How much of the track a progress between 0 and 1 fills. Any progress fills at least the least width.</summary>
     public float GetFillPercentageWithOffset(float progressBarPercentage)
     {
         if (progressBarPercentage > 0 && FillRect?.Parent?.Size.X is > 0 and var width)
-            progressBarPercentage = float.Lerp(Math.Min(minSliderWidthInPixels / width, 1), 1, progressBarPercentage);
+            progressBarPercentage = Math.Max(minSliderWidthInPixels / width, progressBarPercentage);
         return Math.Clamp(progressBarPercentage, 0, 1);
     }
 
