@@ -60,7 +60,8 @@ public sealed class CrowdedHudTests
             panel.Node.GetAllInChildren<SidePanelHandleMediator>().First(handle => handle.Node.ActiveSelf).FireHandlePressed();
         mayor.Client.Host.RunFor(1);
 
-        var offers = mayor.Client.Find<CrmOfferHudMediator>().Node.GetAllInChildren<Image>().Select(image => image.Node.WorldRect).ToList();
+        var offers = mayor.Client.Find<CrmOfferHudMediator>().Node.GetAllInChildren<Image>()
+            .Select(image => image.Node.WorldRect).ToList();
         var events = mayor.Client.Find<EventHudMediator>().Node.WorldRect;
         Assert.All(offers, offer => Assert.True(Smaller(Shared(offer, events)) <= 0, $"The offer at {offer} covers events at {events}."));
         Assert.All(panels, panel => Assert.InRange(panel.Node.Named("titleText").Parent!.WorldRect.Max.Y, 1, offers.Min(offer => offer.Min.Y)));
