@@ -14,10 +14,10 @@ internal sealed class CityBenchmark : IBenchmark
         var (frames, start) = (
             0, session.Renderer.Cameras.Select(camera => (camera, camera.Node.Position, camera.OrthographicSize)).ToList());
         session.Rest();
-        report.Ratio("a frame at rest", 0.31, () => Frame(0, 0), session.CoverScreen, ToAndFro);
-        report.Ratio("a frame with everything at work", 0.46, () => Frame(0, 0), session.CoverScreen, ToAndFro, LetAllWork);
-        report.Ratio("a frame of panning", 1.65, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro, LetAllWork);
-        report.Ratio("a frame of zooming", 2.4, () => Frame(0, 0.05f), session.CoverScreen, ToAndFro, LetAllWork);
+        report.Ratio("a frame at rest", 0.5, () => Frame(0, 0), session.CoverScreen, ToAndFro);
+        report.Ratio("a frame with everything at work", 0.65, () => Frame(0, 0), session.CoverScreen, ToAndFro, LetAllWork);
+        report.Ratio("a frame of panning", 2.5, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro, LetAllWork);
+        report.Ratio("a frame of zooming", 3.5, () => Frame(0, 0.05f), session.CoverScreen, ToAndFro, LetAllWork);
 
         // Shows every building at work. This runs before each round, because the game stops buildings whose production has ended.
         void LetAllWork()

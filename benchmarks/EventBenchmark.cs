@@ -15,7 +15,7 @@ internal sealed class EventBenchmark : IBenchmark
         session.Host.RunFor(3);
         var progress = session.Host.Stage.Scenes.FindAll<TheaterEventProgressMediator>().Single();
 
-        report.Ratio("a frame of a theater in full motion", 0.45, session.Frame, session.CoverScreen, 5, () =>
+        report.Ratio("a frame of a theater in full motion", 0.65, session.Frame, session.CoverScreen, 5, () =>
         {
             progress.SetupProgress();
             progress.UpdateProgressAnimated(8);

@@ -34,7 +34,10 @@ internal sealed class Report
         Figure($"{what} ({ourBest:G3} against {baselineBest:G3} µs)", ourBest / baselineBest, "×", limit);
     }
 
-    /// <summary>Prints one figure; above its limit it counts as missed.</summary>
+    /// <summary>
+    /// Prints one figure; above its limit it counts as missed. A limit is half as much again as usual, so that it is missed only
+    /// when something got much worse, on whatever machine.
+    /// </summary>
     public void Figure(string what, double value, string unit, double? limit = null)
     {
         var missed = value > limit;

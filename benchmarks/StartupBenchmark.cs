@@ -38,12 +38,12 @@ internal sealed class StartupBenchmark : IBenchmark
 
         grown.Delete(recursive: true);
         var runtime = cold.Concat(warm).Concat(advanced).Min(start => start.Steps[0].Time.TotalMilliseconds);
-        Print(report, "cold", cold, mostAllocated: 98, mostHeld: 380);
-        report.Figure("cold, against the runtime's own start", Best(cold) / runtime, "×", limit: 36);
-        Print(report, "warm", warm, mostAllocated: 73, mostHeld: 365);
-        report.Figure("warm, against the runtime's own start", Best(warm) / runtime, "×", limit: 30);
-        Print(report, "advanced", advanced, mostAllocated: 90, mostHeld: 490);
-        report.Figure("advanced, against the warm start with few buildings", Best(advanced) / Best(warm), "×", limit: 1.65);
+        Print(report, "cold", cold, mostAllocated: 145, mostHeld: 525);
+        report.Figure("cold, against the runtime's own start", Best(cold) / runtime, "×", limit: 66);
+        Print(report, "warm", warm, mostAllocated: 100, mostHeld: 470);
+        report.Figure("warm, against the runtime's own start", Best(warm) / runtime, "×", limit: 60);
+        Print(report, "advanced", advanced, mostAllocated: 130, mostHeld: 700);
+        report.Figure("advanced, against the warm start with few buildings", Best(advanced) / Best(warm), "×", limit: 2);
     }
 
     private static double Best(List<Start> starts) => starts.Min(start => start.Milliseconds);

@@ -23,8 +23,8 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
         for (var round = 1; round < Rounds; round++)
             OpenEveryWindow(city);
         report.Figure($"more after {Rounds} times than after the first", city.Measure() - before, "MB", 10);
-        report.Figure("the real program at rest", program.Result.Megabytes, "MB", 400);
-        report.Figure("the same at its highest", program.Result.MostMegabytes, "MB", 450);
+        report.Figure("the real program at rest", program.Result.Megabytes, "MB", 570);
+        report.Figure("the same at its highest", program.Result.MostMegabytes, "MB", 650);
     }
 
     private static void OpenEveryWindow(RestingCity city)

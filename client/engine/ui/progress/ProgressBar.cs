@@ -47,7 +47,7 @@ public class ProgressBar : Slider
     public float GetFillPercentageWithOffset(float progressBarPercentage)
     {
         if (progressBarPercentage > 0 && FillRect?.Parent?.Size.X is > 0 and var width)
-            progressBarPercentage = float.Lerp(Math.Min(minSliderWidthInPixels / width, 1), 1, progressBarPercentage);
+            progressBarPercentage = Math.Max(minSliderWidthInPixels / width, progressBarPercentage);
         return Math.Clamp(progressBarPercentage, 0, 1);
     }
 
