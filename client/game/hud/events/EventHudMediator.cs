@@ -2,7 +2,7 @@ using Tessary.Client.Game.Hud.SidePanels;
 
 namespace Tessary.Client.Game.Hud.Events;
 
-/// <summary>Moves buttons aside for as long as the panel at an edge of the screen would cover them.</summary>
+/// <summary>Moves the event buttons aside while an open side panel would cover them.</summary>
 public sealed class EventHudMediator : Component
 {
     [Wired] private readonly HUDConstants.SidePanelPosition edge = HUDConstants.SidePanelPosition.LEFT;

@@ -3,10 +3,10 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Hud.SidePanels;
 
-/// <summary>The fellowship's chat or, without a fellowship, the way to one.</summary>
+/// <summary>The right side panel. It shows the fellowship's chat, or helps the player to find a fellowship.</summary>
 public sealed class RightSidePanelMediator : SidePanelMediator
 {
-    /// <summary>Above the top panels, whose handles hang where this panel slides to.</summary>
+    /// <summary>Above the top panels, because their handles would otherwise cover this panel when it is open.</summary>
     public override int ZOrdering => 4850;
 
     [Inject]
