@@ -3,8 +3,8 @@ using Tessary.Client.Engine.Ui.Dialogs;
 namespace Tessary.Client.Game.City.Modes;
 
 /// <summary>
-/// Coordinates the city with the windows above it: while the player edits the city, queued windows wait, and a tap beside a
-/// window also deselects the building.
+/// Connects the city with the windows in front of it. While the player edits the city, queued windows wait. When the player taps
+/// beside a window, the selected building is deselected.
 /// </summary>
 public sealed class CityBehindDialogs(
     CityModeUpdatedSignal modeUpdated, DialogBackgroundTappedSignal backgroundTapped, ICityActionStateDataProvider city,

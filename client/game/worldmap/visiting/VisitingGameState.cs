@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
-/// <summary>Shows another player's city in the scene of the own one.</summary>
+/// <summary>Shows another player's city, in the same scene as the player's own city.</summary>
 public sealed class VisitingGameState(
     LoadingWaits waits,
     ICityMapCameraController camera,
@@ -59,7 +59,7 @@ public sealed class VisitingGameState(
         yield return base.Unload(nextState);
     }
 
-    /// <summary>Releases the pictures, so that those of two cities are never in memory together.</summary>
+    /// <summary>Releases the pictures of the city, so that the pictures of two cities are never in memory together.</summary>
     private void ReleaseCityAssets()
     {
         unloadCityAssets.Execute();
