@@ -38,6 +38,9 @@ public sealed class VisitingGameState(
         SceneLoadUtil.SetActiveScene(SceneNames.City);
         ErrorTracking.Log("Start loading Visited City Buildings");
         haveVisitedCityBuildingsBeenLoaded = false;
+
+        // Puts the camera where it will arrive, because pictures are decoded as finely as it shows them from there.
+        camera.ZoomInToAnimated(visitedCity.GetMainHallCenterPosition(), animationTime: 0);
         startLoadingBuildings.Fire();
         yield return waits.Until(() => hasLoadingBeenCancelled || haveVisitedCityBuildingsBeenLoaded, "the visited buildings");
         if (haveVisitedCityBuildingsBeenLoaded)

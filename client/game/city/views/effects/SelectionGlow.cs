@@ -10,10 +10,7 @@ namespace Tessary.Client.Game.City.Views.Effects;
 public sealed class SelectionGlow : WorldRenderer
 {
     // The lengths are in world units, and `Density` is in pixels per unit. A low density is enough, because the outline is soft.
-    private const float Reach = 0.25f, Rim = 0.035f, Halo = 0.06f, Density = 90;
-
-    // The outline is made from this many copies of the building's silhouette, each shifted in another direction.
-    private const int Directions = 12;
+    private const float Reach = 0.25f, Smoothing = 0.055f, Halo = 0.06f, Density = 90;
 
     private readonly Dictionary<Sprite, Task<Sprite>> rims = [];
     private SpriteRenderer? source;
@@ -91,16 +88,15 @@ public sealed class SelectionGlow : WorldRenderer
         var (width, height) = (silhouette.Width, silhouette.Height);
         var smooth = new SKSamplingOptions(SKFilterMode.Linear);
 
-        // Skia's own filter for widening a shape takes fifteen times as long.
+        // Blurs the silhouette and keeps the part that is still a quarter opaque. Large shapes become wider that way. Single
+        // blades of grass vanish, so they get no outlines of their own.
         using var widened = Texture.Paint(width, height, canvas =>
         {
-            for (var i = 0; i < Directions; i++)
-            {
-                var (down, across) = MathF.SinCos(i * MathF.Tau / Directions);
-                canvas.DrawImage(
-                    silhouette.Image, MathF.Round(across * Rim * Density), MathF.Round(down * Rim * Density), smooth);
-            }
-
+            using var blur = SKImageFilter.CreateBlur(Smoothing * Density, Smoothing * Density);
+            using var sharpening = SKColorFilter.CreateColorMatrix([.. new float[18], 10, -2]);
+            using var filter = SKImageFilter.CreateColorFilter(sharpening, blur);
+            using var paint = new SKPaint { ImageFilter = filter };
+            canvas.DrawImage(silhouette.Image, 0, 0, smooth, paint);
             canvas.DrawColor(RimColor.ToSkia(), SKBlendMode.SrcIn);
         });
 
