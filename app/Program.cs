@@ -50,7 +50,8 @@ internal static partial class Program
     {
         console.WriteLine(text);
 
-        // The published program for Windows has no console. A message box shows the text instead, with dashes for its columns.
+        // The published program for Windows has no console, so a message box shows the text. Dashes replace the runs of spaces
+        // that align columns in a console.
         if (Console.OpenStandardOutput() == Stream.Null)
             WindowHost.Say("Tessary", Columns().Replace(text, " – "), isProblem: exitCode != 0);
         return exitCode;
@@ -143,7 +144,9 @@ internal static partial class Program
         WindowHost.Say(speech.Say("Tessary cannot start"), problem, canOpenWindows: canOpenWindows);
     }
 
-    /// <summary>Ends as if the window were closed, so that queued requests still go out. Asked twice, it ends at once.</summary>
+    /// <summary>
+    /// Quits as if the window were closed, so that queued requests are still sent. A second signal ends the program immediately.
+    /// </summary>
     private static void Quit(PosixSignalContext signal)
     {
         signal.Cancel = running is { QuitRequested: false };
@@ -204,7 +207,10 @@ internal static partial class Program
         }
     }
 
-    /// <summary>Waits for the answer that the player gives in the window. Closing that declines.</summary>
+    /// <summary>
+    /// Has the main thread ask the player whether to go on from the copy, and waits for the answer. Closing the game's window
+    /// means no.
+    /// </summary>
     private static bool AskForCopy(DateTimeOffset made)
     {
         var asked = new TaskCompletionSource<bool>();
@@ -227,15 +233,15 @@ internal static partial class Program
     }
 
     /// <summary>
-    /// Tells the player once that content is damaged, and offers to quit: the rest of it may do for playing on, or not even for a
-    /// first screen. If no box can be shown, the game goes on.
+    /// Tells the player once that files of the game are damaged, and offers to quit. Depending on the files, the game may still
+    /// be playable, or may not even show its first screen. If no message box can be shown, the game goes on.
     /// </summary>
     private static void TellOfDamage()
     {
         if (hasToldOfDamage || running!.Get<ContentMistakes>().First is not { } mistake)
             return;
 
-        // The log has the rest of the mistake: after a colon, it tells developers the reason.
+        // Shows only the part before the first colon. The reason after it is meant for developers, who find it in the log.
         if (AskToQuit(mistake.Split(": ")[0]))
             running.RequestQuit();
     }

@@ -63,7 +63,10 @@ public sealed class LocalWorld : IAsyncDisposable
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, time, options.OnFailure);
     }
 
-    /// <summary>Scheme, host and port without a trailing slash. By itself it is the address of the development market.</summary>
+    /// <summary>
+    /// Scheme, host and port, without a trailing slash. Clients that log in at this address use the development market. For the
+    /// addresses of the other markets, see <see cref="MarketAddress"/>.
+    /// </summary>
     public string Address => addresses.Root;
 
     /// <summary>The content network's base. "/ios" may follow at once or after a build kind such as "/prod".</summary>
@@ -84,8 +87,8 @@ public sealed class LocalWorld : IAsyncDisposable
     public static bool ExistsIn(string folder) => File.Exists(Path.Combine(folder, Database.FileName));
 
     /// <summary>
-    /// Lets the world's last copy of itself take the place of one that could not be read, which stays beside it. Only after a
-    /// <see cref="DamagedWorldException"/> that names a copy.
+    /// Replaces a damaged world by its latest undamaged copy. The damaged file is kept beside it. Call this only after a
+    /// <see cref="DamagedWorldException"/> whose <see cref="DamagedWorldException.CopyFrom"/> is not null.
     /// </summary>
     public static void GoOnFromCopy(string folder) => new WorldCopies(folder).PutBack();
 
@@ -108,7 +111,8 @@ public sealed class LocalWorld : IAsyncDisposable
     }
 
     /// <summary>
-    /// The address of a market such as "de". Each market has its own accounts; all lead into the same two worlds.
+    /// The address of a market such as "de". Players log in at a market, which has a language and accounts of its own. All
+    /// markets lead into the same two worlds.
     /// </summary>
     public string MarketAddress(string marketId) => addresses.Market(marketId);
 
@@ -192,7 +196,7 @@ public sealed class LocalWorld : IAsyncDisposable
         }
     }
 
-    /// <summary>Makes what the first client will ask for while that is still busy starting.</summary>
+    /// <summary>Prepares the data that the first client will ask for, while that client is still starting.</summary>
     private async Task PrepareAsync()
     {
         try

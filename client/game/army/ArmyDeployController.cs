@@ -5,13 +5,13 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>Keeps the squads in step with the server, and buys the units that one lacks before a battle.</summary>
+/// <summary>Updates the player's squads from server messages, and buys units that the player lacks for a battle.</summary>
 public sealed class ArmyDeployController(
     IArmyModelSetters army, IUnitConfigDataProvider units, IEncountersModelManipulator encounters) : QuorController
 {
     private readonly UnitSquadVOConverter converter = new(units);
 
-    // The server calls the column r and the row q, as in every request about a province.
+    // In requests about provinces, `r` is the column and `q` is the row. In the client, it is the other way round.
     public void BuyMissingUnits(IUnitConfig unit, OffsetCoordinate cell, IRequestCallback callback) =>
         MessageBus.SendBackendMessage(
             new BaseRequestCallback(callback), new RequestArmyServiceBuyMissingUnitsForPremium(unit.Id, r: cell.Q, q: cell.R));

@@ -11,7 +11,7 @@ public interface IUnitConfig
     string Id { get; }
     int UnitLevel { get; }
 
-    /// <summary>Shared by all levels, and the name of the unit as a resource.</summary>
+    /// <summary>The name that all levels of the unit share. It is also the name of the unit's resource type.</summary>
     string BaseName { get; }
 
     string? UpgradedFromUnitType { get; }
@@ -24,10 +24,10 @@ public interface IUnitConfig
     string UnitAssetName { get; }
     int BaseDamage { get; }
 
-    /// <summary>What one unit takes of a squad's or a training batch's size.</summary>
+    /// <summary>The space that one unit takes up in a squad or a training batch.</summary>
     int UnitWeight { get; }
 
-    /// <summary>The fraction by which the damage may fall short of the base damage or exceed it.</summary>
+    /// <summary>How far the damage can lie above or below the base damage, as a fraction of the base damage.</summary>
     double DamageRange { get; }
 
     string Description { get; }
@@ -38,7 +38,7 @@ public interface IUnitConfig
     int TrainingTime { get; }
     Race Race { get; }
 
-    /// <summary>The base name of the building that trains it.</summary>
+    /// <summary>The base name of the building that trains the unit.</summary>
     string? Origin { get; }
 
     int Retaliation { get; }
@@ -48,7 +48,7 @@ public interface IUnitConfig
     IReadOnlyList<UnitBonus> DefenseBonuses { get; }
     int Order { get; }
 
-    /// <summary>The names of its special abilities.</summary>
+    /// <summary>The names of the unit's special abilities.</summary>
     IReadOnlyList<string> UnitTypeToBonusMapping { get; }
 
     IReadOnlyList<UnitStrengthsData> Strengths { get; set; }
@@ -56,15 +56,16 @@ public interface IUnitConfig
     int GetMaxDamage(int numUnits);
     bool IsStrongAgainst(UnitClass unitClass);
 
-    /// <summary>1 against a class it is strong against and against its own, else 0.</summary>
+    /// <summary>1 if the unit is strong against the class or belongs to it, and otherwise 0.</summary>
     int GetStrongAgainstValue(UnitClass unitClass);
 
     /// <summary>
-    /// The damage of a standard weight of these units, in percent of the reference, so that light and heavy units compare.
+    /// The damage of a group of units that weighs 12 in total, in percent of <paramref name="reference"/>. The fixed weight makes
+    /// light and heavy units comparable.
     /// </summary>
     int GetDamagePercentBy(int reference);
 
-    /// <inheritdoc cref="GetDamagePercentBy"/>
+    /// <summary>The hit points of a group of units that weighs 12 in total, in percent of <paramref name="reference"/>.</summary>
     int GetHitPointsPercentBy(int reference);
 
     int GetUnitWeightPercentBy(int reference);
@@ -78,7 +79,7 @@ public class UnitConfig(BattleUnitTypeVO vo) : IUnitConfig
 
     public virtual string Id => vo.unitTypeId;
 
-    /// <summary>The last digit of the id; a record whose id ends otherwise is refused.</summary>
+    /// <summary>The last digit of the id. The constructor throws an exception if the id does not end with a digit.</summary>
     public int UnitLevel { get; } = int.Parse(vo.unitTypeId[^1..], CultureInfo.InvariantCulture);
 
     public string BaseName => vo.baseName ?? "";
@@ -135,8 +136,8 @@ public class UnitConfig(BattleUnitTypeVO vo) : IUnitConfig
     private static int Percent(int value, int reference) => reference == 0 ? 0 : (int)(100L * value / reference);
 }
 
-/// <summary>What a unit gains against the class with that id.</summary>
+/// <summary>The bonus that a unit has in attack or defence against one unit class, which is given by its id.</summary>
 public sealed record UnitBonus(string UnitClass, int Value);
 
-/// <summary>How well a unit does against the class with that id.</summary>
+/// <summary>How strong a unit is against one unit class, which is given by its id.</summary>
 public sealed record UnitStrengthsData(string UnitClass, int Strength);

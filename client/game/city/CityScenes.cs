@@ -8,8 +8,8 @@ using Tessary.Client.Game.City.Views.Land;
 namespace Tessary.Client.Game.City;
 
 /// <summary>
-/// Loads the city's scene, those of its HUD, and a view for each building. The scenes stay under the module screens, until a
-/// login replaces them all.
+/// Loads the city's scene, the scenes of its HUD, and a view for each building. The scenes stay loaded while other screens cover
+/// them, such as the world map. Only a new login replaces them.
 /// </summary>
 public sealed class CityScenes(
     Container container,
@@ -33,7 +33,7 @@ public sealed class CityScenes(
         ("Player_HUD", CityLoadingState.LOADING_PLAYER_HUD, StartupTrackingStep.PlayerHUDSceneLoaded),
     ];
 
-    // Scenes and templates that the HUD's scenes load by themselves as soon as they begin.
+    // More scenes and templates that the city and its HUD need when they appear. `Prepare` reads their files in advance.
     private static readonly string[]
         PanelContents = ["Quests", "Notifications", "GoodsOverview", "RelicsOverview", "ResourcesOverview"],
         FirstTemplates =
@@ -51,7 +51,7 @@ public sealed class CityScenes(
         Stage.Current.Scenes.Prepare([SceneNames.City, .. Huds.Select(hud => hud.Scene), .. PanelContents], FirstTemplates);
     }
 
-    /// <summary>Loads the scenes of the city and its HUD that are missing, one after the other.</summary>
+    /// <summary>Loads the scenes of the city and its HUD, one after the other. Skips scenes that are already loaded.</summary>
     public IEnumerator LoadCityAndHuds()
     {
         trackStep.Execute(StartupTrackingStep.WaitingForCityScene);

@@ -4,7 +4,9 @@ using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>The windows and objects in which a theme presents its currency event; null where it has none.</summary>
+/// <summary>
+/// The windows and objects of a currency event, which depend on its theme. Null if the theme has no such window or object.
+/// </summary>
 public interface ICurrencyEventAssetMapping
 {
     /// <summary>The help screen to show in the help window.</summary>
@@ -30,7 +32,7 @@ public interface ICurrencyEventAssetMapping
 
     Dialog<OpenCurrencyEventRewardDialogParams>? EventRewardScreenContent { get; }
 
-    /// <summary>For chests that are opened and collected at once.</summary>
+    /// <summary>The window for rewards of chests that are opened and collected in one step.</summary>
     Dialog<OpenAndCollectEventRewardDialogParams>? TheaterEventRewardScreen { get; }
 
     Dialog<OpenAndCollectEventRewardDialogParams>? TheaterEventRewardScreenContent { get; }
@@ -38,7 +40,7 @@ public interface ICurrencyEventAssetMapping
     Dialog? GrandPrizeTeaser { get; }
 }
 
-/// <summary>A settings record that names the theme's windows; an empty name stands for none.</summary>
+/// <summary>Settings with the names of a theme's windows. An empty name means that the theme has no such window.</summary>
 public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
 {
     [Wired]
@@ -52,7 +54,8 @@ public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
     public string? HelpScreenDataType => helpScreenDataType;
 
     /// <summary>
-    /// Found by the name of its member in <see cref="DialogConstants"/>, because two entries there name the same window.
+    /// Finds the window by its field name in <see cref="DialogConstants"/>. The scene name would be ambiguous, because two
+    /// fields open the same scene.
     /// </summary>
     public Dialog<string>? EventHelp => eventHelp == "" ? null : DialogConstants.GetDialogByReflection<Dialog<string>>(eventHelp);
 

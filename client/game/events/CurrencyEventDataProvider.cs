@@ -7,7 +7,9 @@ using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>All about the running currency event. Without one, answers are null, false, 0 or empty.</summary>
+/// <summary>
+/// All data about the running currency event. Without such an event, methods return null, false, 0 or an empty value.
+/// </summary>
 public interface ICurrencyEventDataProvider
 {
     bool IsEventActive();
@@ -16,7 +18,7 @@ public interface ICurrencyEventDataProvider
 
     ISeasonalEvent? GetCurrencyEventOfStateNew();
 
-    /// <summary>The currency event that has just begun, or else the running one.</summary>
+    /// <summary>The current currency event, even if the player has not been told yet that it has begun.</summary>
     ISeasonalEvent? GetNewOrActiveEvent();
 
     /// <summary>The currency event that begins within three days.</summary>
@@ -34,28 +36,33 @@ public interface ICurrencyEventDataProvider
 
     IRoyalPassProgressEventProperty? GetRoyalPassProgressProperty();
 
-    /// <summary>The chest of the next iterable grand prize. These prizes follow once all others are won.</summary>
+    /// <summary>
+    /// The id of the chest with the next iterable grand prize. Iterable prizes repeat after the player has won all other prizes.
+    /// </summary>
     string? GetNextIterableChestId();
 
     int GetTotalAccumulatedPaybackCurrency();
 
     int GetLastCollectedPaybackCurrency();
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The duration of the animation in seconds.</summary>
     float GetPaybackAnimationDuration(int paybackAmount);
 
     bool IsDoublePaybackOfferActive();
 
-    /// <summary>What today's episode adds to the first event chest that has such a reward.</summary>
+    /// <summary>Today's exclusive reward, which players may find in event chests.</summary>
     IReward? GetDailyExclusiveReward();
 
-    /// <summary>What the running event calls that currency or tool; null, and reported, if it has no name for it.</summary>
+    /// <summary>The running event's name for a currency or tool. If there is none, reports an error and returns null.</summary>
     string? GetEventCurrencyName(ResourceType resourceType);
 
     /// <summary>Whether an event chest is being opened just now.</summary>
     bool IsWaitingForChestToOpen();
 
-    /// <summary>The event chests, cheapest first; those of a merge event by what they ask for.</summary>
+    /// <summary>
+    /// The event chests, cheapest first. In a merge event, players pay with merged pieces, so the total value of the required
+    /// pieces decides.
+    /// </summary>
     List<ChestConfig> GetSortedEventChests();
 
     List<ChestCostConfig> GetEventChestCost();
@@ -64,10 +71,10 @@ public interface ICurrencyEventDataProvider
 
     string GetEventChestName(string chestId);
 
-    /// <summary>How far that chest brings the player on the way to the prizes.</summary>
+    /// <summary>The payback that the chest gives: points that count towards the grand prizes.</summary>
     Resource? GetEventChestPaybackRewardById(string chestId);
 
-    /// <summary>Whether it is one of the event chests.</summary>
+    /// <summary>Whether the id belongs to a chest of the running event.</summary>
     bool HasChest(string chestId);
 
     List<ChestConfig> GetCurrencyOptions();
@@ -80,10 +87,10 @@ public interface ICurrencyEventDataProvider
 
     bool HasEnoughResourcesToOpenChest(ChestConfig? chest);
 
-    /// <summary>Whether the player can pay for all of them together.</summary>
+    /// <summary>Whether the player can pay for all these chests together.</summary>
     bool HasEnoughResourcesToOpenChests(IEnumerable<ChestConfig> chests);
 
-    /// <summary>Null, and reported, for a chest without a price.</summary>
+    /// <summary>The price of the chest. If there is no price, reports an error and returns null.</summary>
     ResourceCollection? GetResourcesToOpenChest(ChestConfig chest);
 }
 

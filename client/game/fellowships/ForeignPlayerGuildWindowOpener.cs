@@ -4,14 +4,14 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Fellowships;
 
 /// <summary>
-/// Opens the window of another player's fellowship. For a player without one, offers an invitation to the own fellowship, or
-/// shows the way to a fellowship.
+/// Opens the window of another player's fellowship. If that player has none, offers to send an invitation. If neither player has
+/// a fellowship, opens the window for finding one.
 /// </summary>
 public interface IForeignPlayerGuildWindowOpener
 {
     bool CanOpenOtherPlayerGuildWindow(IBasePlayer? player, IGuildInfo? guildInfo);
 
-    /// <summary>Does nothing if <see cref="CanOpenOtherPlayerGuildWindow"/> says no.</summary>
+    /// <summary>Does nothing if <see cref="CanOpenOtherPlayerGuildWindow"/> returns false.</summary>
     void OpenWindowForOtherPlayerClick(IBasePlayer? player, IGuildInfo? guildInfo);
 }
 

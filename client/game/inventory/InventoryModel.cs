@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>What the player owns. Every list is a new one.</summary>
+/// <summary>The items that the player has. Every returned list is a copy.</summary>
 public interface IInventoryModel
 {
     List<ICityEntityItem> GetCityEntityItems();
@@ -24,7 +24,7 @@ public interface IInventoryModel
 
     List<IUnitHealingItem> GetUnitHealingItems();
 
-    /// <summary>Of any kind.</summary>
+    /// <summary>Finds an instant item of any kind.</summary>
     IInstantItem? GetInstantItem(int id);
 
     List<ISpellItem> GetSpellItems();
@@ -36,7 +36,9 @@ public interface IInventoryModel
     List<IRewardSelectionKitItem> GetRewardSelectionKitItems();
 }
 
-/// <summary>Each list replaces its family. Every call fires <see cref="InventoryUpdatedSignal"/>.</summary>
+/// <summary>
+/// Changes the inventory. Each setter replaces all items of its kind. Every method fires <see cref="InventoryUpdatedSignal"/>.
+/// </summary>
 public interface IInventoryModelSetter
 {
     void SetTimeReductionItems(List<ITimeReductionItem> items);
@@ -59,10 +61,10 @@ public interface IInventoryModelSetter
 
     void SetUnitHealingItems(List<IUnitHealingItem> items);
 
-    /// <summary>For all items but spells. The entry is removed when no piece is left.</summary>
+    /// <summary>Works for all items except spells. The item is removed when none is left.</summary>
     void ReduceItemAmount(IInventoryItem item, int amount);
 
-    /// <summary>The spell stays in the list, even if none is left.</summary>
+    /// <summary>The spell stays in the list even if the player has none left.</summary>
     void ReduceSpellAmount(IInventoryItem item, int amount);
 }
 
@@ -83,7 +85,7 @@ public sealed class InventoryModel(InventoryUpdatedSignal.Trigger updated)
     private IEnumerable<IFamily> InstantFamilies =>
         [timeReductions, resources, expansions, knowledgePoints, evolveItems, units, healings];
 
-    // All families but the spells, whose ids are numbered separately.
+    // All kinds of items except spells, because a spell can have the same id as another item.
     private IEnumerable<IFamily> EntryFamilies => [buildings, .. InstantFamilies, kits];
 
     public List<ICityEntityItem> GetCityEntityItems() => buildings.ToList();

@@ -5,10 +5,12 @@ public sealed class QuestsUpdatedSignal : Signal<QuestsUpdatedSignal, List<IQues
 
 public sealed class QuestsAddedSignal : Signal<QuestsAddedSignal, List<IQuest>>;
 
-/// <summary>May come with an empty list.</summary>
+/// <summary>Quests were removed. The list may be empty.</summary>
 public sealed class QuestsRemovedSignal : Signal<QuestsRemovedSignal, List<IQuest>>;
 
-/// <summary>A repeatable quest was exchanged. The new one is null if the server sent none.</summary>
+/// <summary>
+/// A repeatable quest was exchanged. The arguments are the old quest and the new one, which is null if the server sent none.
+/// </summary>
 public sealed class QuestReplacedSignal : Signal<QuestReplacedSignal, IQuest, IQuest?>;
 
 /// <summary>Fired at the end of every update, when the model is complete.</summary>
@@ -16,15 +18,17 @@ public sealed class QuestsModifiedSignal : Signal<QuestsModifiedSignal>;
 
 public sealed class LastMilestoneQuestAddedSignal : Signal<LastMilestoneQuestAddedSignal, IQuest>;
 
-/// <summary>The player logs out: the last chance to keep which of these quests have been looked at.</summary>
+/// <summary>
+/// Fired at logout, before the quests are cleared, so that a subscriber can save which quests the player has opened.
+/// </summary>
 public sealed class QuestModelSaveSeenQuestsSignal : Signal<QuestModelSaveSeenQuestsSignal, IReadOnlyCollection<IQuest>>;
 
-/// <summary>Whether an exchange of a repeatable quest is under way.</summary>
+/// <summary>The exchange of a repeatable quest has begun or ended. The argument is true if it has begun.</summary>
 public sealed class QuestModelNextRepeatableQuestRequestedSignal
     : Signal<QuestModelNextRepeatableQuestRequestedSignal, bool>;
 
 /// <summary>A window or dialog shows the quest.</summary>
 public sealed class QuestShownSignal : Signal<QuestShownSignal, IQuest>;
 
-/// <summary>The player finishes the quest; it leaves the model next.</summary>
+/// <summary>The player collects the reward of a quest. The quest is removed from the model right after this signal.</summary>
 public sealed class QuestCollectedSignal : Signal<QuestCollectedSignal, IQuest>;

@@ -7,7 +7,9 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Research;
 
-/// <summary>A technology as every player of its race has it. It never changes.</summary>
+/// <summary>
+/// The data of a technology that are the same for all players. The player's progress is in <see cref="ITechTreeTechnology"/>.
+/// </summary>
 public interface ITechTreeTechnologyConfig : IPremiumPurchasable
 {
     string Id { get; }
@@ -18,18 +20,18 @@ public interface ITechTreeTechnologyConfig : IPremiumPurchasable
 
     Race? Race { get; }
 
-    /// <summary>What it takes to be fully researched.</summary>
+    /// <summary>The number of knowledge points that the technology needs.</summary>
     int MaxKnowledgePoints { get; }
 
-    /// <summary>The number of its chapter, from 1.</summary>
+    /// <summary>The number of the technology's chapter, starting at 1.</summary>
     int Section { get; }
 
-    /// <summary>What it costs once it is researched.</summary>
+    /// <summary>The resources that the player pays to unlock the technology, once it has all its knowledge points.</summary>
     ResourceCollection Requirements { get; }
 
     IReadOnlyList<IReward> Rewards { get; }
 
-    /// <summary>Its place from the top among the technologies of its level.</summary>
+    /// <summary>The technology's position among the technologies of the same level, starting with 0 at the top.</summary>
     int SiblingIndex { get; }
 
     IReadOnlyList<string> ChildrenIds { get; }
@@ -40,10 +42,14 @@ public interface ITechTreeTechnologyConfig : IPremiumPurchasable
 
     FeatureFlag FeatureFlag { get; }
 
-    /// <summary>May hold "${good}", which stands for the good that the player's city is blessed with.</summary>
+    /// <summary>
+    /// May contain the placeholder "${good}" for the name of the technology's boosted good, which differs between players.
+    /// </summary>
     string? IconId { get; }
 
-    /// <summary>The id of a <see cref="IFocusMarkerTooltip"/>, for technologies worth pointing out.</summary>
+    /// <summary>
+    /// The id of the <see cref="IFocusMarkerTooltip"/> that explains why the technology is important; null if there is none.
+    /// </summary>
     string? FocusMarker { get; }
 }
 

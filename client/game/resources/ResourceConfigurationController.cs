@@ -3,7 +3,9 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>Completes the resources once the start-up data is in, and names the event currencies after their event.</summary>
+/// <summary>
+/// Sorts the resource sets after the start-up data has arrived. Also names the event currencies as the current event calls them.
+/// </summary>
 public sealed class ResourceConfigurationController(
     ICurrencyEventDataProvider currencyEvent,
     ICurrencyEventConfigDataProvider currencyEventConfigs,

@@ -6,8 +6,8 @@ using Tessary.Client.Game.Resources.Relics;
 namespace Tessary.Client.Game.Resources;
 
 /// <summary>
-/// A kind of countable thing: a currency, a good, a relic, a unit. There is one object per name, whatever its letter case,
-/// for the life of the process. Compare with <c>==</c>: a placeholder equals the good it stands for.
+/// A type of thing that can be counted, such as a currency, a good or a unit. There is one object for each name, ignoring case.
+/// Compare types with <c>==</c>, because a <see cref="DynamicResourceType"/> equals the good that it stands for.
 /// </summary>
 public partial class ResourceType : IEquatable<ResourceType>
 {
@@ -39,7 +39,8 @@ public partial class ResourceType : IEquatable<ResourceType>
             _ = new ResourceType(name);
     }
 
-    // All goods of one quality share a hash code. So a placeholder keeps its hash code, whichever of these goods it stands for.
+    // A `DynamicResourceType` equals the good that it stands for, so both need the same hash code. As that good can change, all
+    // goods that it can stand for share one hash code.
     private ResourceType(string name, ResourceHashCategory category = ResourceHashCategory.UNKNOWN)
     {
         resourceName = name;
@@ -51,13 +52,13 @@ public partial class ResourceType : IEquatable<ResourceType>
 
     public static bool operator !=(ResourceType? a, ResourceType? b) => !(a == b);
 
-    /// <summary>The kind of that name, registered now if it is new. Null for a missing or blank name.</summary>
+    /// <summary>Returns the type with this name, and creates it if necessary. Null if the name is null or blank.</summary>
     [return: NotNullIfNotNull(nameof(name))]
     public static ResourceType? GetResourceTypeForString(string? name) => string.IsNullOrWhiteSpace(name)
         ? null!
         : Registry.AllTypes.GetOrAdd(name.Trim(), static name => new ResourceType(name));
 
-    /// <summary>Registers nothing.</summary>
+    /// <summary>Returns the type with this name, or null if there is none.</summary>
     public static ResourceType? GetExistingResourceType(string? name) =>
         name is null ? null : Registry.AllTypes.GetValueOrDefault(name);
 
@@ -69,7 +70,7 @@ public partial class ResourceType : IEquatable<ResourceType>
     public static ResourceType GetRuneShardResourceType(string entityBaseName) =>
         GetResourceTypeForString(entityBaseName.ToLowerInvariant() + SHARDS_POSTFIX);
 
-    /// <summary>Null for a kind that has no relic.</summary>
+    /// <summary>The relic that belongs to a good; null if there is none.</summary>
     public static ResourceType? GetRelicResourceTypeFor(ResourceType? good) => GetExistingResourceType(RELIC_PREFIX + good);
 
     public static ResourceType GetRelicResourceTypeForString(string goodName) =>
@@ -77,11 +78,11 @@ public partial class ResourceType : IEquatable<ResourceType>
 
     public static IEnumerable<ResourceType> All() => Registry.AllTypes.Values;
 
-    /// <summary>Names the placeholders after the goods that the player's relics boost now.</summary>
+    /// <summary>Lets the player's relics decide which good each <see cref="DynamicResourceType"/> stands for.</summary>
     public static void SetupDynamicResources(IResourceModelDataProvider resources, IRelicsModelDataProvider relics) =>
         new DynamicResourceAssigner(resources, relics).AssignDynamicResources();
 
-    /// <summary>The name the server knows the kind by.</summary>
+    /// <summary>The server's name for this type.</summary>
     public virtual string GetName() => resourceName;
 
     public bool Equals(ResourceType? other) =>
@@ -93,7 +94,10 @@ public partial class ResourceType : IEquatable<ResourceType>
 
     public override string ToString() => GetName();
 
-    /// <summary>The placeholder for the kind that comes <paramref name="plus"/> places after the boosted one.</summary>
+    /// <summary>
+    /// Returns the type that stands for the good that the player's relics boost. If <paramref name="plus"/> is 1 or 2, the type
+    /// stands for the first or second good after the boosted one, in the order of <see cref="IResourceConfiguration.Chain"/>.
+    /// </summary>
     internal static DynamicResourceType Boosted(string prefix, int quality, int plus) =>
         (DynamicResourceType)Registered(PlaceholderName(prefix, quality, plus));
 
@@ -128,7 +132,7 @@ public partial class ResourceType : IEquatable<ResourceType>
         }
     }
 
-    // A class of its own, because the order in which the files of a partial class initialise their fields is not defined.
+    // A separate class, because the order in which the files of a partial class initialise their fields is not defined.
     private static class Registry
     {
         public static readonly ConcurrentDictionary<string, ResourceType> AllTypes = new(StringComparer.OrdinalIgnoreCase);

@@ -8,16 +8,16 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Shop;
 
 /// <summary>
-/// The images of products: those of the product's offer, else the client's own for the product, else the default ones.
+/// Finds the images of products. Images from a product's offer come first, then the game's own images, then default images.
 /// </summary>
 public interface ICashProductsImagesProvider
 {
     Sprite? GetSpriteForProduct(ICashShopBrixProduct product);
 
-    /// <summary>Shows everything that comes with the product.</summary>
+    /// <summary>A picture of everything that the product contains.</summary>
     Sprite? GetBundleSprite(ICashShopBrixProduct product);
 
-    /// <summary>Null for the card's own.</summary>
+    /// <summary>Null if the product's card in the shop keeps its usual background.</summary>
     Sprite? GetSpriteForBackground(ICashShopBrixProduct product);
 
     bool HasBundleSpriteConfiguration(ICashShopBrixProduct product);

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>Something that the shop sells. It has no price until the store has named one.</summary>
+/// <summary>A product in the game's shop. Its price is unknown until the payment provider, the store, reports it.</summary>
 public interface ICashShopBrixProduct
 {
     string ProductId { get; }
@@ -21,17 +21,19 @@ public interface ICashShopBrixProduct
 
     int BonusDiamonds { get; }
 
-    /// <summary>How much more it gives for the money than the least beneficial product, in percent.</summary>
+    /// <summary>
+    /// How many percent more diamonds the product gives than the same money would buy at the shop's worst rate.
+    /// </summary>
     int BenefitPercentage { get; }
 
-    /// <summary>What the same money would buy at the least beneficial rate.</summary>
+    /// <summary>How many diamonds the same money would buy at the shop's worst rate.</summary>
     int DiamondsWithoutPriceBenefit { get; }
 
     bool IsMostPopular { get; }
 
     bool IsBestValue { get; }
 
-    /// <summary>Unix seconds; 0 without a bonus.</summary>
+    /// <summary>The end of the bonus in Unix seconds, or 0 without a bonus.</summary>
     int BonusUntil { get; }
 
     float Price { get; }
@@ -50,7 +52,7 @@ public interface ICashShopBrixProduct
 
     string FeatureSubType { get; }
 
-    /// <summary>Its place in its group.</summary>
+    /// <summary>The product's position in its group.</summary>
     int Index { get; }
 
     void SetPriceByProduct(PaymentProduct product);

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Army.Battles;
 
 namespace Tessary.Client.Game.Spire;
 
-/// <summary>Shows the spire once its data is there. Any update since the last visit counts, whoever asked for it.</summary>
+/// <summary>The screen of the spire. Loading waits for the spire's data from the server.</summary>
 public sealed class SpireGameState(
     LoadingWaits waits,
     SpireGetDataCommand getData,
@@ -37,10 +37,10 @@ public sealed class SpireGameState(
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.Spire);
         yield return base.Load();
 
-        // Once the spire has closed, no more answers come, and the player is taken back to the city.
+        // Loading stops waiting once the spire has closed, because the server then sends no more answers.
         bool IsClosed() => !spire.IsOpen();
 
-        // Newer data may place the player at another point. Then the encounter there is requested instead.
+        // If new data has moved the player to another map point, requests the encounter at that point.
         bool HasEncounter()
         {
             if (spire.GetActiveSpirePoint()?.Id != asked)

@@ -15,9 +15,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.Tutorial;
 
-/// <summary>
-/// What the tutorial's steps need of the rest of the game: they block and release input, and ask where things are on the screen.
-/// </summary>
+/// <summary>Lets the tutorial's steps use the rest of the game, for example to block input or to find buildings.</summary>
 public sealed class TutorialHelpers(
     IScreenMask screenMask,
     IInputController input,
@@ -36,7 +34,7 @@ public sealed class TutorialHelpers(
 {
     private const float CameraSeconds = 0.5f;
 
-    // Components that were found, because steps ask for them in every frame and a search goes through all nodes.
+    // Caches the results of `Find`. Steps look for components in every frame, and a search goes through all nodes.
     private readonly Dictionary<Type, Component> found = [];
 
     public IScreenMask ScreenMask => screenMask;
@@ -45,7 +43,7 @@ public sealed class TutorialHelpers(
 
     public GameStateId GameState => gameState.CurrentGameStateId;
 
-    /// <summary>Whether a screen is being loaded, which may take its time.</summary>
+    /// <summary>Whether a screen is being loaded.</summary>
     public bool IsLoading => gameStates.IsInTransition() || SceneLoadUtil.IsLoadingScene;
 
     public ProvinceClickedSignal ProvinceClicked => provinceClicked;
@@ -70,7 +68,7 @@ public sealed class TutorialHelpers(
         return component;
     }
 
-    /// <summary>No gesture reaches a map, and no click a control.</summary>
+    /// <summary>Blocks clicks on all controls, and all gestures on the maps.</summary>
     public void BlockAllInput()
     {
         LockMaps();
@@ -79,7 +77,7 @@ public sealed class TutorialHelpers(
         screenMask.BlockAllInput();
     }
 
-    /// <summary>The player has everything back.</summary>
+    /// <summary>Lets the player use the whole game again.</summary>
     public void ReleaseAllInput()
     {
         screenMask.Disable();
@@ -90,7 +88,7 @@ public sealed class TutorialHelpers(
 
     public void LockMaps() => input.SetActive(false, this);
 
-    /// <summary>Gestures reach the map of the current screen, but its camera stays.</summary>
+    /// <summary>Lets gestures reach the map of the current screen again, but not move its camera.</summary>
     public void UnlockMap()
     {
         cityCamera.IsInputDuringTutorialAllowed = worldMapCamera.IsInputAllowed = false;
@@ -112,16 +110,16 @@ public sealed class TutorialHelpers(
 
     public void SelectCityEntity(ICityEntity entity) => select.Execute(entity);
 
-    /// <summary>Does what a tap on the building does.</summary>
+    /// <summary>Behaves as if the player had tapped the building.</summary>
     public void TapCityEntity(ICityEntity entity)
     {
         CityMap?.StartWobbling(entity);
         CityMap?.ExecuteSelectBehavior(entity);
     }
 
-    /// <summary>Flies to a place in the city.</summary>
-    /// <param name="cell">In cells, with fractions.</param>
-    /// <param name="shift">Where on the screen it shall lie: from its centre, in halves of its height.</param>
+    /// <summary>Moves the camera to a place in the city.</summary>
+    /// <param name="cell">The place, in cells. It may lie between two cells.</param>
+    /// <param name="shift">Where the place appears, as an offset from the screen's centre. 1 is half the screen's height.</param>
     public void ShowInCity(Vector2 cell, Vector2 shift)
     {
         var zoom = cityCamera.GetCamera()?.OrthographicSize ?? 0;
@@ -131,10 +129,10 @@ public sealed class TutorialHelpers(
     public Vector2 ScreenPositionForGridPosition(Vector2 cell) =>
         cityCamera.GetCamera()?.WorldToScreen(SceneProjectionHelper.GetWorldPosition(cell)) ?? default;
 
-    /// <summary>Around the diamond of one cell.</summary>
+    /// <summary>The rectangle around the diamond shape of one cell.</summary>
     public Rect GetScreenRectForGridPosition(GridPosition cell) => GetScreenRectForCells(cell.ToVector(), Vector2.One);
 
-    /// <summary>Around the building's footprint and its picture, without the smoke above it.</summary>
+    /// <summary>The rectangle around the building's footprint and picture, without the smoke above the building.</summary>
     public Rect GetScreenRectForCityEntity(ICityEntity entity)
     {
         var footprint = GetScreenRectForCells(entity.Position.ToVector(), new Vector2(entity.Width, entity.Length));

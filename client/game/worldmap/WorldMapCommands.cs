@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.WorldMap;
 
 public sealed class WorldMapStartupCommand : Command;
 
-/// <summary>The ids of the areas.</summary>
+/// <summary>Requests areas of the map from the server, by their ids.</summary>
 public sealed class WorldMapFetchAreasCommand : Command<List<string>>;
 
 public sealed class WorldMapFetchIncompleteProvincesCommand : Command;
@@ -17,7 +17,7 @@ public sealed class WorldMapStartScoutingCommand : Command<IScoutableProvince>;
 
 public sealed class WorldMapFinishScoutingCommand : Command<IScoutData>;
 
-/// <summary>Pays premium for the scout's remaining time; does nothing without a scout.</summary>
+/// <summary>Pays diamonds to end the scout's trip immediately. Does nothing if the argument is null.</summary>
 public sealed class WorldMapInstantFinishScoutingCommand : Command<IScoutData?>;
 
 public sealed class CollectGoldMineCommand : Command<IGoldMineProvince>;
@@ -26,13 +26,15 @@ public sealed class WorldMapVisitProvinceCommand : Command<IGoodProvince>;
 
 public sealed class WorldMapLeaveProvinceCommand : Command;
 
-/// <summary>Asks for the encounters at that cell.</summary>
+/// <summary>Requests the encounters of the province on a cell from the server.</summary>
 public sealed class RequestProvinceInfoCommand : Command<OffsetCoordinate>;
 
-/// <summary>Settles the encounter with goods, or with premium if true.</summary>
+/// <summary>
+/// Pays to clear an encounter. If the second argument is true, diamonds replace the goods that the player lacks.
+/// </summary>
 public sealed class ProvinceNegotiateCommand : Command<IEncounter, bool>;
 
-/// <summary>An encounter was cleared, in whatever way.</summary>
+/// <summary>Marks an encounter as cleared, whether by battle or by payment, and shows its rewards.</summary>
 public sealed class UnlockEncounterCommand : Command<UnlockEncounterResult>;
 
 public sealed class ShowEncounterRewardsCommand : Command<UnlockEncounterResult>;

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Scrolling;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>Pages through the waves of an enemy.</summary>
+/// <summary>Lets the player switch between the waves of an enemy.</summary>
 public sealed class WaveBattleEnemyMediator : Component
 {
     [Wired] private readonly BattleEnemyView enemyView = null!;
@@ -20,7 +20,7 @@ public sealed class WaveBattleEnemyMediator : Component
         UpdateEnemy(currentWaveIndex);
     }
 
-    /// <summary>Beyond either end it goes on at the other.</summary>
+    /// <summary>Waves wrap around: the first wave comes after the last.</summary>
     public void UpdateEnemy(int index)
     {
         if (waves.Length == 0)

@@ -3,22 +3,24 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Configs;
 
-/// <summary>Finds configurations and steps between levels. An evolving building keeps its stage from level to level.</summary>
+/// <summary>
+/// Looks up the configurations of buildings. Methods that look up another level of an evolving building keep its evolution stage.
+/// </summary>
 public interface ICityEntityConfigsModelDataProvider
 {
     bool AreCityEntityConfigsLoaded();
 
-    /// <summary>Level 1 of the building, whatever the case of the name.</summary>
+    /// <summary>Returns level 1 of the building with this name. Upper and lower case make no difference.</summary>
     ICityEntityConfig? GetCityEntityConfigForEntityBaseName(string? entityBaseName);
 
-    /// <summary>The level of the player's chapter; null for a building that does not evolve.</summary>
+    /// <summary>The configuration of an evolving building for the player's chapter. Null for other buildings.</summary>
     ICityEntityConfig? GetEvolvingBuildingConfigByBaseName(string? baseName);
 
     ICityEntityConfig? GetCityEntityConfigForEntityId(string? entityId, int evolveStage = 1);
 
     IReadOnlyCollection<ICityEntityConfig> GetAllCityEntitiesConfigs();
 
-    /// <summary>A new list.</summary>
+    /// <summary>Returns a new list, which the caller may change.</summary>
     List<ICityEntityConfig> GetCityEntitiesForCategory(CityEntityCategory category);
 
     IReadOnlyList<ICityEntityConfig> GetCityEntitiesForType(CityEntityType type);
@@ -37,14 +39,18 @@ public interface ICityEntityConfigsModelDataProvider
     ICityEntityConfig? GetEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 
     /// <summary>
-    /// The configurations of that level, for all buildings of the type. A building is listed once for each level that it has.
+    /// The configurations of one level, for all buildings of the type. The list has duplicates: a building with five levels
+    /// appears five times, always with the given level.
     /// </summary>
     List<ICityEntityConfig> GetCityEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 
     /// <summary>Whether level 1 of the building is in the category.</summary>
     bool IsEntityInCategory(CityEntityCategory category, ICityEntityConfig? config);
 
-    /// <summary>The teased products of the higher levels, by level; null if there are none.</summary>
+    /// <summary>
+    /// Returns products that the building already shows, but can only make at a higher level. The keys are the levels at which it
+    /// can make them. Null if there are no such products.
+    /// </summary>
     Dictionary<int, List<IEntityProduct>>? GetTeaserProducts(ICityEntityConfig cityEntityConfig);
 }
 

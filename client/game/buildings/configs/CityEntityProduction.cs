@@ -8,15 +8,15 @@ public interface ICityEntityProduction
 {
     IReadOnlyList<IEntityProduct> Products { get; }
 
-    /// <summary>The product that stands for the building: the first that takes an hour or a day, or else the first.</summary>
+    /// <summary>The typical product: the first that takes exactly an hour or a day, or else the first of all.</summary>
     IEntityProduct? ReferenceProduct { get; }
 
-    /// <summary>Seconds after which an automatic production can be collected at the earliest; 0 for other kinds.</summary>
+    /// <summary>The seconds after which an automatic production can be collected. 0 for other kinds of production.</summary>
     int MinAutoCollectTime { get; }
 
     int CoinsReward { get; }
 
-    /// <summary>Only queued productions have one, and likewise the two titles.</summary>
+    /// <summary>Null if the building has no production queue.</summary>
     string? QueueId { get; }
 
     string? QueueTitle { get; }
@@ -31,7 +31,7 @@ public interface ICityEntityProduction
 
     IEntityProduct? GetProductById(int productId);
 
-    /// <summary>The option of the first product that yields this kind.</summary>
+    /// <summary>The <see cref="IEntityProduct.OptionId"/> of the first product whose main resource has this type.</summary>
     int? GetIdByResourceType(ResourceType resourceType);
 
     ICityEntityProduction GetManipulatedClone(IReadOnlyList<IEntityProduct> products);

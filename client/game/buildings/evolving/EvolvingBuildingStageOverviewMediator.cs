@@ -17,14 +17,14 @@ public sealed class EvolvingBuildingStageScrollViewAdapter(
     protected override void SetViewData(EvolvingBuildingStageView view, EvolvingBuildingStageViewData data) => view.Setup(data);
 }
 
-/// <summary>All stages of an evolving building. One that stands in the city can be evolved here.</summary>
+/// <summary>Lists all stages of an evolving building. A building that stands in the city can also be evolved here.</summary>
 public sealed class EvolvingBuildingStageOverviewMediator : AbstractContent<ICityEntity>
 {
     [Wired] private readonly RecyclerScrollview scrollview = null!;
     [Wired] private readonly Template stageItemTemplate = null!;
     [Wired] private readonly ScrollViewAnimator scrollViewAnimator = null!;
 
-    /// <summary>How far the list moves on from one stage to the next.</summary>
+    /// <summary>The distance by which the list scrolls from one stage to the next.</summary>
     [Wired] private readonly float stageWidth;
 
     [Inject] private readonly IEvolvingBuildingsDataProvider evolving = null!;

@@ -3,14 +3,14 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
 
-/// <summary>One stage in the list of all.</summary>
+/// <summary>What the list of an evolving building's stages shows for one stage.</summary>
 public sealed record EvolvingBuildingStageViewData(
     string StageHeadline, ICityEntityConfig CityEntityConfig, int ReachedStageNumber, IItemConfig? InventoryItemConfig)
 {
-    /// <summary>The player holds the item that a stage takes.</summary>
+    /// <summary>Whether the player has the item that is needed to evolve the building.</summary>
     public bool IsEvolveItemAvailable { get; init; }
 
-    /// <summary>The building stands in the city.</summary>
+    /// <summary>Whether to show the button for evolving the building. True if the building stands in the city.</summary>
     public bool ShouldShowButton { get; init; }
 
     public Action<EvolvingBuildingStageView>? EvolveButtonClicked { get; init; }

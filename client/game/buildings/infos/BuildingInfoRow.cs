@@ -10,14 +10,14 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Buildings.Infos;
 
-/// <summary>One line of a building's stats. It reads the models whenever it is asked.</summary>
+/// <summary>One row in the list of a building's stats. Each call returns the current values.</summary>
 public interface IBuildingInfoRow
 {
     bool ShouldBeShown();
 
     bool ShouldBeShownInTooltip();
 
-    /// <summary>The template of a row with a view of its own; the others share that of their list.</summary>
+    /// <summary>The template for the view of this row. Null if the row uses the default template of the list.</summary>
     Template? GetMediator();
 
     ICityEntityConfig CurrentLevelEntityConfig { get; }
@@ -32,31 +32,35 @@ public interface IBuildingInfoRow
 
     string GetLabel();
 
-    /// <summary>Empty where the level has no such value; likewise the next level's.</summary>
+    /// <summary>The value at the current level. Empty if the building has no such value until the next level.</summary>
     string GetFormattedValue();
 
+    /// <summary>The value at the next level. Empty if there is no next level.</summary>
     string GetFormattedUpgradeValue();
 
-    /// <summary>The value for as long as the effect lasts.</summary>
+    /// <summary>The value while a temporary effect, such as a neighbour's help, lasts.</summary>
     string GetFormattedEffectValue();
 
     Color GetTextColor();
 
-    /// <summary>Also the colour of the effect's value.</summary>
+    /// <summary>The colour of the upgrade value and of the effect value.</summary>
     Color GetUpgradeTextColor();
 
     bool HasEffect();
 
-    /// <summary>The seconds that the effect still lasts.</summary>
+    /// <summary>The number of seconds until the effect ends.</summary>
     int GetEffectTime();
 
     bool IsShowingUpgradeInfo();
 
-    /// <summary>Null for a row that needs no explanation.</summary>
+    /// <summary>The tooltip that explains the row. Null if the row needs no explanation.</summary>
     ITooltipConfig? GetInfoRowTooltipConfig();
 }
 
-/// <summary>Turns one number for each level into texts, colours and the choice whether to show at all.</summary>
+/// <summary>
+/// A row that shows one number of the building, such as its culture, for the current and the next level. The row is hidden if
+/// there is nothing to show.
+/// </summary>
 public abstract class BuildingInfoRow : IBuildingInfoRow
 {
     [Inject] private readonly IEvolvingBuildingsDataProvider evolving = null!;
@@ -81,10 +85,7 @@ public abstract class BuildingInfoRow : IBuildingInfoRow
 
     public bool IsShowingUpgradeInfo() => subject.IsOnUpgradeTab;
 
-    /// <summary>
-    /// Hides the row of an evolving building on the upgrade tab: its gain from the next chapter depends on its stage, and is
-    /// shown elsewhere.
-    /// </summary>
+    /// <summary>On the upgrade tab, the row is hidden for evolving buildings, because their gain is shown elsewhere.</summary>
     public virtual bool ShouldBeShown() => IsShowingUpgradeInfo()
         ? !evolving.IsEvolvingBuilding(subject.Current) && (CurrentValue != 0 || NextValue != 0 || DoesUpgradeChangeKind())
         : CurrentValue != 0;
@@ -116,8 +117,8 @@ public abstract class BuildingInfoRow : IBuildingInfoRow
     public virtual ITooltipConfig? GetInfoRowTooltipConfig() => null;
 
     /// <summary>A tooltip that shows how much of the resource the city provides and needs, and this building's share.</summary>
-    /// <param name="type">The provision.</param>
-    /// <param name="boost">What an effect adds to the share, if it does.</param>
+    /// <param name="type">The resource, such as culture.</param>
+    /// <param name="boost">What an effect adds to the building's share, with a label. Null if there is no effect.</param>
     protected ITooltipConfig RequirementContext(ResourceType type, (string Label, string Amount)? boost = null) =>
         new TooltipConfig<RequirementContextTooltipParam>(
             new(type, subject.Current)

@@ -8,23 +8,23 @@ using Tessary.Client.Game.Inventory.Spells;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>A slot whose building has left the city has no product, unit or spell, and takes no time.</summary>
+/// <summary>Provides the production queues, and the products and production times of their orders.</summary>
 public interface IProductionQueueDataProvider
 {
-    /// <summary>What training times are divided by, with the player's effects.</summary>
+    /// <summary>Returns the training speed, including the player's effects. A speed of 2 halves the training time.</summary>
     int GetProductionSpeed(ICityEntityConfig config);
 
     IReadOnlyCollection<string> GetQueueIds();
 
-    /// <summary>Null until the server has sent it.</summary>
+    /// <summary>Null until the server has sent the queue.</summary>
     IProductionQueue? GetProductionQueue(string? queueId);
 
     IProductionQueue? GetProductionQueue(ICityEntity entity);
 
-    /// <summary>Asking about an entity without a queue is reported.</summary>
+    /// <summary>Whether the entity has an order in its queue. If there is no queue, an error is recorded.</summary>
     bool IsProductionRunning(ICityEntity entity);
 
-    /// <summary>Whether it takes another order now.</summary>
+    /// <summary>Whether the queue accepts another order now.</summary>
     bool IsProductionQueueAvailable(ICityEntity entity);
 
     int GetResourceProductionTimeForSlot(IProductionQueueSlot slot);
@@ -36,7 +36,6 @@ public interface IProductionQueueDataProvider
     bool IsSpellProductionPossible(ISpell spell);
     IEntityProduct? GetQueueSlotProduct(IProductionQueueSlot slot);
 
-    /// <summary>A new list.</summary>
     List<IEntityProduct> GetProducts(ICityEntity entity);
 }
 

@@ -4,7 +4,7 @@ using Tessary.Client.Game.City;
 
 namespace Tessary.Client.Game.Buildings.Selling;
 
-/// <summary>A step towards selling a building. Its window closes when the building has left the city.</summary>
+/// <summary>A dialog for selling a building. It closes when the building has left the city.</summary>
 public abstract class AbstractSellContent : AbstractContent<ICityEntity>
 {
     [Inject] private readonly CityRemoveBuildingCommand removeBuilding = null!;
@@ -24,7 +24,7 @@ public abstract class AbstractSellContent : AbstractContent<ICityEntity>
 
     protected override void UpdateUIWithData(ICityEntity entity) => CityEntity = entity;
 
-    /// <summary>Whether it has left the decision to another window.</summary>
+    /// <summary>Opens another window for confirmation if necessary, and returns whether it did.</summary>
     protected virtual bool AskFirst() => false;
 
     [Inject]

@@ -17,13 +17,16 @@ public interface IBuildingSet
 
     ISetBuilding? GetSetBuilding(ICityEntityConfig config);
 
-    /// <summary>In the order in which neighbours unlock them; null for a building of no set.</summary>
+    /// <summary>Sorted by the number of neighbours that they need. Null if the building is not in this set.</summary>
     IReadOnlyList<ISetBonus>? GetSetBonuses(ICityEntityConfig config);
 
-    /// <summary>All bonuses on the building's reference product; null without one.</summary>
+    /// <summary>
+    /// Returns the amounts of all bonuses for the building's main product. Null if the building has no product or is not in this
+    /// set.
+    /// </summary>
     IReadOnlyList<Resource>? GetCalculatedSetBonuses(ICityEntityConfig config);
 
-    /// <summary>The bonuses that the building's present neighbours add to its yield.</summary>
+    /// <summary>Returns the bonuses that the building gets now, because other buildings of the set stand next to it.</summary>
     IReadOnlyList<Resource> GetUnlockedSetBonuses(ICityEntity entity);
 }
 
@@ -40,7 +43,7 @@ public sealed partial class BuildingSet(BuildingSetVO vo) : IBuildingSet
 
     public bool IsBuildingPartOfSet(ICityEntityConfig config) => GetSetBuilding(config) is not null;
 
-    /// <summary>Also finds buildings whose name is that of a member with a number after it.</summary>
+    /// <summary>Finds the building by its name, with or without the number at the end of the name.</summary>
     public ISetBuilding? GetSetBuilding(ICityEntityConfig config)
     {
         if (string.IsNullOrEmpty(config.BaseEntityName))

@@ -9,12 +9,12 @@ public interface ISetBuilding
 
     bool BoostsMultipleProduction { get; }
 
-    /// <summary>One for each bonus, reached or not.</summary>
+    /// <summary>Returns the amounts of all bonuses, even if the building does not have enough neighbours for them.</summary>
     IReadOnlyList<Resource> GetBonusesByBaseProduction(Resource baseProduction);
 
     IReadOnlyList<ISetBonus> GetBonuses();
 
-    /// <summary>The factor that so many neighbours of its set add to its production.</summary>
+    /// <summary>Returns the share by which this number of neighbours from the same set increases the production.</summary>
     float GetCurrentProductionBonus(int currentAdjacentCount);
 }
 

@@ -5,16 +5,16 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>The wonders of the player being helped.</summary>
+/// <summary>Another player who is being helped, and the wonders of that player.</summary>
 public interface IAWHelpOtherPlayerModel
 {
-    /// <summary>Null before the first answer.</summary>
+    /// <summary>Null until the server has sent the player's data.</summary>
     IBasePlayer? Player { get; }
 
-    /// <summary>Whether the server has answered since it was last asked.</summary>
+    /// <summary>Whether the server has answered the latest request for the player's data.</summary>
     bool IsInitialized { get; set; }
 
-    /// <summary>How many more points the player may receive today; null if unknown or unlimited.</summary>
+    /// <summary>How many more knowledge points the helped player may be given today; null if unknown or unlimited.</summary>
     int? SpendingLimit { get; }
 
     IReadOnlyList<AWHelpCardViewData> GetAncientWonders();
@@ -25,7 +25,7 @@ public interface IAWHelpOtherPlayerModel
 
     void UpdateData(OtherPlayerAncientWondersVO data);
 
-    /// <summary>The wonder's number in its owner's city; 0 if it is not there.</summary>
+    /// <summary>Returns the id of the wonder in its owner's city, or 0 if the wonder is not there.</summary>
     int GetCityEntityId(ICityEntityConfig config);
 
     void FakeReduceSpendingLimit(int amount);

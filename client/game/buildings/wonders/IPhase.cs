@@ -2,15 +2,15 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>What an ancient wonder waits for before its next level.</summary>
+/// <summary>A task to complete before an ancient wonder can be built or upgraded: either its runes or its research.</summary>
 public interface IPhase
 {
     PhaseStatus PhaseStatus { get; }
 
-    /// <summary>What the player must do first, while the phase is not complete.</summary>
+    /// <summary>Tells the player what to do to complete the phase.</summary>
     string InfoText { get; }
 
-    /// <summary>Whether its owner asks for help with this wonder before others.</summary>
+    /// <summary>Whether the owner has marked this wonder as the one that other players should help with first.</summary>
     bool IsFavourite { get; }
 
     ResourceType? ShardResourceType { get; }

@@ -5,17 +5,19 @@ namespace Tessary.Client.Game.City.BuildMenu;
 
 public interface IPremiumBuildingHintConfigModelGetter
 {
-    /// <summary>The better ones last.</summary>
+    /// <summary>Returns the ids of the recommended buildings. The best building is the last one.</summary>
     List<string> GetEntityIds(ResourceType category, int section);
 }
 
 public interface IPremiumBuildingHintConfigModelSetter
 {
-    /// <summary>Adds to what is there.</summary>
+    /// <summary>Adds hints to the existing ones.</summary>
     void SetPremiumBuildingHints(List<PremiumBuildingHintVO> records);
 }
 
-/// <summary>Which buildings may be recommended to one people, by what they give and from which chapter on.</summary>
+/// <summary>
+/// The buildings to recommend to players of one race, grouped by the resource that a building provides and by research chapter.
+/// </summary>
 public sealed class PremiumBuildingHintConfigModel
     : InvalidatableModel, IPremiumBuildingHintConfigModelSetter, IPremiumBuildingHintConfigModelGetter
 {

@@ -6,8 +6,8 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>What a touch may do; the tutorial narrows it.</summary>
-/// <param name="RestrictSelectionToEntity">If set, nothing else can be selected.</param>
+/// <summary>What the player may do with a touch on the map. The tutorial forbids some of it.</summary>
+/// <param name="RestrictSelectionToEntity">If set, the player can select only this entity.</param>
 public readonly record struct CityMapUserInteractionConstraints(
     bool AllowSelection, bool AllowDeselection, bool AllowLongHold, bool AllowCollect, ICityEntity? RestrictSelectionToEntity)
 {
@@ -15,21 +15,24 @@ public readonly record struct CityMapUserInteractionConstraints(
 }
 
 /// <summary>
-/// What the gestures on the map mean in one mode. Positions are screen pixels; the entity is the one under the finger.
+/// Handles the gestures on the map in one mode. Positions are in screen pixels. The passed entity is the one under the finger.
 /// </summary>
 public interface ICityMapInteraction
 {
-    /// <summary>Undoes everything that entering set up.</summary>
+    /// <summary>Leaves the mode, and undoes everything that <c>Enter</c> has set up.</summary>
     void Exit();
 
-    /// <summary>The scene is going away: lets go of everything outside it, and touches nothing in it.</summary>
+    /// <summary>
+    /// Called when the map's scene is destroyed. Ends subscriptions and timers, but does not use any objects of the scene.
+    /// </summary>
     void Destroy();
 
     /// <summary>The player wants to go back one step.</summary>
     void Cancel();
 
     /// <summary>
-    /// Whether the building that is seen under the finger, roof included, goes before what stands on that cell.
+    /// If true, a touch selects the building whose picture is under the finger. If false, it selects the entity on the touched
+    /// cell.
     /// </summary>
     bool PicksByPicture(ICityEntity? onCell);
 
@@ -37,10 +40,12 @@ public interface ICityMapInteraction
 
     void HandleJustReleased(ICityEntity? entity);
 
-    /// <summary>Called instead of the release when the gesture ends as neither a tap nor a drop.</summary>
+    /// <summary>
+    /// Called when a gesture ends without a tap or a drop, for example because the finger was lifted over a button.
+    /// </summary>
     void HandleInterrupted();
 
-    /// <summary>Repeated while the finger rests.</summary>
+    /// <summary>Called repeatedly while the finger rests on the map.</summary>
     void HandleHeld(ICityEntity? entity, Vector2 position, float timeHeld);
 
     void HandlePanning(ICityEntity? entity, Vector2 lastPosition, Vector2 position);
@@ -50,7 +55,9 @@ public interface ICityMapInteraction
     void SetSelectionRestrictions(CityMapUserInteractionConstraints constraints);
 }
 
-/// <summary>A mode that is entered with two values. Its subscriptions end when it is left.</summary>
+/// <summary>
+/// The base class of all modes. Two values are passed when a mode begins, and all its subscriptions end with it.
+/// </summary>
 public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICityMapInteraction
 {
     private const float PANNING_CANCEL_DISTANCE = 1 / 30f;
@@ -69,7 +76,7 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
 
     protected CityGrid Grid { get; private set; } = null!;
 
-    /// <summary>Holds the markers that a mode puts on the map.</summary>
+    /// <summary>The parent node for the markers that a mode shows on the map.</summary>
     protected Node UiContainer { get; private set; } = null!;
 
     protected CityTapholdSlider Slider { get; private set; } = null!;
@@ -80,7 +87,9 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
 
     protected Vector2 PointerPosition => currentPosition;
 
-    /// <summary>A gesture that is under way counts as a drag from its next step on.</summary>
+    /// <summary>
+    /// Starts the mode. If a finger is already down, its gesture counts as a drag, even if the finger hardly moves.
+    /// </summary>
     public virtual void Enter(T1 first, T2 second) => pressedPosition = Vector2.Zero;
 
     public virtual void Exit() => UnsubscribeAll();
@@ -113,16 +122,16 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
 
     public void SetSelectionRestrictions(CityMapUserInteractionConstraints constraints) => Constraints = constraints;
 
-    /// <summary>The finger is too far from where it went down for a tap or a hold.</summary>
+    /// <summary>Whether the finger has moved far enough for a drag, so that the gesture is not a tap or a long press.</summary>
     protected bool HasPanned() =>
         Vector2.Distance(pressedPosition, currentPosition) > Stage.Current.ScreenSize.Y * PANNING_CANCEL_DISTANCE;
 
-    /// <summary>Null stands for deselecting.</summary>
+    /// <summary>Whether the player may select the entity. For null, whether the player may deselect.</summary>
     protected bool IsAllowedToSelectEntity(ICityEntity? entity) => entity is null
         ? Constraints.AllowDeselection
         : Constraints.AllowSelection && (Constraints.RestrictSelectionToEntity ?? entity) == entity;
 
-    /// <summary>Unset beside the map.</summary>
+    /// <summary>The cell at a point of the screen. It is unset if the point lies outside the map.</summary>
     protected GridPosition CellAt(Vector2 position) =>
         CityGridProjectionHelper.GetGridPositionForMousePosition(position, Camera.GetDepthSortedCameras(), mapSize);
 }

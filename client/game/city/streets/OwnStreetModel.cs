@@ -3,15 +3,18 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>The placed streets of the own city.</summary>
+/// <summary>The streets of the player's own city, without streets that the player is only planning.</summary>
 public interface IOwnStreetsModel : IStreetPlacementModel;
 
 public interface IOwnStreetsModelSetter : IStreetPlacementModelSetter
 {
-    /// <summary>A street that this one is dragged over comes back when it moves on.</summary>
+    /// <summary>
+    /// Moves the street to its new position. Another street at that position is set aside, and returns when the moved street
+    /// moves on.
+    /// </summary>
     void MoveStreet(ICityEntity entity);
 
-    /// <summary>Moves the street if its last change of position was one, and adds it otherwise.</summary>
+    /// <summary>Adds the street or, if its position has just changed, moves it.</summary>
     void UpdateStreet(ICityEntity entity);
 }
 

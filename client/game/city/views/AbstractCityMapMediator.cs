@@ -3,8 +3,11 @@ using Tessary.Client.Game.City.Behaviors;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>Connects a city's model to the map view, while it is the one that has it.</summary>
-/// <typeparam name="T">The rules by which that city's entities behave.</typeparam>
+/// <summary>
+/// Shows the entities of a city on the map view. The player's own city and a visited city have a mediator each, but share one
+/// view, so only one mediator has the view at a time.
+/// </summary>
+/// <typeparam name="T">The rules for the behaviour of this city's entities.</typeparam>
 public abstract class AbstractCityMapMediator<T> : SceneObjectWithSignalSubscriber where T : class, IBehaviorRuleConfiguration
 {
     private const double BUILDING_LOAD_YIELD_INTERVAL_MS = 200;
@@ -16,7 +19,7 @@ public abstract class AbstractCityMapMediator<T> : SceneObjectWithSignalSubscrib
 
     protected ICityMapView MapView { get; private set; } = DummyCityMapView.SINGLE_INSTANCE;
 
-    /// <summary>Empties the view that it had so far.</summary>
+    /// <summary>Removes all entities from the old view, and uses the new one from now on.</summary>
     public void SetCityMapView(ICityMapView newCityMapView)
     {
         MapView.RemoveAllCityEntities();
@@ -24,7 +27,9 @@ public abstract class AbstractCityMapMediator<T> : SceneObjectWithSignalSubscrib
         MapView = newCityMapView;
     }
 
-    /// <summary>Makes all views anew, over as many frames as it takes to keep the loading screen moving.</summary>
+    /// <summary>
+    /// Creates all views again. The work is spread over several frames, so that the loading screen keeps moving.
+    /// </summary>
     public void LoadAllEntitiesAsync()
     {
         if (GetAllCityEntities() is not { } entities)

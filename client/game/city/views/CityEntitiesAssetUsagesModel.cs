@@ -3,7 +3,7 @@ using Tessary.Client.Core.Content.Manifests;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>One usage count for each bundle file, shared by all the assets and resolutions that it serves.</summary>
+/// <summary>Holds a usage count for each bundle file. All assets and resolutions in the same file share one count.</summary>
 public sealed class CityEntitiesAssetUsagesModel
 {
     private readonly Dictionary<(string AssetName, AssetResolution Resolution), AssetFile> assetFileMap = [];
@@ -12,7 +12,7 @@ public sealed class CityEntitiesAssetUsagesModel
     public AssetBundleUsageInfo? GetBundleUsageInfo(string assetName, AssetResolution resolution) =>
         assetFileMap.TryGetValue((assetName, resolution), out var file) ? bundleUsageInfoMap.GetValueOrDefault(file) : null;
 
-    /// <summary>Gives the file's count if it has one already.</summary>
+    /// <summary>Returns the file's usage count, and creates it if there is none yet.</summary>
     public AssetBundleUsageInfo CreateBundleUsageInfo(string assetName, AssetResolution resolution, AssetFile assetFile)
     {
         assetFileMap.TryAdd((assetName, resolution), assetFile);

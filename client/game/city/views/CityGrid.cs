@@ -5,7 +5,9 @@ using Tessary.Client.Game.City.Map;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>The lines around the cells that can be built on, and the mark under what is being placed.</summary>
+/// <summary>
+/// Draws lines around the cells on which the player can build, and marks the area of the building that is being placed.
+/// </summary>
 public sealed class CityGrid : SceneObjectWithSignalSubscriber
 {
     private const float ANIMATION_TIME = 0.3f, MarkOverhang = 0.03f;
@@ -23,7 +25,7 @@ public sealed class CityGrid : SceneObjectWithSignalSubscriber
 
     public bool IsActive { get; private set; }
 
-    /// <summary>Fades it in or out; a fade under way turns round.</summary>
+    /// <summary>Fades the grid in or out. A fade that is under way is reversed.</summary>
     public void ToggleGrid(bool on)
     {
         if (IsDestroyed || on == IsActive)
@@ -36,7 +38,10 @@ public sealed class CityGrid : SceneObjectWithSignalSubscriber
             .OnComplete(() => overlay.Enabled = IsActive);
     }
 
-    /// <summary>The colours are those of free ground; an occupied footprint has its own.</summary>
+    /// <summary>
+    /// Marks the entity's footprint in the given colours. If the ground is occupied, uses <see cref="OccupiedAreaColor"/> and
+    /// <see cref="OccupiedBorderColor"/> instead.
+    /// </summary>
     public void HighlightEntity(ICityEntity entity, bool isOccupied, Color gridBorderColor, Color gridAreaColor)
     {
         (overlay.MarkColor, overlay.MarkBorderColor) =
@@ -50,13 +55,13 @@ public sealed class CityGrid : SceneObjectWithSignalSubscriber
         overlay.Marks[1] = secondHighlightArea;
     }
 
-    /// <summary>Marks a second place, to point the player to it.</summary>
+    /// <summary>Marks a second area, to draw the player's attention to it.</summary>
     public void SetSecondHighlightArea(int x, int y, int width, int height) =>
         overlay.Marks[1] = secondHighlightArea = MarkOf(x, y, width, height);
 
     public void ClearSecondHighlightArea() => overlay.Marks[1] = secondHighlightArea = default;
 
-    /// <summary>The second mark returns with the next <see cref="HighlightArea"/>.</summary>
+    /// <summary>Hides both marks. The next <see cref="HighlightArea"/> shows the second mark again.</summary>
     public void ClearGridHighlighting() => overlay.Marks[0] = overlay.Marks[1] = default;
 
     protected override void OnWake()

@@ -11,7 +11,7 @@ using Tessary.Client.Game.City.Streets;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>Turns what happens to the player's own city into changes of the map view.</summary>
+/// <summary>Updates the map view when something changes in the player's own city.</summary>
 public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehaviorConfiguration>
 {
     [Inject] private readonly ICityEntitiesModelDataProvider entities = null!;
@@ -22,7 +22,7 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
     [Inject] private readonly ICityMapSizeModel mapSize = null!;
     [Inject] private readonly CityEntityViewsAsyncCreateCompletedSignal.Trigger viewsCreated = null!;
 
-    /// <summary>The entity whose footprint lies under that point of the screen.</summary>
+    /// <summary>Returns the entity whose footprint is at this position on the screen.</summary>
     public ICityEntity? GetEntityAtMousePosition(Vector2 position) =>
         CityGridProjectionHelper.GetGridPositionForMousePosition(position, camera.GetDepthSortedCameras(), mapSize)
             is { IsSet: true } cell
@@ -51,8 +51,8 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
                 return;
             MapView.LoadMap();
 
-            // Puts the camera where it will arrive, because pictures are decoded as finely as it shows them from there. It is
-            // switched on when the city is entered.
+            // Moves the camera to where it will be when the player enters the city, because pictures are decoded only as sharply
+            // as the camera shows them. The camera stays switched off until the player enters.
             camera.ZoomInToAnimated(city.GetMainHallCenterPosition(), animationTime: 0);
             camera.SetCameraEnabled(false);
         });

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.City.Weather;
 
-/// <summary>Lets weather and clear sky take turns, from the first sight of the city until the logout.</summary>
+/// <summary>Switches between weather and a clear sky at random intervals. Starts when the player first sees the city.</summary>
 public sealed class WeatherViewController(
     IWeatherDataProvider weather, IWeatherManipulator manipulator, CityGameStateLoadedFirstTimeSignal cityLoaded) : QuorController
 {
@@ -8,7 +8,7 @@ public sealed class WeatherViewController(
 
     private DelayedCall? nextToggle;
 
-    /// <summary>The time until the next turn starts anew.</summary>
+    /// <summary>Starts or ends the weather. The next change follows after a random time, counted from now.</summary>
     public void SetInGameWeatherEffectActive(bool active)
     {
         manipulator.SetIsInGameWeatherActive(active);

@@ -17,7 +17,7 @@ public sealed class ChallengeEventOverviewWindowMediator : AbstractWindowMediato
     }
 }
 
-/// <summary>The way to the milestones, and all that earns medals.</summary>
+/// <summary>Shows the player's progress towards the milestones, and the products and spells that earn medals.</summary>
 public sealed class ChallengeEventOverviewMediator : AbstractContent
 {
     [Wired] private readonly Template rewardTemplate = null!;
@@ -59,7 +59,7 @@ public sealed class ChallengeEventOverviewMediator : AbstractContent
         return false;
     }
 
-    // Waits a frame, because the layout gives the bar its final width only then.
+    // Waits for one frame, because the progress bar gets its final width only in the next layout.
     private IEnumerator SetupMilestoneRewards(ChallengeEventConfig config)
     {
         foreach (var old in rewardPanel.Children.ToArray())

@@ -11,7 +11,9 @@ namespace Tessary.Client.Game.Events.Challenges;
 
 public sealed record ChallengeEventMilestoneTooltipParameter(ChallengeEventMilestone Milestone, IRewardInfo RewardInfo);
 
-/// <summary>The code that sets the parameter also chooses one of the three windows.</summary>
+/// <summary>
+/// The tooltip with a milestone's reward. Buildings, portraits and other rewards each have a different tooltip window.
+/// </summary>
 public sealed class ChallengeEventMilestoneTooltip : BaseTooltipWithParam<ChallengeEventMilestoneTooltipParameter>;
 
 public sealed class ChallengeEventSlotTooltip()
@@ -72,7 +74,7 @@ public sealed class ChallengeEventMilestonePortraitTooltipContentMediator : Chal
     }
 }
 
-/// <summary>What exactly earns the medals of a slot.</summary>
+/// <summary>Shows the products or the spell for which the player gets medals.</summary>
 public sealed class ChallengeEventSlotTooltipContentMediator : TooltipContentWithParamMediator<ChallengeEventSlot>
 {
     [Wired] private readonly Text headline = null!;
@@ -94,7 +96,7 @@ public sealed class ChallengeEventSlotTooltipContentMediator : TooltipContentWit
             return;
         }
 
-        // Elves and humans make the same products, and premium workshops the same as others. So one kind stands for all of them.
+        // Lists only the premium workshops of the elves. All other workshops, of elves and humans, make the same products.
         var names = (slot.BaseNames ?? []).Where(name => name.Contains("Elves") && name.Contains("Premium_Workshop"));
         foreach (var (index, name) in names.Index())
         {

@@ -5,8 +5,8 @@ using Tessary.Client.Game.Events.Theater.Progress;
 namespace Tessary.Client.Game.Events.Journeys;
 
 /// <summary>
-/// A long landscape in which each payback since the last prize is a column. The avatar stands where the last chest took it, and
-/// each chest stands where it would take the avatar. On the day of double payback, the avatar is then carried on as far again.
+/// A long landscape through which an avatar travels towards the grand prize. Each progress point takes the avatar one column
+/// further. So a chest that gives two points stands two columns ahead.
 /// </summary>
 public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTarget
 {
@@ -74,7 +74,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             finalAnimationSequence?.Complete();
         });
 
-        // The places of the chests and the avatar are known only after the first chest rotation has arrived.
+        // The places of the chests and the avatar depend on which chests the event offers now. The server may send this list
+        // later, and then the set-up is repeated.
         var isWaiting = Rotation is null;
         Subscribe(rotationChanged, () =>
         {
@@ -117,7 +118,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             GetPlaces(reached).ConvertAll(place => chestPositions[place.Column, place.Row]));
     }
 
-    /// <summary>Where the chests stand for an avatar that has come that far, in the order of their slots.</summary>
+    /// <summary>The column and row of each offered chest, in slot order, when the avatar has reached the given column.</summary>
     private List<(int Column, int Row)> GetPlaces(int reached)
     {
         if (positionsAsset?.GetPositionData(reached) is not { } rows || chestPositions is not { } grid)
@@ -164,7 +165,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             last = 1;
         }
 
-        // The last chest won a prize and took the avatar past it. Only the part past the prize counts here.
+        // If the last chest won a grand prize, the progress started again at 0, and `previous` is out of range. The avatar has
+        // moved only by the points that were left over after the prize.
         if (previous < 0 || previous >= max)
         {
             ErrorTracking.Log($"ScrollingBackgroundPreviousPaybackOutOfBounds: {state}");
@@ -231,7 +233,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             .AppendCallback(() => avatarTransform.TweenLocalPosition(default, values.AvatarFlyDownDuration))
             .AppendInterval(values.AvatarFlyDownDuration)
 
-            // Payback beyond this prize already counts towards the next one, so the progress may not start at 0.
+            // Shows the progress towards the next prize. It may be above 0, because leftover points count towards the next prize.
             .AppendCallback(() =>
             {
                 avatarTransform.KillTweens();
@@ -242,7 +244,9 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
         started.Fire();
     }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>
+    /// The duration of each part of the grand prize animation in seconds, and the speed of the avatar's animation.
+    /// </summary>
     public sealed record ReachedMainPrizeAnimationValues
     {
         public float AvatarSwimToGoalDuration { get; set; } = 0.6f;

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Events.Journeys;
 /// <summary>A chest that stands in the landscape.</summary>
 public abstract class ScrollingEventChestView : CurrencyEventChestView
 {
-    /// <summary>Hangs the chest under another parent, at the same local position.</summary>
+    /// <summary>Moves the chest to another parent node, at the same local position.</summary>
     public void SetParent(Node parent) => Node.SetParent(parent);
 
     public abstract Tween FadeIn(float chestFadeInTime, float delay);
@@ -20,7 +20,7 @@ public abstract class ScrollingEventChestView : CurrencyEventChestView
     public abstract void SkipAnimation();
 }
 
-/// <summary>It fades in and out like something seen through water.</summary>
+/// <summary>A chest that fades in and out, as if seen through water.</summary>
 public sealed class ScrollingAquaticEventChestView : ScrollingEventChestView
 {
     private const float FULL_OPACITY = 1, ZERO_OPACITY = 0;
@@ -60,7 +60,7 @@ public sealed class ScrollingAquaticEventChestView : ScrollingEventChestView
     }
 }
 
-/// <summary>It flies in from the right, and jumps when it is reached.</summary>
+/// <summary>A chest that flies in from the right, and jumps when the avatar reaches it.</summary>
 public sealed class ScrollingSorcerersEventChestView : ScrollingEventChestView
 {
     private static readonly AnimatorKey ChestJump = "ChestJump", FadeChest = "FadeChest", FadeButton = "FadeButton",

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>The running event's prizes as steps. All answers are empty or null without them.</summary>
+/// <summary>
+/// The royal prizes and the grand prizes of the running event. If there are no such prizes, all results are empty or null.
+/// </summary>
 public interface IRoyalPassConfigDataProvider
 {
     RoyalPassEventRewards? GetCurrentRoyalPassEventRewards();
@@ -13,7 +15,7 @@ public interface IRoyalPassConfigDataProvider
 
     List<RoyalPrizeStep> GetAllRoyalPrizeSteps(int rewardCount);
 
-    /// <summary>All steps up to some way past the next.</summary>
+    /// <summary>The prizes that the player has reached, the next prize, and the 20 prizes after it.</summary>
     List<RoyalPassPrizeStepSet> CreatePrizeStepSets();
 }
 

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Quests.Milestones;
 
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>The royal and the grand prize of one step.</summary>
+/// <summary>One column in the list of prizes: a royal prize and a grand prize.</summary>
 public sealed class RoyalPassPrizeStepSetMediator : Component
 {
     [Wired] private readonly RoyalPassPrizeStepMediator royalPrize = null!, grandPrize = null!;
@@ -29,7 +29,9 @@ public sealed class RoyalPassScrollViewAdapter(Template template, IEnumerable<Ro
     protected override void SetViewData(RoyalPassPrizeStepSetMediator view, RoyalPassPrizeStepSet data) => view.Setup(data);
 }
 
-/// <summary>Both tracks side by side, with the payback that each step takes on the bar between them.</summary>
+/// <summary>
+/// Shows the royal and the grand prizes in two rows. The progress bar between the rows shows how many points each prize needs.
+/// </summary>
 public sealed class RoyalPassOverviewContentMediator : AbstractContent
 {
     private const float CENTER_ANCHOR = 0.5f;

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Events.Shuffle;
 
 /// <summary>
-/// The window of the shuffle board: the prizes fly up, the packages fall back closed, and the player opens some of them.
+/// The window of a shuffle event. The player sees all prizes, shuffles them into closed packages, and then opens some packages.
 /// </summary>
 public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBase
 {
@@ -41,7 +41,7 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
     private float elapsedTime;
     private bool waitingForShuffleData;
 
-    /// <summary>Called by the window's animation once the button has been hit.</summary>
+    /// <summary>Called by the animation that starts when the player taps the shuffle button.</summary>
     [Callable]
     public void ExecuteShuffleCommand()
     {
@@ -133,7 +133,7 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
         FlyBackIfNecessary();
     }
 
-    // New data hides the open button of every package. Shows it again on the selected one, unless a new board has replaced that.
+    // Shows the "Open" button of the selected package again, because `SetData` has hidden the buttons of all packages.
     private void KeepSelection()
     {
         if (lastClickedPackage is null || board.GetIsPackageBeingOpened())
@@ -211,7 +211,8 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
         elapsedTime = 0;
     }
 
-    // The offset of a package's flight: away from the source, as far as the target is, with a small random deviation.
+    // Returns the offset by which a package flies. It points away from `flyUpSource`, is as long as the distance between the
+    // package and `flyUpTarget`, and deviates a little at random.
     private Vector2 CalculateTargetPosition(ShuffleEventPackageMediator view)
     {
         var position = view.Node.WorldRect.Center;

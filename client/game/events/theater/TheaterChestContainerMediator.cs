@@ -4,7 +4,7 @@ using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>The chests on offer. While one is being opened, all are locked.</summary>
+/// <summary>The chests that the player can buy. While one chest is being opened, all chests are locked.</summary>
 public abstract class TheaterChestContainerMediator<T> : SceneObjectWithSignalSubscriber where T : CurrencyEventChestView
 {
     [Inject] private readonly IChestsDataProvider chests = null!;
@@ -43,7 +43,7 @@ public abstract class TheaterChestContainerMediator<T> : SceneObjectWithSignalSu
 
     protected virtual void OnEventChestClickedWithEnoughResources(ChestConfig chest) => openChestAndCollect.Execute(chest);
 
-    /// <summary>Fills the places of the shelf with what is on offer now.</summary>
+    /// <summary>Shows the chests that are on offer now.</summary>
     protected void UpdateViews()
     {
         if (chests.GetChestRotation(EventSubType) is not { } entries)
@@ -73,7 +73,7 @@ public abstract class TheaterChestContainerMediator<T> : SceneObjectWithSignalSu
         ChestRotationChangedSignal rotationChanged, SkipEventAnimationSignal skipped, ChestNotOpenedSignal notOpened,
         ShopOffersUpdatedSignal offersUpdated, SeasonalEventsUpdatedSignal eventsUpdated)
     {
-        // The day of double payback may begin or end while the chests are shown.
+        // The offer of double progress points may begin or end while the chests are visible.
         Subscribe(offersUpdated, ShowDoublePayback);
         Subscribe(eventsUpdated, ShowDoublePayback);
         Subscribe(rotationChanged, OnChestRotationUpdated);
@@ -81,7 +81,7 @@ public abstract class TheaterChestContainerMediator<T> : SceneObjectWithSignalSu
         Subscribe(notOpened, _ => SetLocked(false));
     }
 
-    // Shows only the first rotation. Later ones are shown by the subclasses, as part of their animations.
+    // Shows the chests only if none are visible yet. Otherwise the subclass shows the new chests during its animation.
     private void OnChestRotationUpdated()
     {
         if (!EventChestViews.Exists(view => view.Node.ActiveSelf))
@@ -111,7 +111,7 @@ public abstract class TheaterChestContainerMediator<T> : SceneObjectWithSignalSu
         }
         else
         {
-            // Opens the shop instead.
+            // The player can't afford the chest, so this command opens the event's shop instead.
             openChestAndCollect.Execute(chest);
         }
     }

@@ -5,15 +5,15 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>The board: a window of whole columns that moves to the right. Lists and maps are live.</summary>
+/// <summary>The board of a tile event. When new columns appear on the right, as many disappear on the left.</summary>
 public interface ITileEventDataProvider
 {
     IReadOnlyDictionary<int, List<TileEventCell>> GetTiles();
 
-    /// <summary>Null for a place off the board.</summary>
+    /// <summary>Returns null if the position is outside the board.</summary>
     ITileEventCell? GetCellAt(int column, int row);
 
-    /// <summary>The square around the cell, without the cell itself, column by column.</summary>
+    /// <summary>Returns the cells of the square around the given cell, without the cell itself.</summary>
     List<ITileEventCell> GetNeighbours(ITileEventCell cell, int radius);
 
     int GetColumnHeight();
@@ -22,7 +22,7 @@ public interface ITileEventDataProvider
 
     int GetMinColumn();
 
-    /// <summary>Whether a tool lies ready to be picked up.</summary>
+    /// <summary>Whether a tool lies on a cleared cell, where the player can collect it.</summary>
     bool HasClearedToolRewardsOnBoard();
 }
 
@@ -30,7 +30,7 @@ public interface ITileEventManipulator
 {
     void SetCells(TileEventVO vo);
 
-    /// <summary>As many columns as are new at the right leave the board at the left.</summary>
+    /// <summary>Adds new columns at the right end of the board, and removes as many at the left end.</summary>
     void AddColumns(List<TileEventCellVO>? records);
 
     void UpdateCells(List<TileEventCellVO>? records);
@@ -155,7 +155,8 @@ public sealed class TileEventModel(
     }
 
     /// <summary>
-    /// The plain covers come twice as often as those on which something grows or stands. A cell keeps its own at every opening.
+    /// Chooses one of six pictures to cover a clearable cell. The two plain ones are twice as likely as the others. The choice
+    /// depends only on the position, so a cell looks the same whenever the board is loaded.
     /// </summary>
     private static string CoverOf(TileEventCellVO record) => record.assetName == Clearable
         ? $"{Clearable}_{(int)(RandomSource.Roll(record.x, record.y) * (Covers + PlainCovers)) % Covers + 1}"

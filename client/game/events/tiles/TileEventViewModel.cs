@@ -4,23 +4,23 @@ public enum TileEventHighlightState
 {
     None,
 
-    /// <summary>Within the tool's reach.</summary>
+    /// <summary>The cell is within the dragged tool's reach, but would not be cleared.</summary>
     Light,
 
-    /// <summary>The drop would clear it.</summary>
+    /// <summary>The cell would be cleared if the player dropped the tool now.</summary>
     Full,
 }
 
-/// <summary>What the player is doing on the board, which the server never sees.</summary>
+/// <summary>What the player is doing on the board at the moment. This is not sent to the server.</summary>
 public interface ITileEventViewDataProvider
 {
-    /// <summary>The tool being dragged.</summary>
+    /// <summary>The tool that the player is dragging.</summary>
     ITileEventTool? CurrentTool { get; }
 
     /// <summary>The cell below the dragged tool.</summary>
     ITileEventCell? CurrentCell { get; }
 
-    /// <summary>From the drop that will move the board until it has moved.</summary>
+    /// <summary>Whether the board is scrolling, or is about to because of the tool that the player has just used.</summary>
     bool IsScrollAnimationPending { get; }
 
     bool IsToolUsagePending { get; }
@@ -37,7 +37,7 @@ public interface ITileEventViewManipulator
     void ClearHighlightState();
 
     /// <summary>
-    /// Setting it to false always fires <see cref="TileEventScrollAnimationFinishedSignal"/>, even if nothing was pending.
+    /// False always fires <see cref="TileEventScrollAnimationFinishedSignal"/>, even if no scrolling was pending.
     /// </summary>
     void SetScrollAnimationPending(bool isPending);
 

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Tutorial;
 
-/// <summary>A condition of a hint. It tells when it has come to hold, and when it holds no more.</summary>
+/// <summary>A condition for showing a hint. Calls <see cref="TriggerUpdated"/> whenever its result changes.</summary>
 public abstract class EventTutorialStepTrigger : SceneObjectWithSignalSubscriber
 {
     public Action? TriggerUpdated { get; set; }
@@ -52,7 +52,7 @@ public sealed class HasEventCurrency2Trigger : PbcTriggerBase
     private void Listen(ResourcesUpdateSignal updated) => Subscribe(updated, _ => UpdateTrigger());
 }
 
-/// <summary>Holds once the player has seen their progress, and nothing is moving any more.</summary>
+/// <summary>True once the progress bar has finished an animation.</summary>
 public sealed class HasSeenProgressTrigger : EventTutorialStepTrigger
 {
     private bool hasSeen;

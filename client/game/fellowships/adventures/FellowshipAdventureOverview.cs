@@ -6,12 +6,12 @@ public enum FellowshipAdventureState
 {
     RUNNING,
 
-    /// <summary>The stage is done, and its chest waits for somebody of rank.</summary>
+    /// <summary>The stage is complete. A member with the necessary permission can collect its rewards.</summary>
     REWARD_COLLECTABLE,
 }
 
 /// <param name="Difficulty">The stage, counted from 1.</param>
-/// <param name="StageRewards">One list for each stage that has any.</param>
-/// <param name="GuildEventRank">Among all fellowships.</param>
+/// <param name="StageRewards">One list of rewards for each stage that has rewards.</param>
+/// <param name="GuildEventRank">The fellowship's place in the ranking of all fellowships.</param>
 public sealed record FellowshipAdventureOverview(
     int Difficulty, IReadOnlyList<IReadOnlyList<IReward>> StageRewards, FellowshipAdventureState State, int GuildEventRank);

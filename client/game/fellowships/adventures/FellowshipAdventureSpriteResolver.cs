@@ -6,10 +6,12 @@ public interface IFellowshipAdventureSpriteResolver
 {
     Sprite? GetFellowshipAdventureWaypointIcon(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
-    /// <summary>Only switches stand on a stump; null for all others.</summary>
+    /// <summary>
+    /// Returns the picture of the stump below a switch, a waypoint that connects paths. Other waypoints have no stump.
+    /// </summary>
     Sprite? GetFellowshipAdventureWaypointStumpIcon(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
-    /// <summary>Null for flags.</summary>
+    /// <summary>Returns null for waypoints that look like a flag, because they have no checkmark.</summary>
     Sprite? GetFellowshipAdventureCheckmark(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
     Sprite? GetFellowshipAdventureSelectedPathIcon(string? pathId, bool isActive);

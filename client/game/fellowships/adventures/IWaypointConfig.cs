@@ -22,14 +22,16 @@ public interface IWaypointConfig
 {
     string Id { get; }
 
-    /// <summary>Begins the names of its window's backgrounds.</summary>
+    /// <summary>The prefix of the names of the background pictures in the waypoint's window.</summary>
     string WaypointBackgroundAssetId { get; }
 
     FellowshipAdventureWaypointType Type { get; }
 
     FellowshipAdventureWaypointTheme Theme { get; }
 
-    /// <summary>A flag, or a waypoint without a theme.</summary>
+    /// <summary>
+    /// Whether the waypoint's marker looks the same in every state. True for flags and for waypoints without a theme.
+    /// </summary>
     bool IsFlagTypeNode();
 }
 

@@ -4,7 +4,9 @@ namespace Tessary.Client.Game.Hud.Indicators;
 
 public interface IIndicatorDetector
 {
-    /// <summary>The count of a badge: of the resource set of that name, else of that group, else of the id itself.</summary>
+    /// <summary>
+    /// Returns the number for a badge. The id can name a single number, or a group or resource set whose numbers are added up.
+    /// </summary>
     int Detect(IndicatorId id);
 }
 

@@ -3,12 +3,10 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
-/// <summary>
-/// A running timer that the player's items can shorten, as the time-reduction window sees it. Times are in seconds.
-/// </summary>
+/// <summary>A running timer that the player can shorten with items in the time-reduction window. Times are in seconds.</summary>
 public abstract class TimeReductionWindowParameter : SignalSubscriber
 {
-    /// <summary>Whether the window shows a product with its amount, rather than a text.</summary>
+    /// <summary>Whether the window shows a product with its amount instead of a text.</summary>
     public virtual bool ShouldShowResource() => false;
 
     public abstract string GetText();
@@ -19,14 +17,17 @@ public abstract class TimeReductionWindowParameter : SignalSubscriber
 
     public abstract int GetRemainingTime();
 
-    /// <summary>False while the server has yet to answer for the last item.</summary>
+    /// <summary>Whether the player can use an item now.</summary>
     public abstract bool ShouldActivateButton();
 
     public abstract void UseTimeReductionItem(ITimeReductionItem item);
 
-    /// <summary>Whether the window may close with an item that ends the wait, before the server has answered.</summary>
+    /// <summary>
+    /// Whether the window closes as soon as the player uses an item that covers the remaining time. Otherwise the window stays
+    /// open until the server has confirmed the new time.
+    /// </summary>
     public virtual bool ShouldFakeTimeReduction() => true;
 
-    /// <summary>Ends its subscriptions.</summary>
+    /// <summary>Unsubscribes from all signals.</summary>
     public void WillDestroy() => UnsubscribeAll();
 }

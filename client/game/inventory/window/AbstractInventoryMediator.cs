@@ -3,7 +3,9 @@ using Tessary.Client.Engine.Ui.Lists;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>One tab of the inventory: cards that the player can search, and open one by one.</summary>
+/// <summary>
+/// One tab of the inventory. The player can search the items, and click on a card to see the details of an item.
+/// </summary>
 public abstract class AbstractInventoryMediator<T> : AbstractContent where T : class, IInventoryItem
 {
     [Wired] private readonly RecyclerScrollview list = null!;
@@ -57,7 +59,7 @@ public abstract class AbstractInventoryMediator<T> : AbstractContent where T : c
 
     protected abstract List<T> GetItems(string searchTerm, InventorySortPanelComponent? sorting);
 
-    /// <param name="items">The listed items, from the one that was clicked round to the one before it.</param>
+    /// <param name="items">All listed items, rotated so that the clicked item comes first.</param>
     protected abstract void OpenItemInfo(T item, List<IInventoryItem> items);
 
     protected override void OnEnable()

@@ -3,8 +3,8 @@ using static Tessary.Client.Game.Quests.Milestones.QuestMilestoneProgress;
 namespace Tessary.Client.Game.Quests.Milestones;
 
 /// <summary>
-/// The rewards for the number of quests finished in an event, whose sub type names their group. A missing group is reported,
-/// except by <see cref="HasQuestMilestones"/>.
+/// The milestones of events, which reward the player for finishing a number of the event's quests. The id of an event's
+/// milestones is the event's sub type. An unknown id is reported as an error, except by <see cref="HasQuestMilestones"/>.
 /// </summary>
 public interface IQuestMilestoneDataProvider
 {
@@ -12,7 +12,7 @@ public interface IQuestMilestoneDataProvider
 
     bool HasQuestMilestones(string? questMilestoneId);
 
-    /// <summary>From 0 to 1, on a bar on which the milestones stand at equal distances.</summary>
+    /// <summary>The position of the progress on the bar, from 0 to 1. All milestones are equally far apart on the bar.</summary>
     float GetNormalizedProgress(string? questMilestoneId);
 
     /// <inheritdoc cref="GetNormalizedProgress(string)"/>
@@ -20,7 +20,7 @@ public interface IQuestMilestoneDataProvider
 
     int GetRawProgress();
 
-    /// <summary>Includes the milestones that were collected.</summary>
+    /// <summary>The number of milestones that the player has reached, whether or not the rewards were collected.</summary>
     int GetFinishedMilestonesCount();
 
     int GetCollectedMilestoneCount();

@@ -5,8 +5,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Research.Features;
 
 /// <summary>
-/// Downloads a feature's bundles in the background from the chapter that unlocks the feature, and makes them required once the
-/// feature is unlocked.
+/// Decides when a feature's asset bundles are downloaded: in the background as soon as the player reaches the chapter in which
+/// the feature can be unlocked, and as required files once the feature is unlocked.
 /// </summary>
 public abstract class AbstractFeatureStrategyHandler(FeatureId feature, BundleConfigStrategy strategy) : AbstractDownloadHandler
 {
@@ -17,7 +17,7 @@ public abstract class AbstractFeatureStrategyHandler(FeatureId feature, BundleCo
     public override IReadOnlyList<IAssetFileDownloadInfo> GetForcedAssets() =>
         features.IsFeatureUnlocked(feature) ? ServerAssetsModel.GetAssetsByStrategy(strategy) : [];
 
-    // Checks the technology only if there are bundles: a world without them may lack the technology, which is no error.
+    // Checks the technology only if there are bundles. A world without such bundles may lack the technology, which is no error.
     public override IReadOnlyList<IAssetFileDownloadInfo> GetOptionalAssets() =>
         ServerAssetsModel.GetAssetsByStrategy(strategy) is [_, ..] bundles
         && IsPlayerInOrPastChapterOfTechnology(features.GetTechIdThatUnlocksFeature(feature)) ? bundles : [];

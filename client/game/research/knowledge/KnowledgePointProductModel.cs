@@ -7,7 +7,9 @@ public interface IKnowledgePointProductModelDataProvider
 {
     IReadOnlyList<IKnowledgePointProduct> GetAllProducts();
 
-    /// <summary>The first premium package that gives at least so many points. That there is none is reported.</summary>
+    /// <summary>
+    /// Returns the first package that costs diamonds and has enough points. If there is none, reports an error and returns null.
+    /// </summary>
     IKnowledgePointProduct? GetProduct(int neededPoints);
 }
 

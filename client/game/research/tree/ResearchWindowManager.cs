@@ -1,9 +1,11 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>The panel of one technology, which slides in over the tree.</summary>
+/// <summary>Opens and closes the panel with the details of a technology. The panel slides in over the tech tree.</summary>
 public interface IResearchManager
 {
-    /// <summary>Loads the panel on first use. A technology behind a closed gate hides it.</summary>
+    /// <summary>
+    /// Shows the technology in the panel, which is loaded on first use. If the technology's gate is closed, hides the panel.
+    /// </summary>
     void Open(ITechTreeTechnology technology);
 
     void Hide();
@@ -44,7 +46,7 @@ public sealed class ResearchWindowManager : SignalSubscriber, IResearchManager
 
     public void UnloadWindow()
     {
-        // Stops the loading of the window, which would otherwise appear over the next screen.
+        // Stops loading the panel. Otherwise, the panel would appear over the next screen.
         coroutines.StopCoroutine(loading);
         loading = null;
         windowMediator = null;

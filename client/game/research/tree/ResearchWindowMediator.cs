@@ -25,7 +25,7 @@ public interface IResearchWindowMediator
     void Hide();
 }
 
-/// <summary>The panel of the chosen technology: what it needs, what it brings, and the ways to get there.</summary>
+/// <summary>The panel of the selected technology: its costs, its rewards, and buttons to research and unlock it.</summary>
 public sealed class ResearchWindowMediator
     : SceneObjectWithSignalSubscriber, IResearchWindowMediator, IRequestCallback, IBackHandler
 {
@@ -62,10 +62,12 @@ public sealed class ResearchWindowMediator
     private bool isShown, isWaitingForResponse;
     private float containerWidth;
 
-    /// <summary>Seconds of a slide.</summary>
+    /// <summary>How many seconds the panel takes to slide in or out.</summary>
     public float AnimationSpeed { get; set; } = 0.3f;
 
-    /// <summary>How much of the panel stays beyond the edge of the screen; below 0, how far from there it stops.</summary>
+    /// <summary>
+    /// How many pixels of the open panel stay outside the screen. A negative value leaves a gap between panel and screen edge.
+    /// </summary>
     public float HiddenPixels { get; set; } = 15;
 
     private ITechTreeTechnology? Tech => viewModel.GetSelectedTechnology();
@@ -128,7 +130,7 @@ public sealed class ResearchWindowMediator
         TechTreeTechnologyUpdatedSignal updated, ResourcesUpdateSignal resourcesUpdated, DialogOpenedSignal windowOpened,
         AllDialogClosedSignal windowsClosed, FeaturesUpdatedSignal featuresUpdated, IDialogModelDataProvider windows)
     {
-        // Hidden if a dialog was opened while this panel was loading.
+        // Hides the panel if a dialog was opened while the panel was loading.
         Node.SetActive(!windows.HasOpenDialogs);
         Subscribe(updated, technology =>
         {

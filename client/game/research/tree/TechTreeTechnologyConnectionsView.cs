@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>The lines of one technology.</summary>
+/// <summary>Draws the lines that connect a technology with other technologies.</summary>
 public sealed class TechTreeTechnologyConnectionsView : AbstractTechTreeTechnologyConnectionsView
 {
     private const string CONNECTION_IMAGE_TEMPLATE = "TechTreeSkillConnectionImage";
@@ -14,7 +14,7 @@ public sealed class TechTreeTechnologyConnectionsView : AbstractTechTreeTechnolo
         connections.CenterConnections.ForEach(DrawConnection);
     }
 
-    /// <summary>Gives the lines back and ends the view.</summary>
+    /// <summary>Returns the lines to the object pool and destroys this view.</summary>
     public override void CleanUp()
     {
         base.CleanUp();

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Resources.Tooltips;
 
-/// <summary>One provision: what it is, how much of it is in use and what a building adds to it.</summary>
+/// <summary>Explains a provision. Shows how much of it is in use, and how much a building provides.</summary>
 public sealed class RequirementContextTooltipMediator : TooltipContentWithParamMediator<RequirementContextTooltipParam>
 {
     [Wired] private readonly Text title = null!, description = null!;
@@ -42,7 +42,7 @@ public sealed class RequirementContextTooltipMediator : TooltipContentWithParamM
         if (provisions.IsExtendedProvisionResource(type))
             return (resources.GetResourceByType(type), resources.GetResourceByType(provisions.GetRequiredResourceType(type)!));
 
-        // Population and culture have models of their own.
+        // The amounts of population and culture are kept in separate models, from which `goods` reads them.
         var stock = goods.GetProvisionGoodInfo(type);
         return (stock.GetAmount(), stock.GetAmountCap() - stock.GetAmount());
     }

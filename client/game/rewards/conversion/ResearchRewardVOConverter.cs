@@ -8,7 +8,7 @@ using static Tessary.Client.Game.Rewards.ResearchRewardType;
 
 namespace Tessary.Client.Game.Rewards.Conversion;
 
-/// <summary>For what technologies bring.</summary>
+/// <summary>Converts the rewards for researching technologies.</summary>
 public interface IResearchRewardVOConverter : IRewardVOConverter;
 
 public sealed class ResearchRewardVOConverter : RewardVOConverter, IResearchRewardVOConverter
@@ -42,7 +42,7 @@ public sealed class ResearchRewardVOConverter : RewardVOConverter, IResearchRewa
 
     private ICityEntityConfig? Building(string? id) => cityEntityConfigs.GetCityEntityConfigForEntityId(id);
 
-    // The name of a wonder stands for its rune shards.
+    // If the value is the id of a wonder, the technology unlocks the rune shards of this wonder.
     private ResourceType? ResourceOf(string? value) => Building(value) is { } wonder
         ? ResourceType.GetRuneShardResourceType(wonder.BaseEntityName)
         : ResourceType.GetResourceTypeForString(value);

@@ -24,7 +24,8 @@ public sealed class RewardSelectionKitOpenRewardView : Component
     {
         rewardView.SetReward(rewardInfo);
         rewardView.SetTooltip(reward);
-        // Shows the toggle even for a reward without a tooltip, which leaves their shared node hidden.
+        // The toggle and the tooltip share a node, which is hidden if the reward has no tooltip. Shows the node, so that the
+        // player can always choose the reward.
         toggle.Node.SetActive(true);
         toggle.Group = toggleGroup;
         toggle.ValueChanged += isOn =>

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Infos;
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
 /// <summary>
-/// Rewards with their chances: episodic ones first, then buildings, then the rest. Two of the rest share a row.
+/// Lists possible rewards with their chances. Special rewards, such as buildings, come first and have a row of their own.
 /// </summary>
 public sealed class WeightedRewardTooltipComponent : Component
 {

@@ -4,7 +4,10 @@ using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Services.Consent;
 
-/// <summary>Starts the ad network once consent is settled or nobody can be asked, and stores the player's answers.</summary>
+/// <summary>
+/// Starts the consent service and then the ad network. On platforms without a consent service, only starts the ad network. Also
+/// sends the player's answers to the server.
+/// </summary>
 public sealed class ConsentManagementController(
     IConsentManagementDataProvider model,
     IConsentManagementModelSetters setters,
@@ -13,7 +16,7 @@ public sealed class ConsentManagementController(
     VideoAdInitializeAdNetworkCommand startAdNetwork,
     VideoAdShowVideoAdCommand showVideoAd) : QuorController
 {
-    // Kept here, because the model is already reset when this controller handles a logout.
+    // This field is not in the model, because the model is already reset when the controller handles a logout.
     private bool hasUsedService;
 
     public void InitializeConsentManagement()

@@ -4,23 +4,23 @@ using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Services.Consent;
 
-/// <summary>Consent to personalised ads. Only phones have a service that asks for it; a desktop is never asked.</summary>
+/// <summary>The player's consent to personalised ads. Only phones have a service that asks for consent.</summary>
 public interface IConsentManagementDataProvider
 {
-    /// <summary>The id of the player's record at the consent service, if they have one.</summary>
+    /// <summary>The id of the player's record at the consent service, or null if there is none.</summary>
     string? GetUserControllerId();
 
     /// <summary>The player's last answer, as a TCF consent string.</summary>
     string? GetCmpToken();
 
-    /// <summary>Whether no further answer of the player's is needed before an ad.</summary>
+    /// <summary>Whether an ad can be shown without asking the player for consent first.</summary>
     bool HasConsent();
 
     bool IsSdkInitialized();
 
     bool IsOnSupportedPlatform();
 
-    /// <summary>The ad that waits for the player's answer.</summary>
+    /// <summary>The ad to show once the player has answered the question for consent.</summary>
     IVideoAdContext? GetPendingVideoAd();
 
     bool IsConsentManagementFeatureFlagActive();

@@ -2,16 +2,18 @@ namespace Tessary.Client.Game.Services.Support;
 
 public sealed record WebviewUrlParam(string? Url)
 {
-    /// <summary>Opened when there is no <see cref="Url"/>.</summary>
+    /// <summary>The address that is opened if <see cref="Url"/> is null or empty.</summary>
     public string? FallbackUrl { get; init; }
 
     public bool ShouldForceExternalBrowser { get; init; }
 
-    /// <summary>In a view inside the game, asks the site for the page without its own frame.</summary>
+    /// <summary>Asks the website for a page that fits into the game. Without effect in the system's browser.</summary>
     public bool ShouldUseInline { get; init; }
 
     public bool ShouldShowCloseButton { get; init; }
 
-    /// <summary>Called when the page has loaded, failed, closed or gone to the browser: at least once, maybe again.</summary>
+    /// <summary>
+    /// Called when the page has loaded, failed to load, been closed or opened in the system's browser. May be called repeatedly.
+    /// </summary>
     public Action? OnWebviewProcessDoneCallback { get; init; }
 }

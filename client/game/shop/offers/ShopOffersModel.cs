@@ -4,23 +4,23 @@ public interface IShopOfferModelDataManipulator
 {
     void SetLastOpenedOfferTargetId(string? targetId);
 
-    /// <summary>Replaces all offers. The one that ends first is announced when it does.</summary>
+    /// <summary>Replaces all offers. <see cref="ShopOffersExpiredSignal"/> fires when the first of them ends.</summary>
     void SetCurrentOffers(IReadOnlyList<IOffer> offers);
 }
 
 public interface IShopOfferModelDataProvider
 {
-    /// <summary>The target of the offer or message that the player opened last.</summary>
+    /// <summary>The marketing system's id of the offer or message that the player opened last.</summary>
     string? LastOpenedOfferTargetId { get; }
 
     IOffer? GetOfferByOfferId(string offerId);
 
     IOffer? GetOfferByCrmOfferTargetId(string crmTargetId);
 
-    /// <summary>In the server's order.</summary>
+    /// <summary>The offers in the order in which the server sent them.</summary>
     IReadOnlyList<IOffer> GetCurrentOffers();
 
-    /// <summary>Stays after it has run out, until the server sends other offers.</summary>
+    /// <summary>The sale of city expansions. It is returned even after its end, until the server sends other offers.</summary>
     IOffer? GetExpansionSaleOffer();
 
     bool IsExpansionSaleOfferRunning();

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Army;
 
 namespace Tessary.Client.Game.Shop.Premium;
 
-/// <summary>Prices in premium currency. The seconds are those that still remain.</summary>
+/// <summary>Calculates prices in diamonds. The seconds are the time that the player would otherwise have to wait.</summary>
 public interface IPremiumCostsCalculator
 {
     int GetInstantFinishConstructionCosts(int seconds);
@@ -22,7 +22,10 @@ public interface IPremiumCostsCalculator
     int GetMergeGameSkipOrderCosts(int seconds);
 }
 
-/// <summary>Reads the constants once per login; a price that is asked for before the city has loaded reads them then.</summary>
+/// <summary>
+/// Reads the constants of the price formulas when the city has loaded after a login. The first request for a price may read them
+/// earlier.
+/// </summary>
 public sealed class PremiumCostsCalculator : SignalSubscriber, IPremiumCostsCalculator
 {
     private readonly IPremiumConstantsModel constants;

@@ -4,15 +4,15 @@ using Tessary.Client.Engine.Ui.Buttons;
 namespace Tessary.Client.Game.Shop.Videos;
 
 /// <summary>
-/// Sits beside a button that offers a video: the button works while there are credits and a network, and counts down to new
-/// credits. What it starts is its owner's to say.
+/// Controls a button that offers a video ad. The button is active while there are credits and an internet connection, and can
+/// show the time until new credits. The window with the button decides what a click does.
 /// </summary>
 public sealed class VideoAdButton : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly VideoAdFeature videoAdFeature = VideoAdFeature.Unknown;
     [Wired] private readonly bool showTimerWhenNoCreditsLeft;
 
-    // Whether the button's owner reports by signal when the button appears and disappears.
+    // Whether another class reports by signal when the button appears and disappears.
     [Wired] private readonly bool trackManuallyViaSignal;
 
     [Inject] private readonly IVideoAdDataProvider videoAds = null!;

@@ -16,17 +16,17 @@ public interface IVideoAdDataProvider
 
     IVideoAdContext LastActivatedAdContext { get; }
 
-    /// <summary>Null until the player is known.</summary>
+    /// <summary>The player's id for the ad network, or null if the player has not entered a world yet.</summary>
     string? GetUserId();
 
-    /// <summary>Whether the player has agreed to personalised ads.</summary>
+    /// <summary>Whether the device's privacy settings allow personalised ads. True if the settings are unknown.</summary>
     bool GetConsent();
 
     bool HasAvailableAd();
 
     IVideoAdCredits? GetCreditsLeft(VideoAdFeature feature);
 
-    /// <summary>The player has come far enough to be offered videos.</summary>
+    /// <summary>Whether the player has unlocked video ads.</summary>
     bool ShouldShowVideoAdFeature();
 
     bool HasCreditsLeft(VideoAdFeature feature);
@@ -37,21 +37,24 @@ public interface IVideoAdDataProvider
 
     bool HasVideoAdBeenShown();
 
-    /// <summary>Whether a day has begun since the game went to the background.</summary>
+    /// <summary>Whether a new day has begun, in UTC, since the game went to the background.</summary>
     bool IsNewUtcDay(DateTime now);
 
     string GetVideoAdProvider();
 
     RemainingTime? GetRemainingTimeUntilCreditReset(VideoAdFeature feature);
 
-    /// <summary>Until some feature has new credits.</summary>
+    /// <summary>The time until the first feature gets new credits.</summary>
     RemainingTime? GetLowestRemainingTime();
 
     CityIncidentQuest? GetCurrentCityIncidentQuest();
 
     IMockupVideoAdAgent? GetMockupVideoAdAgent();
 
-    /// <summary>What a video heals, and then the player's items, each the most effective first.</summary>
+    /// <summary>
+    /// The healing items that a video ad gives, followed by those in the inventory. Both groups begin with the most effective
+    /// item.
+    /// </summary>
     List<IUnitHealingItem> GetUnitHealingItemsWithVideoAdRewards();
 
     int GetRewardedResearchKpAmount();
@@ -64,7 +67,7 @@ public interface IVideoAdDataProvider
 
     List<BuildersBonusEffectDropdownItemParam> CreateBuildersBonusDropdownItems();
 
-    /// <summary>The builders have something to offer that the player has not seen yet.</summary>
+    /// <summary>Whether the builders offer a bonus for a video ad, and the player has not seen the offer yet.</summary>
     bool ShouldShowBuildersBonusHighlight();
 }
 

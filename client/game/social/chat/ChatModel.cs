@@ -8,7 +8,7 @@ public interface IChatModelGetter
 
     bool HasReceivedChannelsList { get; }
 
-    /// <summary>The newest that the player has seen in any room, in seconds since 1970.</summary>
+    /// <summary>The time of the newest message that the player has seen in any room, in seconds since 1970.</summary>
     long LastSeenTimeStamp { get; }
 
     ICoreChatChannel? GetRoomById(string name);
@@ -17,11 +17,11 @@ public interface IChatModelGetter
 
     IBasePlayer? GetPlayer(int id);
 
-    /// <summary>The player said it, and the server has not repeated it yet.</summary>
+    /// <summary>Whether the player has sent the message, and the server has not returned it yet.</summary>
     bool IsOutboundMessage(CoreChatMessage message);
 }
 
-/// <summary>Changes of an unknown room are ignored.</summary>
+/// <summary>Changes the stored chat data. Changes to an unknown room are ignored.</summary>
 public interface IChatModelSetter
 {
     void SetConnected(bool isConnected);
@@ -36,10 +36,10 @@ public interface IChatModelSetter
 
     void AddOutboundMessage(CoreChatMessage message);
 
-    /// <summary>The server has repeated the player's own line.</summary>
+    /// <summary>Replaces a message that the player has sent with the version that the server has returned.</summary>
     void MarkOutboundMessageAsReceived(CoreChatMessage message);
 
-    /// <summary>The text of a message has changed.</summary>
+    /// <summary>Replaces a message whose text has changed.</summary>
     void ReplaceMessage(CoreChatMessage message);
 
     void MarkRoomAsRead(string name);
@@ -50,7 +50,7 @@ public interface IChatModelSetter
 
     void RemovePlayerFromRoom(long id, string name);
 
-    /// <summary>Forgets rooms and players, but neither the connection nor what was read.</summary>
+    /// <summary>Removes all rooms and players. Keeps the connection state and the time of the newest message seen.</summary>
     void ClearChat();
 }
 

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Social.Chat;
 
 public interface IChatModelDataProvider
 {
-    /// <summary>Whether the server listens and has told of at least one room.</summary>
+    /// <summary>Whether the chat is connected and the server has named at least one room.</summary>
     bool IsConnected { get; }
 
     IBasePlayer? GetPlayer(int id);
@@ -16,15 +16,15 @@ public interface IChatModelDataProvider
     /// <inheritdoc cref="IChatModelGetter.IsOutboundMessage"/>
     bool IsOutboundMessage(CoreChatMessage message);
 
-    /// <summary>The room of the player's fellowship, once it is there.</summary>
+    /// <summary>The chat room of the player's fellowship. Null if there is none, or if it is not loaded yet.</summary>
     ICoreChatChannel? GetGuildChatRoom();
 
-    /// <summary>False for the room of a foreign fellowship.</summary>
+    /// <summary>Returns false for the chat room of a fellowship to which the player does not belong.</summary>
     bool IsValidRoom(string name);
 
     IBasePlayer CreatePlayerFromChatUser(IChatUser user);
 
-    /// <summary>The line is a question to the server, and nobody reads it.</summary>
+    /// <summary>Whether the text is a command to the server. Other players don't see such a text.</summary>
     bool IsServerMessageCommand(string message);
 
     /// <inheritdoc cref="IChatModelGetter.LastSeenTimeStamp"/>

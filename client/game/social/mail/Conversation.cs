@@ -14,8 +14,8 @@ public enum ConversationType
 }
 
 /// <summary>
-/// Posts under one subject. The server first tells only that it has changed, and when; until its content has arrived it is
-/// loading.
+/// Posts under one subject. The server first reports only the time of the latest change. The conversation counts as loading until
+/// the client has fetched the new content.
 /// </summary>
 public interface IConversation
 {
@@ -27,26 +27,26 @@ public interface IConversation
 
     MessageStatus Status { get; }
 
-    /// <summary>The oldest first.</summary>
+    /// <summary>The posts, oldest first.</summary>
     IReadOnlyList<IMessagePost> Posts { get; }
 
-    /// <summary>Only of a fellowship's conversation.</summary>
+    /// <summary>Null unless the conversation belongs to a fellowship.</summary>
     GuildBanner? FellowshipBanner { get; }
 
     /// <inheritdoc cref="FellowshipBanner"/>
     string? FellowshipName { get; }
 
-    /// <summary>Only of a conversation between two.</summary>
+    /// <summary>The other participant in a conversation between two players. Null for all other conversations.</summary>
     IBasePlayer? OtherPlayer { get; }
 
     bool IsUpToDate { get; }
 
     bool IsLoading { get; }
 
-    /// <summary>Its content has been asked for.</summary>
+    /// <summary>Whether the content has been requested, but has not arrived yet.</summary>
     bool IsWaitingForResponse { get; }
 
-    /// <summary>When its content last changed, in UTC.</summary>
+    /// <summary>The time of the latest change that the loaded content includes, in UTC.</summary>
     DateTime UpdatedTimestamp { get; }
 
     ConversationType Type { get; }
@@ -55,7 +55,7 @@ public interface IConversation
 
     IMessagePost? GetLastPost();
 
-    /// <summary>The names of all, the initiator's last; the game itself is not counted.</summary>
+    /// <summary>The names of all players in the conversation. The name of the player who started it is last.</summary>
     List<string> GetConversationParticipants();
 }
 
@@ -134,7 +134,7 @@ public sealed class Conversation(int id) : IConversation
         return status == "read" ? MessageStatus.READ : MessageStatus.NEW;
     }
 
-    // Recipients are known only by name. If the other player has written a post, its author has the other details too.
+    // The server sends only the recipients' names. A post by the other player also contains that player's id and portrait.
     private IBasePlayer? FindOtherPlayer(IOwnPlayerModelDataProvider ownPlayer) => Initiator!.Name != ownPlayer.Username
         ? Initiator
         : posts.FindLast(post => post.Author.Name != Initiator.Name)?.Author

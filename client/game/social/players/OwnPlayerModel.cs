@@ -5,15 +5,19 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Social.Players;
 
-/// <summary>The signed-in player. Zero and null until the start-up data is in, and again after logout.</summary>
+/// <summary>
+/// The signed-in player. All values are 0 or null until the start-up data has arrived, and again after a logout.
+/// </summary>
 public interface IOwnPlayerModelDataProvider : IPlayerIdentity
 {
     string? CityName { get; }
 
-    /// <summary>The research chapter reached.</summary>
+    /// <summary>The research chapter that the player has reached.</summary>
     ITechTreeTechnologySectionConfig? TechnologySection { get; }
 
-    /// <summary>Asking before the start-up data is reported, and gives 1.</summary>
+    /// <summary>
+    /// The number of the research chapter. Reading it before the start-up data has arrived reports an error and returns 1.
+    /// </summary>
     int TechnologySectionIndex { get; }
 
     int Rank { get; }
@@ -22,7 +26,7 @@ public interface IOwnPlayerModelDataProvider : IPlayerIdentity
 
     string? PortraitId { get; }
 
-    /// <summary>Sentient and ascended goods come with later chapters; every other set is always unlocked.</summary>
+    /// <summary>Sentient and ascended goods are unlocked by later research chapters. Other sets are always unlocked.</summary>
     bool HasUnlockedResourcesSetID(ResourceSetId id);
 }
 

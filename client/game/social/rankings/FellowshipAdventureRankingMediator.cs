@@ -11,7 +11,9 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>The fellowships in the running adventure or in the last one, whichever the template says.</summary>
+/// <summary>
+/// Shows the ranking of fellowships in the current or the previous adventure, as set by <see cref="rankingType"/>.
+/// </summary>
 public sealed class FellowshipAdventureRankingMediator
     : RankingListMediator<FellowshipAdventureRanking, FellowshipAdventureRankingRow>
 {

@@ -3,7 +3,9 @@ using Tessary.Client.Engine.Ui.Lists;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>A ranking, which opens at the player's own row. It first asks for the own rank, and then for the list.</summary>
+/// <summary>
+/// Shows a ranking, scrolled to the player's own row. The player's own rank is requested first, and then the list.
+/// </summary>
 public abstract class RankingListMediator<TRank, TView> : AbstractContent where TRank : IRanking where TView : class
 {
     private const int CENTER_RANK_OFFSET = 3;
@@ -53,7 +55,10 @@ public abstract class RankingListMediator<TRank, TView> : AbstractContent where 
         list.SetPosition(0);
     }
 
-    /// <summary>Of the player or the player's fellowship, whichever is ranked here. Without a place it shows nothing.</summary>
+    /// <summary>
+    /// Shows the rank and points of the player, or of the player's fellowship if fellowships are ranked. Hides both if there is
+    /// no rank.
+    /// </summary>
     protected void ShowOwnPlace(NumberContainerView rank, NumberContainerView points, bool isRanked)
     {
         var own = isRanked ? currentRanks.GetCurrentPlayerRank(GetRankingType()) : null;

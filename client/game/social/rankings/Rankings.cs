@@ -4,8 +4,8 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>A fellowship in an adventure.</summary>
-/// <param name="Rewards">What it gets if the adventure ends like this.</param>
+/// <summary>A fellowship's entry in the ranking of an adventure.</summary>
+/// <param name="Rewards">What the fellowship gets for this rank.</param>
 public sealed record FellowshipAdventureRanking(int Rank, int Points, IGuildInfo Guild, IReadOnlyList<IReward> Rewards) : IRanking
 {
     public FellowshipAdventureRanking(GuildEventRankingVO vo, IReadOnlyList<IReward> rewards)
@@ -38,7 +38,7 @@ public sealed class PlayerRanking(PlayerRankingVO vo) : IRanking
     public bool IsInGuild => GuildInfo is not null;
 }
 
-/// <summary>A fellowship in the spire. The points are its orbs.</summary>
+/// <summary>A fellowship's entry in the ranking of the spire. The points are the fellowship's orbs.</summary>
 public sealed class SpireRankingList(GuildEventRankingVO vo) : IRanking
 {
     public int Rank => vo.rank;
@@ -54,7 +54,7 @@ public sealed class TournamentRanking(TournamentRankingVO vo) : IRanking
 
     public int Points => vo.points;
 
-    /// <summary>What the rank would bring.</summary>
+    /// <summary>The number of trophy goblets that the player has won in the tournament.</summary>
     public int Reward => vo.reward;
 
     public GuildPlayer Player { get; } = new(vo.player, vo.guildInfo is { } guild ? new GuildInfo(guild) : null);

@@ -1,14 +1,14 @@
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>The server has said which phase it is.</summary>
+/// <summary>The server has sent the cauldron's state, for example that it is time for brewing.</summary>
 public sealed class CauldronModelUpdatedSignal : Signal<CauldronModelUpdatedSignal>;
 
 public sealed class CauldronIngredientsUpdatedSignal : Signal<CauldronIngredientsUpdatedSignal>;
 
-/// <summary>All potion effects arrived, or one of them changed.</summary>
+/// <summary>The server has sent all potion effects, or a new state of one of them.</summary>
 public sealed class CauldronPotionEffectsUpdatedSignal : Signal<CauldronPotionEffectsUpdatedSignal>;
 
 public sealed class CauldronResourceDonationDataUpdatedSignal : Signal<CauldronResourceDonationDataUpdatedSignal>;
 
-/// <summary>The server has said what came of a goblet, or that there is none to confirm.</summary>
+/// <summary>The server has sent the result of a goblet, or has said that there is no result to confirm.</summary>
 public sealed class CauldronTrophyGobletUsageResultUpdatedSignal : Signal<CauldronTrophyGobletUsageResultUpdatedSignal>;

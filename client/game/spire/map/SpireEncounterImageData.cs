@@ -1,13 +1,13 @@
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>The pictures of one point on the map, its place, and the way there.</summary>
+/// <summary>The pictures and the position of one encounter on the map, and the path that leads to it.</summary>
 public sealed class SpireEncounterImageData
 {
     public int Id { get; set; }
 
     public string ImagePath { get; set; } = "";
 
-    /// <summary>Empty for a point without a chest.</summary>
+    /// <summary>Empty if the encounter has no chest.</summary>
     public string ChestImagePath { get; set; } = "";
 
     public Vector2 Position { get; set; } = SpireConstants.A_FAR_AWAY_VECTOR;
@@ -15,7 +15,10 @@ public sealed class SpireEncounterImageData
     /// <summary>Pictures with a lower value lie on top.</summary>
     public int SortingOrder { get; set; }
 
-    /// <summary>How the player's figure walks here. It ends at the point; the last place but one lies before it.</summary>
+    /// <summary>
+    /// The path on which the player's figure walks to this point. The second to last position lies next to the encounter, and the
+    /// figure waits there until the encounter's chest is opened. The last position is the place of the encounter itself.
+    /// </summary>
     public List<Vector2> AnimationPath { get; set; } = [Vector2.Zero, Vector2.Zero];
 
     public Vector2 GetStartingPosition() => AnimationPath[0];

@@ -15,14 +15,14 @@ public abstract class FakeBackendController(IOwnPlayerModelDataProvider ownPlaye
 
     protected bool IsHuman => ownPlayer.Race == Race.Humans;
 
-    /// <summary>The tutorial starts from its beginning.</summary>
+    /// <summary>Resets the controller's data to the beginning of the tutorial.</summary>
     public virtual void Setup()
     {
     }
 
     public bool HasRequest(Type request) => handlers.ContainsKey(request);
 
-    /// <summary>Null for a kind of request that another controller answers, and for a request that makes no sense.</summary>
+    /// <summary>Returns null if another controller answers this kind of request, or if the request is invalid.</summary>
     public ServerResponse? FakeRequest(ServerRequest request)
     {
         if (!handlers.TryGetValue(request.GetType(), out var handler))

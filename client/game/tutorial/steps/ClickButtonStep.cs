@@ -12,7 +12,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
     private int clicksBefore;
     private List<ScrollView> lockedLists = [];
 
-    /// <summary>Cuts a round hole, as around all buttons that are as high as wide.</summary>
+    /// <summary>Whether the mask has a round hole for the button. Square buttons always get a round hole.</summary>
     public bool IsRound { get; init; }
 
     protected virtual string Key => key;
@@ -54,7 +54,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
             () => button.IsAlive() ? ScreenRectOf(button.Node) : default, button.Node.GetInParents<Canvas>()?.Root);
     }
 
-    /// <summary>Of several with that key, the first that is shown.</summary>
+    /// <summary>The first visible button that is registered under the key.</summary>
     protected virtual Button? FindButton() =>
         category.GetAll(Key).FirstOrDefault(static node => node.IsActiveInHierarchy)?.GetInChildren<Button>();
 
@@ -68,7 +68,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
             : rect;
     }
 
-    // Scrolls to the target and locks the lists around it, because the mouse wheel could otherwise scroll it away.
+    // Scrolls to the target, and locks the lists that contain it. Otherwise the mouse wheel could move the target out of sight.
     private void LockLists(Node target)
     {
         for (var node = target.Parent; node is not null; node = node.Parent)

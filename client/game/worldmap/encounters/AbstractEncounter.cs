@@ -5,15 +5,15 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>An obstacle that is cleared by battle or by paying its costs.</summary>
+/// <summary>An obstacle that the player clears by winning a battle or by paying its costs.</summary>
 public interface IEncounter
 {
     IReadOnlyList<IReward> Rewards { get; }
 
-    /// <summary>Of settling it without a battle; with premium where goods are missing.</summary>
+    /// <summary>The goods that clear the encounter without a battle, and the diamonds that replace missing goods.</summary>
     ResourceCollection Costs { get; }
 
-    /// <summary>Of its province.</summary>
+    /// <summary>The cell of the encounter's province.</summary>
     OffsetCoordinate CellPosition { get; }
 
     IBattleEnemyWave[] Waves { get; }
@@ -27,18 +27,20 @@ public interface IEncounter
 
     string Description { get; }
 
-    /// <summary>The name of the type, by which configurations are found.</summary>
+    /// <summary>The name of the encounter's type. The configurations of encounters are grouped by this name.</summary>
     string Group { get; }
 
-    /// <summary>What the province's cell bears.</summary>
+    /// <summary>
+    /// The resource of the province, such as "marble". The resource and <see cref="Index"/> select the encounter's configuration.
+    /// </summary>
     string? Theme { get; }
 
-    /// <summary>Its number in the province.</summary>
+    /// <summary>The encounter's number in the province.</summary>
     int Index { get; }
 
     bool IsSolved { get; }
 
-    /// <summary>A battle or payment is under way.</summary>
+    /// <summary>Whether the server has not yet answered a battle or a payment.</summary>
     bool IsWaitingForResponse { get; }
 
     bool IsWaveBattle { get; }
@@ -57,7 +59,7 @@ public abstract class AbstractEncounter : IEncounterSetter
 {
     private readonly MutableResourceCollection costs = new();
 
-    /// <summary>Of a province. The server sends a cleared encounter without costs.</summary>
+    /// <summary>Creates an encounter of a province. An encounter without costs has already been cleared.</summary>
     protected AbstractEncounter(EncounterVO vo, UnitSquadVOConverter squads, OffsetCoordinate cellPosition)
         : this(vo.number, vo.enemyWaves, squads)
     {
@@ -77,7 +79,7 @@ public abstract class AbstractEncounter : IEncounterSetter
         ];
     }
 
-    /// <summary>Null if the static data does not describe it.</summary>
+    /// <summary>Null if the game's static data does not contain this encounter.</summary>
     public EncounterConfig? Config { get; set; }
 
     public IReadOnlyList<IReward> Rewards { get; set; } = [];

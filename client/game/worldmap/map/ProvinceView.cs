@@ -6,15 +6,15 @@ public interface IProvinceView
 {
     Node Node { get; }
 
-    /// <summary>The name of its template, by which the pool stores it.</summary>
+    /// <summary>The name of the view's template, under which the pool stores the view.</summary>
     string TemplateName { get; }
 
-    /// <summary>Gives the panel back.</summary>
+    /// <summary>Returns the panel with the province's data to the pool.</summary>
     void ResetView();
 }
 
 /// <summary>
-/// One cell of the map: its tile, and perhaps a panel over it. The panel shows the values from the time when it was made.
+/// One cell of the map: a tile, and perhaps a panel with information. Each change of a province creates a new view.
 /// </summary>
 /// <typeparam name="TPanel">The component on the panel's template.</typeparam>
 public abstract class ProvinceView<T, TPanel> : SceneObjectWithSignalSubscriber, IProvinceView

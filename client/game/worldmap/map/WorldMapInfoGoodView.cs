@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>How hard a province is, and how far the player has got in it.</summary>
+/// <summary>Shows the difficulty of a province, and how many of its encounters the player has cleared.</summary>
 public sealed class WorldMapInfoGoodView : Component
 {
-    // Lengthens the fill, so that its round end shows for the first encounter, and never touches the end of the bar.
+    // Added to the number of completed encounters, so that the progress bar is never empty.
     private const float ValueOffset = 0.44f;
 
     [Wired] private readonly Slider progressSlider = null!;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.WorldMap.Scouting;
 
-/// <summary>The scouts wait for the story to go on, and the button leads there.</summary>
+/// <summary>Tells the player to complete more quests before scouting again, and offers to open the current story quest.</summary>
 public sealed class SolveMoreQuestsMediator : AbstractContent
 {
     [Wired] private readonly ButtonComponent goToQuestButton = null!;

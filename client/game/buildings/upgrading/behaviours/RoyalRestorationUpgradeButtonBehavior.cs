@@ -11,7 +11,9 @@ public sealed class RoyalRestorationUpgradeButtonBehavior(IResourceModelDataProv
 
     public override bool IsValid() => Needed > 0;
 
-    /// <summary>Disabled if anything is missing. If diamonds could buy it, an earlier behaviour would have been chosen.</summary>
+    /// <summary>
+    /// Disabled if resources are missing. If diamonds could buy them, <see cref="PremiumUpgradeButtonBehaviour"/> would be used.
+    /// </summary>
     public override bool GetEnabled() => HasRestoration && Means.HasEnoughResources(UpgradeRequirements);
 
     public override string GetDescriptionText() =>

@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
-/// <summary>Opens the window with that player's wonders.</summary>
+/// <summary>Opens a window with another player's wonders. The parameter is the id of that player.</summary>
 public sealed class DisplayAWHelpOptionCommand : Command<int>;
 
 public sealed class ReloadAWHelpOtherPlayerModelCommand : Command;
 
-/// <summary>Fetches that player's wonders without opening the window.</summary>
+/// <summary>Requests another player's wonders without opening a window. The parameter is the id of that player.</summary>
 public sealed class DisplayOtherPlayersAWCommand : Command<int>;

@@ -2,7 +2,7 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Behaviors.Enter;
 
-/// <summary>Shows something on a view until it is destroyed, which also ends its subscriptions.</summary>
+/// <summary>Shows something on a building's view until <see cref="Destroy"/>, which also ends all subscriptions.</summary>
 public abstract class AbstractEnterBehavior : SignalSubscriber, IEnterStateBehavior
 {
     private CityEntityView? entityView;
@@ -19,6 +19,6 @@ public abstract class AbstractEnterBehavior : SignalSubscriber, IEnterStateBehav
 
     protected abstract void Show(CityEntityView view);
 
-    /// <summary>Not called for a view that is gone.</summary>
+    /// <summary>Not called if the view has been destroyed.</summary>
     protected abstract void Hide(CityEntityView view);
 }

@@ -4,7 +4,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Behaviors.Enter;
 
-/// <summary>Shows what there is to collect, greyed while the storage for it is full.</summary>
+/// <summary>
+/// Shows the resource that the player can collect. The icon is grey while the storage for this resource is full.
+/// </summary>
 public sealed class SetCollectionBubbleBehavior(
     IResourceModelDataProvider resources, IResourceSpriteResolver sprites, ICityEntityProductionDataProvider production,
     ResourcesUpdateSignal resourcesUpdated, ResourcesUpdateCapSignal capsUpdated) : SetBubbleBehavior
@@ -16,7 +18,8 @@ public sealed class SetCollectionBubbleBehavior(
         Subscribe(capsUpdated, _ => UpdateBubble(view));
     }
 
-    // Leaves locked views alone: their building has been collected already, but its entity changes only when the finger lifts.
+    // The view is locked once the player has collected the products. The entity still has them for a while, but the bubble must
+    // not show them again.
     private void UpdateBubble(CityEntityView view)
     {
         if (!view.IsLocked && production.GetResourceType(view.CityEntity) is { } type)

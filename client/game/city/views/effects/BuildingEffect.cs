@@ -3,7 +3,8 @@ using Tessary.Client.Engine.Device;
 namespace Tessary.Client.Game.City.Views.Effects;
 
 /// <summary>
-/// How a building fades, greys, floats, gives way to a tap and shines when chosen. It is enabled only while something moves.
+/// Makes a building fade, turn grey, float while it is moved, squash when it is tapped, and shine while it is selected. The
+/// component is enabled only while it has something to animate.
 /// </summary>
 public sealed class BuildingEffect : Component
 {
@@ -24,7 +25,7 @@ public sealed class BuildingEffect : Component
     private Tween? touchMeTween;
     private Node? selectionEffectInstance;
 
-    /// <summary>The renderers that fade and grey.</summary>
+    /// <summary>The renderers that this component fades or turns grey.</summary>
     public IReadOnlyList<WorldRenderer> ChildObject { get; set; } = [];
 
     public float TouchMeScaleMultiplier { get; set; } = 0.8f;
@@ -37,7 +38,9 @@ public sealed class BuildingEffect : Component
 
     public bool IsTouchMeAnimationPlayable => touchMeTween is not { IsPlaying: true };
 
-    /// <summary>Squashes the building as soon as no squash is playing.</summary>
+    /// <summary>
+    /// Set this to play the animation that squashes a tapped building. If the animation is already playing, it is repeated.
+    /// </summary>
     public bool ShouldTriggerTouchMe { get; set => Enabled |= field = value; }
 
     public bool IsFloating

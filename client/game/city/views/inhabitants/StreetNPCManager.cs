@@ -2,7 +2,9 @@ using Tessary.Client.Game.City.DrawOrder;
 
 namespace Tessary.Client.Game.City.Views.Inhabitants;
 
-/// <summary>Sends characters out on the streets, one by one, and leads each from tile to tile until its walk is over.</summary>
+/// <summary>
+/// Lets characters appear on the streets, one after the other. Each character walks from tile to tile, and then disappears.
+/// </summary>
 public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
 {
     [Inject] private readonly IStreetNPCModelDataProvider streetNpcModel = null!;
@@ -12,12 +14,12 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
     private StreetNPCAnimator streetNPCAnimator = null!;
     private DelayedCall? spawnTimer;
 
-    /// <summary>The seconds between two newcomers; up to one more is added.</summary>
+    /// <summary>Roughly how many seconds pass between two new characters. The exact time is random.</summary>
     public float SpawnTime { get; set; } = 2;
 
     public float SpawnTimeVariation { get; set; } = 0.5f;
 
-    /// <summary>How many tiles a walk lasts.</summary>
+    /// <summary>The approximate number of tiles that a character walks.</summary>
     public int LifeSteps { get; set; } = 25;
 
     public int LifeStepsVariation { get; set; } = 7;
@@ -29,7 +31,7 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
     /// <summary>Seconds per tile.</summary>
     public float MovementTime { get; set; } = 2.1f;
 
-    /// <summary>The share of the greatest number that is out already when the city appears.</summary>
+    /// <summary>The fraction of the maximum number of characters that are already on the streets when the city appears.</summary>
     public float StartingShare { get; set; }
 
     public IReadOnlyList<SpawnedStreetNPC> Walkers => npcList;
@@ -46,7 +48,7 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
         spawnTimer = GameClock.DelayCall(OnSpawnTime, Vary(SpawnTime, SpawnTimeVariation), once: false);
     }
 
-    /// <summary>All vanish at once.</summary>
+    /// <summary>Removes all characters immediately, without fading them out.</summary>
     public void StopNPCs()
     {
         foreach (var npc in npcList)

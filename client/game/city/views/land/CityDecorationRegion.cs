@@ -2,8 +2,8 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Views.Land;
 
-/// <summary>A locked block of the map, and how near the city it lies.</summary>
-/// <param name="Location">Its first cell.</param>
+/// <summary>A locked block of land. Its properties say whether it touches the city or the edge of the map.</summary>
+/// <param name="Location">The cell in the block's top corner.</param>
 public sealed record CityDecorationRegion(
     GridPosition Location, CityDecorationRegion.Type RegionType, bool IsTouchingBorder, bool IsTouchingImportantAreaTop,
     bool IsTouchingImportantAreaTopLeft, bool IsTouchingImportantAreaTopRight)
@@ -12,11 +12,13 @@ public sealed record CityDecorationRegion(
     {
         OpenField,
 
-        /// <summary>The player can have it next.</summary>
+        /// <summary>The block borders on the city, so the player can unlock it next.</summary>
         Expansion,
     }
 
-    /// <summary>Nothing tall may grow there: it would hide the city, or end the woods in a straight line.</summary>
+    /// <summary>
+    /// Whether only low plants may grow on the block. Tall trees would hide the city, or end abruptly at the edge of the map.
+    /// </summary>
     public bool IsLow => RegionType == Type.Expansion || IsTouchingBorder || IsTouchingImportantAreaTop
         || IsTouchingImportantAreaTopLeft || IsTouchingImportantAreaTopRight;
 }

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>A mark for quests that wait to be collected.</summary>
+/// <summary>Shows whether the player has completed quests whose rewards are still to be collected.</summary>
 public abstract class AbstractSeasonPassNotificationForQuests : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node? hasNoUnclaimed, hasUnclaimed;
@@ -14,8 +14,8 @@ public abstract class AbstractSeasonPassNotificationForQuests : SceneObjectWithS
 
     protected abstract int GetClaimableQuests();
 
-    // QuestsUpdatedSignal does not report collected quests. QuestsModifiedSignal follows every change, once the model is
-    // complete.
+    // Both signals are needed. QuestsUpdatedSignal does not report removed quests, such as collected ones. QuestsModifiedSignal
+    // does not report payments towards a quest.
     [Inject]
     private void Listen(QuestsUpdatedSignal questsUpdated, QuestsModifiedSignal questsModified)
     {

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Brewing;
 
-/// <summary>The witch's last question before the potion is in the goblets.</summary>
+/// <summary>The popup in which the player confirms a brew, before the potion is filled into the goblets.</summary>
 public sealed class CauldronPotionReadyMediator : AbstractContent<CauldronPotionReadyPopupParam>
 {
     [Wired] private readonly ButtonComponent drinkButton = null!, cancelButton = null!;
@@ -44,7 +44,7 @@ public sealed class CauldronPotionReadyMediator : AbstractContent<CauldronPotion
         witchPointsCostsTooltip.Enabled = discount.IsActive && data.Costs.Ids.Contains(ResourceType.WITCH_POINTS);
     }
 
-    // The time for brewing may end before the player has answered. Then the window closes.
+    // Closes the window if the time for brewing ends before the player has answered.
     [Inject]
     private void Initialize(CauldronModelUpdatedSignal modelUpdated, ICauldronDataProvider cauldron) =>
         Subscribe(modelUpdated, () =>
