@@ -1,13 +1,14 @@
 namespace Tessary.Api;
 
 /// <summary>
-/// A time that follows the computer's date, and so counts the time in which the machine slept, but never goes back: when the date
-/// is corrected, it goes on from where it was. Client and world each have one, and neither takes for over what still lasts for
-/// the other.
+/// A time that never goes back. It follows the computer's date, and so includes the time in which the machine slept. When the
+/// date is set back, this time goes on from where it was. Client and world both measure time this way, so that they agree on when
+/// something ends.
 /// </summary>
 public sealed class ForwardTime
 {
-    // When the date jumps further than this, it is more likely wrong than the machine was asleep for so long.
+    // The most that one jump of the date adds while the date is behind this time. A longer jump is more likely a corrected date
+    // than a sleeping machine.
     private static readonly TimeSpan LongestSleep = TimeSpan.FromDays(30);
     private static readonly TimeSpan Unnoticed = TimeSpan.FromSeconds(1);
 
@@ -20,8 +21,8 @@ public sealed class ForwardTime
     {
     }
 
-    /// <param name="now">From where it goes on.</param>
-    /// <param name="date">The computer's date when that was the time.</param>
+    /// <param name="now">The time to go on from, such as a saved one.</param>
+    /// <param name="date">The date that the computer had at the time <paramref name="now"/>.</param>
     public ForwardTime(TimeProvider clock, DateTimeOffset now, DateTimeOffset date)
     {
         this.clock = clock;
@@ -54,15 +55,16 @@ public sealed class ForwardTime
     }
 
     /// <summary>
-    /// The computer's date. One that the wire has no number for says as little as that of a computer whose battery is empty.
+    /// The computer's date, or 1970 if that date is later than January 2038. Such a date does not fit the 32-bit seconds in which
+    /// client and server exchange times, and is as wrong as that of a computer whose battery is empty.
     /// </summary>
     public static DateTimeOffset DateOf(TimeProvider clock) =>
         clock.GetUtcNow() is var date && HasNumber(date) ? date : DateTimeOffset.UnixEpoch;
 
-    /// <summary>How often a whole unit has passed since the start.</summary>
+    /// <summary>How many times a new unit, such as a full second, has begun since the start.</summary>
     public long Count(long ticksPerUnit) => Now.UtcTicks / ticksPerUnit - start.UtcTicks / ticksPerUnit;
 
-    /// <summary>Takes over the time of somebody who is ahead. That counts as a correction, not as time that has passed.</summary>
+    /// <summary>Catches up with a clock that is ahead, such as the server's. The jump does not count as passed time.</summary>
     public void CatchUpWith(DateTimeOffset other)
     {
         if (!HasNumber(other))

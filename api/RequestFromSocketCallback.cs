@@ -1,6 +1,6 @@
 namespace Tessary.Api;
 
-/// <summary>Calls back a server method, without parameters and without expecting an answer.</summary>
+/// <summary>Calls a server method that is named at run time, has no parameters and returns nothing.</summary>
 public sealed record RequestFromSocketCallback : ServerRequest
 {
     public RequestFromSocketCallback(string serviceName, string serviceMethod) =>

@@ -1,8 +1,8 @@
 namespace Tessary.Api;
 
 /// <summary>
-/// One call of a server method. A request of the catalogue is a positional record: its name spells service and method, and its
-/// parameters travel by position, in the order of their declaration.
+/// One call of a server method. The request classes in <c>Tessary.Api.Services</c> are positional records. The name of each class
+/// consists of "Request", the service and the method; its parameters are sent without names, in the order of their declaration.
 /// </summary>
 public abstract record ServerRequest
 {
@@ -12,7 +12,7 @@ public abstract record ServerRequest
     public int RequestId { get; internal set; } = Interlocked.Increment(ref requestIdCounter);
 
     /// <summary>
-    /// How many diamonds the player has agreed to pay. The server takes no more, and asks for none if nothing is said.
+    /// The most diamonds that the server may take for this request, as the player has agreed; null for no limit.
     /// </summary>
     public int? AgreedPremium { get; set; }
 
@@ -27,11 +27,12 @@ public abstract record ServerRequest
     public ConnectionProviderType GetConnectionProvider() => ConnectionProviderType.HTTP;
 
     /// <summary>
-    /// The response the caller expects. Only for the log: a reply is typed by the names that it carries itself.
+    /// The class of the response that the caller expects. Only the log uses it: the class of a received response follows from the
+    /// service and method that the response itself names.
     /// </summary>
     public abstract Type? GetResponseMessageType();
 
-    /// <summary>The parameters in wire order, one element each, defaults included.</summary>
+    /// <summary>The parameters in the order in which they are sent, including those that have their default value.</summary>
     public virtual List<object?> GetRequestData() =>
         [.. ServiceCatalogue.ParametersOf(GetType()).Select(parameter => parameter.GetValue(this))];
 

@@ -8,7 +8,7 @@ public sealed record ServiceMethod(string Service, string Method)
     private const string ServiceSuffix = "Service";
     private static readonly ConcurrentDictionary<Type, ServiceMethod> ByType = new();
 
-    /// <summary>The names that a class of the catalogue spells: "Request" or "Response", the service, the method.</summary>
+    /// <summary>Takes both names from a request or response class, such as <c>RequestCityMapServiceMoveBuilding</c>.</summary>
     public static ServiceMethod Of(Type requestOrResponse) => ByType.GetOrAdd(requestOrResponse, Parse);
 
     public override string ToString() => $"{Service}.{Method}";

@@ -1,4 +1,4 @@
 namespace Tessary.Api;
 
-/// <summary>What a request expects whose method returns nothing. It never travels.</summary>
+/// <summary>The response type of requests whose server method returns nothing. The server never sends it.</summary>
 public sealed class VoidResponse(int requestId = 0) : ServerResponse(requestId);

@@ -22,7 +22,7 @@ internal static partial class Program
     private static readonly TaskCompletionSource<bool> WindowClosed = new();
     private static readonly string[] OtherLibraries = ["libSkiaSharp", "libHarfBuzzSharp", "e_sqlite3"];
 
-    /// <summary>Whether the content lies beside the program, as in a folder that was given away.</summary>
+    /// <summary>Whether this is a published copy of the game, which has its content folder beside the program.</summary>
     private static readonly bool IsGivenAway = FolderSource.Shipped.Folder == Path.Combine(AppContext.BaseDirectory, "content");
 
     private static Speech speech = null!;
@@ -53,7 +53,8 @@ internal static partial class Program
     {
         console.WriteLine(text);
 
-        // The published program for Windows has no console. A message box shows the text instead, with dashes for its columns.
+        // The published program for Windows has no console, so a message box shows the text. Dashes replace the runs of spaces
+        // that align columns in a console.
         if (Console.OpenStandardOutput() == Stream.Null)
             WindowHost.Say("Tessary", Columns().Replace(text, " – "), isProblem: exitCode != 0);
         return exitCode;
@@ -112,7 +113,10 @@ internal static partial class Program
         }
     }
 
-    /// <summary>Names what the program cannot start without, and what to do about it; null if all of that is there.</summary>
+    /// <summary>
+    /// Checks the files that the program cannot start without. If one is missing or damaged, returns a message that tells the
+    /// player what to do; otherwise null.
+    /// </summary>
     private static string? FindWhatIsMissing()
     {
         var files = OtherLibraries.Select(LibraryFiles.Find).ToList();
@@ -151,7 +155,9 @@ internal static partial class Program
         WindowHost.Say(speech.Say("Tessary cannot start"), problem);
     }
 
-    /// <summary>Ends as if the window were closed, so that queued requests still go out. Asked twice, it ends at once.</summary>
+    /// <summary>
+    /// Quits as if the window were closed, so that queued requests are still sent. A second signal ends the program immediately.
+    /// </summary>
     private static void Quit(PosixSignalContext signal)
     {
         signal.Cancel = running is { QuitRequested: false };
@@ -207,7 +213,10 @@ internal static partial class Program
         }
     }
 
-    /// <summary>Waits for the answer that the player gives in the window. Closing that declines.</summary>
+    /// <summary>
+    /// Has the main thread ask the player whether to go on from the copy, and waits for the answer. Closing the game's window
+    /// means no.
+    /// </summary>
     private static bool AskForCopy(DateTimeOffset made)
     {
         var asked = new TaskCompletionSource<bool>();
@@ -230,8 +239,8 @@ internal static partial class Program
     }
 
     /// <summary>
-    /// Tells the player once that content is damaged, and offers to quit: the rest of it may do for playing on, or not even for a
-    /// first screen. If no box can be shown, the game goes on.
+    /// Tells the player once that files of the game are damaged, and offers to quit. Depending on the files, the game may still
+    /// be playable, or may not even show its first screen. If no message box can be shown, the game goes on.
     /// </summary>
     private static void TellOfDamage()
     {
@@ -239,7 +248,7 @@ internal static partial class Program
             return;
         hasToldOfDamage = true;
 
-        // The log has the rest of the mistake: after a colon, it tells developers the reason.
+        // Shows only the part before the first colon. The reason after it is meant for developers, who find it in the log.
         var found = mistake.Split(": ")[0];
         var problem = speech.Say(
             $"Files of the game are damaged or missing. Get its whole folder anew; your cities stay. This was found first: {found}");

@@ -6,8 +6,8 @@ using Tessary.World;
 namespace Tessary.App;
 
 /// <summary>
-/// What the program says by itself, before or without the client, in the language that was played in last with this data folder,
-/// or else in the system's.
+/// Translates the messages that the program itself shows, before the client runs or when it cannot start. The language is the one
+/// last played in with this data folder, or else the system's.
 /// </summary>
 internal sealed class Speech(string dataFolder)
 {

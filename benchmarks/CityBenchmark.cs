@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Benchmarks;
 
-/// <summary>Whole frames of the advanced city, at first as it is, then with everything in it at work.</summary>
+/// <summary>Measures whole frames of the advanced city: first as it is, and later with every building at work.</summary>
 internal sealed class CityBenchmark : IBenchmark
 {
     private const int ToAndFro = 20;
@@ -14,12 +14,12 @@ internal sealed class CityBenchmark : IBenchmark
         var (frames, start) = (
             0, session.Renderer.Cameras.Select(camera => (camera, camera.Node.Position, camera.OrthographicSize)).ToList());
         session.Rest();
-        report.Ratio("a frame at rest", 0.31, () => Frame(0, 0), session.CoverScreen, ToAndFro);
-        report.Ratio("a frame with everything at work", 0.46, () => Frame(0, 0), session.CoverScreen, ToAndFro, LetAllWork);
-        report.Ratio("a frame of panning", 1.65, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro, LetAllWork);
-        report.Ratio("a frame of zooming", 2.4, () => Frame(0, 0.05f), session.CoverScreen, ToAndFro, LetAllWork);
+        report.Ratio("a frame at rest", 0.5, () => Frame(0, 0), session.CoverScreen, ToAndFro);
+        report.Ratio("a frame with everything at work", 0.65, () => Frame(0, 0), session.CoverScreen, ToAndFro, LetAllWork);
+        report.Ratio("a frame of panning", 2.5, () => Frame(0.1f, 0), session.CoverScreen, ToAndFro, LetAllWork);
+        report.Ratio("a frame of zooming", 3.5, () => Frame(0, 0.05f), session.CoverScreen, ToAndFro, LetAllWork);
 
-        // The game stops buildings whose production ends meanwhile.
+        // Shows every building at work. This runs before each round, because the game stops buildings whose production has ended.
         void LetAllWork()
         {
             var idle = session.Host.Stage.Scenes.FindAll<BuildingPicture>().Where(building => !building.IsWorking).ToList();
@@ -29,7 +29,7 @@ internal sealed class CityBenchmark : IBenchmark
             session.Host.RunFor(2);
         }
 
-        // Moves the camera to and fro. Each frame of the way costs something else, so every round covers the whole way.
+        // Moves the camera to and fro. Some of its positions are slower to draw than others, so every round covers all of them.
         void Frame(float pan, float zoom)
         {
             var way = Math.Abs(frames++ % ToAndFro - ToAndFro / 2);

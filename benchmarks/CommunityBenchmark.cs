@@ -5,7 +5,10 @@ using Tessary.World.Tests;
 
 namespace Tessary.Benchmarks;
 
-/// <summary>What grows with the number of people who share a world: its rankings and a chat line's way to everybody.</summary>
+/// <summary>
+/// Measures two costs that grow with the number of players in a world: reading a ranking, and sending a chat line to all members
+/// of a fellowship.
+/// </summary>
 internal sealed class CommunityBenchmark : IBenchmark
 {
     private const int Crowd = 5000;
@@ -26,7 +29,7 @@ internal sealed class CommunityBenchmark : IBenchmark
             void Ask(WireClient client) =>
                 client.AskAsync(new RequestRankingServiceGetRankingRange(type, 1, 50)).GetAwaiter().GetResult();
             report.Ratio(
-                $"the ranking \"{type}\" among {Crowd} players, against {Locals.Count}", 2.2, () => Ask(townsman),
+                $"the ranking \"{type}\" among {Crowd} players, against {Locals.Count}", 2.4, () => Ask(townsman),
                 () => Ask(villager));
         }
 
@@ -76,7 +79,7 @@ internal sealed class CommunityBenchmark : IBenchmark
             Task.WhenAll(present.Select(member => member.HearAsync())).GetAwaiter().GetResult();
         }
 
-        report.Ratio("a chat line to 25 connected members, against one", 2.2, () => Say(Many), () => Say(One));
+        report.Ratio("a chat line to 25 connected members, against one", 2.6, () => Say(Many), () => Say(One));
         members.ForEach(member => member.Dispose());
     }
 

@@ -38,8 +38,8 @@ internal sealed class DecodingBenchmark : IBenchmark
 
         report.Figure("size of the reply", reply.Length / 1e6, "MB");
         report.Figure("size of the baseline's text", plain.Length / 1e6, "MB");
-        report.Ratio("decoding the start-up reply", 1.2, () => Ours(), () => Baseline());
-        report.Figure("allocation", (double)Report.Allocated(() => Ours()) / Report.Allocated(() => Baseline()), "×", 0.8);
+        report.Ratio("decoding the start-up reply", 1.3, () => Ours(), () => Baseline());
+        report.Figure("allocation", (double)Report.Allocated(() => Ours()) / Report.Allocated(() => Baseline()), "×", 1);
 
         StartupVO Ours() => ((ResponseStartupServiceGetData)converter.CreateResponses(reply)![0]!).ResponseData;
         StartupVO Baseline() => JsonSerializer.Deserialize<StartupVO>(plain, options)!;

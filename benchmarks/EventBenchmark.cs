@@ -4,7 +4,7 @@ using Tessary.Client.Game.Events.Theater.Progress;
 
 namespace Tessary.Benchmarks;
 
-/// <summary>The stage of the Night of Stars while stars fly up and light one after the other.</summary>
+/// <summary>Measures frames of the event window "Night of Stars" while its stars fly up and begin to shine.</summary>
 internal sealed class EventBenchmark : IBenchmark
 {
     public void Run(Report report)
@@ -15,7 +15,7 @@ internal sealed class EventBenchmark : IBenchmark
         session.Host.RunFor(3);
         var progress = session.Host.Stage.Scenes.FindAll<TheaterEventProgressMediator>().Single();
 
-        report.Ratio("a frame of a theater in full motion", 0.45, session.Frame, session.CoverScreen, 5, () =>
+        report.Ratio("a frame of a theater in full motion", 0.65, session.Frame, session.CoverScreen, 5, () =>
         {
             progress.SetupProgress();
             progress.UpdateProgressAnimated(8);

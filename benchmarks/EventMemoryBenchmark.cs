@@ -20,8 +20,8 @@ internal sealed class EventMemoryBenchmark : IBenchmark
             report.Figure($"after event {number + 1}", memory[number], "MB");
         }
 
-        // Takes the lower of the last two figures: a changing counter may keep the interface's sprite sheet in memory once, but a
-        // leak shows in both.
+        // Takes the lower of the last two figures, because only a leak raises both. A single figure can be higher by chance: the
+        // interface's sprite sheet is in memory for a while after a counter on the screen has changed and was drawn anew.
         report.Figure("more after the last two than after the first", memory[^2..].Min() - memory[0], "MB", 15);
     }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Benchmarks;
 
-/// <summary>A measurement. Every class that implements this is found and run by itself.</summary>
+/// <summary>A measurement. The program finds and runs all classes that implement this interface.</summary>
 internal interface IBenchmark
 {
     void Run(Report report);

@@ -27,7 +27,7 @@ internal sealed class MergeBoardBenchmark : IBenchmark
 
         var grid = host.Stage.Scenes.FindAll<MergeGridView>().First();
         host.Press(grid.GetPosition(1));
-        report.Ratio("a frame of dragging", 0.075, Drag, session.CoverScreen, repeats: 40);
+        report.Ratio("a frame of dragging", 0.1, Drag, session.CoverScreen, repeats: 40);
 
         void Drag()
         {

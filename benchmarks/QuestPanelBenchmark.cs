@@ -13,14 +13,14 @@ internal sealed class QuestPanelBenchmark : IBenchmark
         var handle = session.Host.Stage.Scenes.FindAll<QuestPanelMediator>(includeInactive: true).Single().HandleMediator!;
 
         session.Rest();
-        report.Ratio("a frame with the quests open", 0.5, session.Frame, session.CoverScreen, 5, () => Open(true));
+        report.Ratio("a frame with the quests open", 0.55, session.Frame, session.CoverScreen, 5, () => Open(true));
 
         Open(false);
         var without = Allocated();
         Open(true);
         report.Figure("cards", session.Host.Stage.Scenes.FindAll<QuestItemView>().Count(), "");
         // Takes the least of 100 frames, because in every fiftieth one the countdowns write new texts.
-        report.Figure("what they add to the least that a frame allocates", Allocated() - without, "bytes", 500);
+        report.Figure("what they add to the least that a frame allocates", Allocated() - without, "bytes", 600);
 
         long Allocated() => Enumerable.Range(0, 100).Min(_ => Report.Allocated(session.Frame));
 

@@ -3,22 +3,22 @@ namespace Tessary.Benchmarks;
 /// <summary>Takes the measurements, prints them and counts those that miss their limit.</summary>
 internal sealed class Report
 {
-    // A difference of this share of the time still counts as warming up.
+    // Measuring goes on while new rounds are faster than the best one so far by more than this share.
     private const double Improvement = 0.01;
     private const int Rounds = 25;
 
     public int Missed { get; private set; }
 
     /// <summary>
-    /// Compares the processor time of both, on all cores together, in their best rounds. Unlike the time on the clock, that
-    /// hardly depends on how many cores there are and what else they do. Both take turns until neither has become faster for a
-    /// while, so that slow machines have time to compile everything.
+    /// Compares how much processor time two actions take, on all cores together, in the best round of each. Unlike the time on
+    /// the clock, processor time hardly depends on the number of cores and on what else they do. The actions take turns until
+    /// neither has become faster for a while, so that slow machines have time to compile everything.
     /// </summary>
     /// <param name="repeats">
-    /// How often a round runs each. If every run costs something else, a round should cover them all.
+    /// How often each action runs in a round. If the cost differs from run to run, a round should cover all the different runs.
     /// </param>
-    /// <param name="prepareOurs">Runs before each round of it, unmeasured.</param>
-    /// <param name="prepareBaseline">As well.</param>
+    /// <param name="prepareOurs">Runs before each round of <paramref name="ours"/>, and is not measured.</param>
+    /// <param name="prepareBaseline">Runs before each round of <paramref name="baseline"/>, and is not measured.</param>
     public void Ratio(
         string what, double limit, Action ours, Action baseline, int repeats = 1, Action? prepareOurs = null,
         Action? prepareBaseline = null)
@@ -34,7 +34,10 @@ internal sealed class Report
         Figure($"{what} ({ourBest:G3} against {baselineBest:G3} µs)", ourBest / baselineBest, "×", limit);
     }
 
-    /// <summary>Prints one figure; above its limit it counts as missed.</summary>
+    /// <summary>
+    /// Prints one figure; above its limit it counts as missed. A limit is half as much again as usual, so that it is missed only
+    /// when something got much worse, on whatever machine.
+    /// </summary>
     public void Figure(string what, double value, string unit, double? limit = null)
     {
         var missed = value > limit;

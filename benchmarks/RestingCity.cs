@@ -28,7 +28,7 @@ internal sealed class RestingCity : IDisposable
 
     public Mayor Mayor { get; }
 
-    /// <summary>In megabytes, with all that a process has in memory, or had at most for the figure "VmHWM".</summary>
+    /// <summary>The memory of a process in megabytes: at present, or with the figure "VmHWM" at its peak so far.</summary>
     public static double Resident(int process, string figure = "VmRSS") => double.Parse(
         File.ReadLines($"/proc/{process}/status").First(line => line.StartsWith(figure, StringComparison.Ordinal))[6..^2],
         CultureInfo.InvariantCulture) / 1024;
@@ -43,10 +43,13 @@ internal sealed class RestingCity : IDisposable
 
     public void Play(double seconds) => Play(seconds, draw);
 
-    /// <summary>Lets time pass without drawing, which costs the most.</summary>
+    /// <summary>Lets time pass by the game's clock, but draws nothing, because drawing is the slowest part of a frame.</summary>
     public void Pass(double seconds) => Play(seconds, null);
 
-    /// <summary>Lets time pass after a deed, which counts for the first frame.</summary>
+    /// <summary>
+    /// Runs an action, lets time pass by the game's clock, and returns how long the slowest frame took. The first frame includes
+    /// the action.
+    /// </summary>
     public TimeSpan SlowestFrame(Action deed, double seconds)
     {
         var slowest = TimeSpan.Zero;
@@ -69,21 +72,22 @@ internal sealed class RestingCity : IDisposable
     }
 
     /// <summary>
-    /// What stays when all windows are closed and nobody has touched anything for a while, by the game's clock.
+    /// Returns how many megabytes of memory are still in use after the player has touched nothing for two minutes of the game's
+    /// clock. All windows should be closed.
     /// </summary>
     public double Measure()
     {
         Mayor.CloseGreetings();
 
-        // Clears what only the tests' tracker records, and the program does not.
+        // Clears the records of the tests' tracker, because the real program keeps none.
         Mayor.Client.Tracker.Breadcrumbs.Clear();
         Mayor.Client.Tracker.Events.Clear();
 
-        // The painter frees copies that were not drawn for 300 to 600 frames.
+        // The painter keeps copies of pictures, such as scaled sprites. It frees those that were not drawn for 300 to 600 frames.
         Play(600 * FrameLength);
 
-        // Takes the lowest of several measurements: people who walk by load pictures for a while, and memory that is freed in one
-        // measurement may free more in the next.
+        // Takes the lowest of several measurements. The pictures of passers-by in the city are in memory only for a while, and
+        // memory that is freed in one measurement may allow more to be freed in the next.
         return Enumerable.Range(0, Looks).Min(_ => Look());
     }
 

@@ -9,21 +9,21 @@ using Tessary.World;
 namespace Tessary.Benchmarks;
 
 /// <summary>
-/// The real program in a window, without a graphics card, that shows the advanced city and nothing over it, after a minute in
-/// which nobody has touched it.
+/// Measurements of the real program, in a window without a graphics card. The program shows the advanced city and has had no
+/// input for more than a minute.
 /// </summary>
-/// <param name="ShareOfCore">What it takes of one.</param>
-/// <param name="Megabytes">With all that it has in memory.</param>
-/// <param name="MostMegabytes">The same at its highest, shortly after the start.</param>
-/// <param name="Windows">How many are open over the city after all.</param>
+/// <param name="ShareOfCore">The processor time that the program uses, as a share of one core.</param>
+/// <param name="Megabytes">The memory that the program uses at the end of the measurement.</param>
+/// <param name="MostMegabytes">The peak of the memory use, which is reached shortly after the start.</param>
+/// <param name="Windows">How many of the game's windows covered the city. There should be none.</param>
 internal sealed record RestingProgram(double ShareOfCore, double Megabytes, double MostMegabytes, int Windows)
 {
-    /// <summary>The first argument of such a process; the window's size and the data folder follow.</summary>
+    /// <summary>This first argument makes the benchmark program run the game. Window size and data folder follow.</summary>
     public const string Switch = "--resting-program";
 
     private const double SecondsToRest = 75, SecondsToMeasure = 30;
 
-    /// <param name="size">Of the window, such as "1280x720".</param>
+    /// <param name="size">The window's size, such as "1280x720".</param>
     public static RestingProgram Observe(string size)
     {
         var folder = Directory.CreateTempSubdirectory("tessary-").FullName;
@@ -36,7 +36,7 @@ internal sealed record RestingProgram(double ShareOfCore, double Megabytes, doub
         return JsonSerializer.Deserialize<RestingProgram>(line)!;
     }
 
-    /// <summary>Runs the program's own entry point, and ends it after looking at it.</summary>
+    /// <summary>Runs the game from its own entry point, and quits it after the measurement.</summary>
     public static int Run(string size, string dataFolder)
     {
         Task.Factory.StartNew(Measure, TaskCreationOptions.LongRunning);

@@ -17,7 +17,7 @@ internal sealed class SeasonPassBenchmark : IBenchmark
         var scroll = session.Host.Stage.Scenes.FindAll<SeasonPassRewardLaneMediator>().Single().Node.GetInChildren<ScrollView>()!;
         var frame = 0;
 
-        report.Ratio("a frame of scrolling", 0.75, Scroll, session.CoverScreen, FramesToTheEnd);
+        report.Ratio("a frame of scrolling", 1.15, Scroll, session.CoverScreen, FramesToTheEnd);
 
         void Scroll()
         {

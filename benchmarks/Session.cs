@@ -11,7 +11,10 @@ using Tessary.World;
 
 namespace Tessary.Benchmarks;
 
-/// <summary>A human player in a world of their own, on a screen of 1920 × 1080 without a graphics card.</summary>
+/// <summary>
+/// A running game to measure. The player has chosen the race of humans and plays in a local world. The screen has 1920 × 1080
+/// pixels, and there is no graphics card.
+/// </summary>
 internal sealed class Session : IDisposable
 {
     private const int FramesToRest = 2500;
@@ -54,7 +57,10 @@ internal sealed class Session : IDisposable
 
     public void Grant(string resource, int amount) => world.Grant(Get<IOwnPlayerModelDataProvider>().Id, resource, amount);
 
-    /// <summary>Events announce themselves one after the other, and under a window the city stands still.</summary>
+    /// <summary>
+    /// Closes all windows, including those in which events announce themselves one after the other. The city stands still while a
+    /// window covers it.
+    /// </summary>
     public void CloseWindows()
     {
         do
@@ -65,7 +71,7 @@ internal sealed class Session : IDisposable
         while (Get<IDialogModelDataProvider>().HasOpenDialogs);
     }
 
-    /// <summary>A whole frame, drawn.</summary>
+    /// <summary>Runs and draws one frame.</summary>
     public void Frame()
     {
         Host.Clock.Advance(Host.FrameLength);
@@ -73,8 +79,8 @@ internal sealed class Session : IDisposable
     }
 
     /// <summary>
-    /// Draws the city until its frames cost least. The first 900 frames cost twice as much as later ones. After them the cost
-    /// still rises and falls by half, in every run at the same frames.
+    /// Draws the city until it is ready to be measured: the first 900 frames cost twice as much as later ones. The cost of later
+    /// frames still rises and falls by half, but does so at the same frames in every run.
     /// </summary>
     public void Rest()
     {

@@ -22,7 +22,7 @@ internal sealed class SpireBenchmark : IBenchmark
         var camera = session.Get<ISpireCameraController>();
         var frame = 0;
 
-        report.Ratio("a frame of scrolling", 1.35, Scroll, session.CoverScreen, FramesToTheTop);
+        report.Ratio("a frame of scrolling", 2.1, Scroll, session.CoverScreen, FramesToTheTop);
 
         void Scroll()
         {

@@ -4,8 +4,8 @@ using Tessary.World.Tests;
 namespace Tessary.Benchmarks;
 
 /// <summary>
-/// Saved worlds with flipped bits, lost pages and missing ends, which somebody must be able to play on. TESSARY_SEEDS says how
-/// many, as in "1-20000".
+/// Damages saved worlds at random, with flipped bits, lost pages and missing ends, and counts those in which the player cannot go
+/// on playing. TESSARY_SEEDS selects the random seeds to try, such as "1-20000".
 /// </summary>
 internal sealed class SpoiledWorldBenchmark : IBenchmark
 {

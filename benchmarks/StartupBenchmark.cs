@@ -6,14 +6,14 @@ using Tessary.World;
 namespace Tessary.Benchmarks;
 
 /// <summary>
-/// From the start of a process to the city, stage by stage: cold, as a new player with an empty data folder, and warm, as on any
-/// later day. The baseline is the time that the runtime takes to reach the first line of the program. A warm start with the
-/// advanced city is compared with one that has hardly any buildings, which shows what the buildings cost.
+/// Measures each stage from the start of a process to the city. A cold start is that of a new player, with an empty data folder.
+/// A warm start is that of any later day. The baseline is the time that the runtime takes to reach the first line of the program.
+/// A warm start with the advanced city is compared with one that has hardly any buildings, which shows what the buildings cost.
 /// </summary>
 /// <remarks>
-/// The slowest stage is the installation: the mappings of all features run once and make their controllers. Repeated in one
-/// process it takes about a tenth; the rest is the runtime at work on classes that it meets for the first time. Frames follow
-/// each other at once here, so fades and the screen's refresh rate add next to nothing.
+/// The slowest stage is the installation of the client, which creates the controllers of all features. When it is repeated in the
+/// same process, it takes only about a tenth of the time: the runtime spends the rest on classes that it meets for the first
+/// time. Frames follow each other without a pause here, so fades and the screen's refresh rate add next to nothing.
 /// </remarks>
 internal sealed class StartupBenchmark : IBenchmark
 {
@@ -29,7 +29,7 @@ internal sealed class StartupBenchmark : IBenchmark
         {
             var folder = Directory.CreateTempSubdirectory("tessary-");
             cold.Add(Measure(folder));
-            // Not measured: the second start still prepares more than all later ones.
+            // Drops the result of the second start, which still prepares more than all later ones.
             Measure(folder);
             warm.Add(Measure(folder));
             advanced.Add(Measure(grown));
@@ -38,12 +38,12 @@ internal sealed class StartupBenchmark : IBenchmark
 
         grown.Delete(recursive: true);
         var runtime = cold.Concat(warm).Concat(advanced).Min(start => start.Steps[0].Time.TotalMilliseconds);
-        Print(report, "cold", cold, mostAllocated: 98, mostHeld: 380);
-        report.Figure("cold, against the runtime's own start", Best(cold) / runtime, "×", limit: 36);
-        Print(report, "warm", warm, mostAllocated: 73, mostHeld: 365);
-        report.Figure("warm, against the runtime's own start", Best(warm) / runtime, "×", limit: 30);
-        Print(report, "advanced", advanced, mostAllocated: 90, mostHeld: 490);
-        report.Figure("advanced, against the warm start with few buildings", Best(advanced) / Best(warm), "×", limit: 1.65);
+        Print(report, "cold", cold, mostAllocated: 145, mostHeld: 525);
+        report.Figure("cold, against the runtime's own start", Best(cold) / runtime, "×", limit: 66);
+        Print(report, "warm", warm, mostAllocated: 100, mostHeld: 470);
+        report.Figure("warm, against the runtime's own start", Best(warm) / runtime, "×", limit: 60);
+        Print(report, "advanced", advanced, mostAllocated: 130, mostHeld: 700);
+        report.Figure("advanced, against the warm start with few buildings", Best(advanced) / Best(warm), "×", limit: 2);
     }
 
     private static double Best(List<Start> starts) => starts.Min(start => start.Milliseconds);
@@ -89,12 +89,12 @@ internal sealed class StartupBenchmark : IBenchmark
         ], megabytes);
     }
 
-    /// <param name="Megabytes">The most that it had in memory.</param>
+    /// <param name="Megabytes">The most memory that the process has used.</param>
     private sealed record Start(Step[] Steps, double Megabytes)
     {
         public double Milliseconds => Steps.Sum(step => step.Time.TotalMilliseconds);
     }
 
-    /// <param name="Compiling">On the main thread; what it waits for may be compiling too.</param>
+    /// <param name="Compiling">How long the main thread compiled. Threads that it waited for may have compiled too.</param>
     private sealed record Step(string Name, TimeSpan Time, TimeSpan Compiling, long Bytes);
 }

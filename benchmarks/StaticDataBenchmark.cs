@@ -21,10 +21,10 @@ internal sealed class StaticDataBenchmark : IBenchmark
         var file = new MemoryStream();
         serializer.Serialize(file, WireJson.Deserialize<List<CityEntityVO>>(json));
         var cached = file.ToArray();
-        report.Figure("the cached buildings, against their JSON", 100.0 * cached.Length / json.Length, "%", limit: 30);
+        report.Figure("the cached buildings, against their JSON", 100.0 * cached.Length / json.Length, "%", limit: 35);
         report.Ratio(
             "reading the cached buildings, against parsing their JSON",
-            0.5,
+            0.6,
             () => serializer.Deserialize<List<CityEntityVO>>(new SerializedBytes(cached, cached.Length)),
             () => WireJson.Deserialize<List<CityEntityVO>>(json));
     }

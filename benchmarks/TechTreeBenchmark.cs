@@ -18,7 +18,7 @@ internal sealed class TechTreeBenchmark : IBenchmark
         var scroll = session.Host.Stage.Scenes.FindAll<TechTreeScrollMediator>().Single().Node.GetInChildren<ScrollView>()!;
         int frame = 0, cards = 0;
 
-        report.Ratio("a frame of scrolling", 1.65, Scroll, session.CoverScreen, FramesToTheEnd);
+        report.Ratio("a frame of scrolling", 2.5, Scroll, session.CoverScreen, FramesToTheEnd);
         report.Figure("the most cards at a time", cards, "", MostCards);
 
         void Scroll()

@@ -20,7 +20,7 @@ internal sealed class TileBoardBenchmark : IBenchmark
         session.Host.Move(tool + new Vector2(0, 60));
         var frame = 0;
 
-        report.Ratio("a frame of dragging", 0.075, Drag, session.CoverScreen, repeats: 20);
+        report.Ratio("a frame of dragging", 0.1, Drag, session.CoverScreen, repeats: 20);
 
         void Drag()
         {

@@ -19,15 +19,15 @@ namespace Tessary.Benchmarks;
 /// <summary>A start as the program makes it, but without a window, up to the city's first picture.</summary>
 internal sealed class TimedStart
 {
-    /// <summary>The first argument of such a process; its data folder is the second.</summary>
+    /// <summary>This first argument makes the benchmark program time a start of the game. The data folder follows.</summary>
     public const string Switch = "--timed-start";
 
     private readonly List<Mark> marks = [];
 
-    /// <summary>The end of a stage, with the totals until then. The time stamp means the same in every process.</summary>
+    /// <summary>The end of a stage, with the totals until then. Time stamps of different processes can be compared.</summary>
     public sealed record Mark(string Stage, long Timestamp, TimeSpan Compiling, long Allocated);
 
-    /// <summary>Writes the marks as one line of JSON, and below them how many megabytes it had in memory at most.</summary>
+    /// <summary>Starts the game. Writes a line of JSON with the marks, and a line with the peak memory in megabytes.</summary>
     public static int Run(string dataFolder)
     {
         var start = new TimedStart();
@@ -40,7 +40,7 @@ internal sealed class TimedStart
         return 0;
     }
 
-    /// <summary>Leaves a folder in which a player has such a city.</summary>
+    /// <summary>Starts the game once, so that the data folder contains a player with the given city.</summary>
     public static void Prepare(string dataFolder, StartingWorld city) => new TimedStart().ReachCity(dataFolder, city);
 
     private void ReachCity(string dataFolder, StartingWorld city)

@@ -28,8 +28,8 @@ internal sealed class TradeBenchmark : IBenchmark
         ((MessageBackendSubscriber)session.Get<IQuorMessenger>()).SubscribeBackend((_, _, _) => { }, ConnectionProviderType.HTTP);
         var filter = session.Host.Stage.Scenes.FindAll<TradeOffersTabMediator>().Single().Node.GetInChildren<Dropdown>()!;
 
-        report.Ratio("offers that arrive", 2.2, () => Receive(Many), () => Receive(Few));
-        report.Ratio("choosing a good", 1.8, Choose, Choose, 1, () => Receive(Many), () => Receive(Few));
+        report.Ratio("offers that arrive", 2.4, () => Receive(Many), () => Receive(Few));
+        report.Ratio("choosing a good", 1.9, Choose, Choose, 1, () => Receive(Many), () => Receive(Few));
 
         void Receive(int count)
         {

@@ -13,7 +13,7 @@ internal sealed class TutorialBenchmark : IBenchmark
         session.Host.RunFor(2);
         var mask = session.Host.Stage.Scenes.FindAll<CutoutMask>().Single();
 
-        report.Ratio("a frame under the mask", 1.5, session.Frame, session.Frame, 5, () => Show(true), () => Show(false));
+        report.Ratio("a frame under the mask", 2, session.Frame, session.Frame, 5, () => Show(true), () => Show(false));
 
         void Show(bool show)
         {

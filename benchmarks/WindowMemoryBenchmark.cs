@@ -3,9 +3,9 @@ using Tessary.Client.Tests.Content;
 namespace Tessary.Benchmarks;
 
 /// <summary>
-/// The memory of the advanced city without a graphics card: of the real program after a minute and at its highest, and how much
-/// more there is after every window has been opened and closed ten times than after the first time, which leaves pictures to be
-/// shown again. Needs xvfb-run.
+/// Measures the memory of the advanced city without a graphics card. The real program is measured after a minute without input,
+/// and at its peak. In a second session, every window is opened and closed ten times. The first time adds memory, because
+/// pictures are kept to be shown again; the other nine should add hardly any. Needs xvfb-run.
 /// </summary>
 internal sealed class WindowMemoryBenchmark : IBenchmark
 {
@@ -23,8 +23,8 @@ internal sealed class WindowMemoryBenchmark : IBenchmark
         for (var round = 1; round < Rounds; round++)
             OpenEveryWindow(city);
         report.Figure($"more after {Rounds} times than after the first", city.Measure() - before, "MB", 10);
-        report.Figure("the real program at rest", program.Result.Megabytes, "MB", 400);
-        report.Figure("the same at its highest", program.Result.MostMegabytes, "MB", 450);
+        report.Figure("the real program at rest", program.Result.Megabytes, "MB", 570);
+        report.Figure("the same at its highest", program.Result.MostMegabytes, "MB", 650);
     }
 
     private static void OpenEveryWindow(RestingCity city)

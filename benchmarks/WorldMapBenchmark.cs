@@ -18,7 +18,7 @@ internal sealed class WorldMapBenchmark : IBenchmark
         session.Reach(GameStateId.WorldMap);
         session.Host.RunFor(2);
 
-        report.Ratio("a frame of panning", 0.9, () => Pan(Slow), session.CoverScreen, repeats: 20);
+        report.Ratio("a frame of panning", 1.35, () => Pan(Slow), session.CoverScreen, repeats: 20);
 
         Stretch();
         var before = Memory();

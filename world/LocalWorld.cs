@@ -63,7 +63,10 @@ public sealed class LocalWorld : IAsyncDisposable
         router = new Router(market, game, push, new ContentNetwork(Assets, Tables, addresses), Faults, time, options.OnFailure);
     }
 
-    /// <summary>Scheme, host and port without a trailing slash. By itself it is the address of the development market.</summary>
+    /// <summary>
+    /// Scheme, host and port, without a trailing slash. Clients that log in at this address use the development market. For the
+    /// addresses of the other markets, see <see cref="MarketAddress"/>.
+    /// </summary>
     public string Address => addresses.Root;
 
     /// <summary>The content network's base. "/ios" may follow at once or after a build kind such as "/prod".</summary>
@@ -84,14 +87,14 @@ public sealed class LocalWorld : IAsyncDisposable
     public static bool ExistsIn(string folder) => File.Exists(Path.Combine(folder, Database.FileName));
 
     /// <summary>
-    /// Lets the world's last copy of itself take the place of one that could not be read, which stays beside it. Only after a
-    /// <see cref="DamagedWorldException"/> that names a copy.
+    /// Replaces a damaged world by its latest undamaged copy. The damaged file is kept beside it. Call this only after a
+    /// <see cref="DamagedWorldException"/> whose <see cref="DamagedWorldException.CopyFrom"/> is not null.
     /// </summary>
     public static void GoOnFromCopy(string folder) => new WorldCopies(folder).PutBack();
 
     /// <summary>
-    /// Lets the next start with that folder pack the bundles again. A damaged file may have kept its length and date, so the
-    /// bundles made of it would otherwise stay after the player has replaced it.
+    /// Makes the next start with that folder pack the asset bundles anew. Otherwise this happens only if a file's length or date
+    /// has changed, and an intact file may have the same length and date as the damaged one that it replaces.
     /// </summary>
     public static void ForgetBundles(string folder) => new Memo(folder, KnownManifests.FileName).Write("");
 
@@ -114,7 +117,8 @@ public sealed class LocalWorld : IAsyncDisposable
     }
 
     /// <summary>
-    /// The address of a market such as "de". Each market has its own accounts; all lead into the same two worlds.
+    /// The address of a market such as "de". Players log in at a market, which has a language and accounts of its own. All
+    /// markets lead into the same two worlds.
     /// </summary>
     public string MarketAddress(string marketId) => addresses.Market(marketId);
 
@@ -198,7 +202,7 @@ public sealed class LocalWorld : IAsyncDisposable
         }
     }
 
-    /// <summary>Makes what the first client will ask for while that is still busy starting.</summary>
+    /// <summary>Prepares the data that the first client will ask for, while that client is still starting.</summary>
     private async Task PrepareAsync()
     {
         try

@@ -5,8 +5,8 @@ using System.Numerics;
 namespace Tessary.World;
 
 /// <summary>
-/// A free loopback port that takes connections at once. They are answered as soon as a world has started with
-/// <see cref="WorldOptions.Door"/>, so a client need not wait for it.
+/// A free loopback port that accepts connections immediately, so a client can connect before the world has started. The client's
+/// requests are answered as soon as a world has started with <see cref="WorldOptions.Door"/>.
 /// </summary>
 public sealed class WorldDoor : IDisposable
 {
@@ -14,8 +14,8 @@ public sealed class WorldDoor : IDisposable
     private const int FirstPort = 20_000, Ports = 12_000;
 
     /// <param name="folder">
-    /// A world's data folder. It has a port of its own as long as nobody else takes that: what a client has stored under the
-    /// address then still serves it at its next start.
+    /// A world's data folder. The same folder always gets the same port, unless another program is using that port. The world's
+    /// address stays the same, so a client finds again what it has stored for this address.
     /// </param>
     public WorldDoor(string folder)
     {
@@ -26,14 +26,16 @@ public sealed class WorldDoor : IDisposable
         Socket.Listen();
     }
 
-    /// <summary>What <see cref="LocalWorld.Address"/> will be.</summary>
+    /// <summary>The address that <see cref="LocalWorld.Address"/> will have.</summary>
     public string Address => Hosting.Addresses.RootOf(Port);
 
     internal int Port => ((IPEndPoint)Socket.LocalEndPoint!).Port;
 
     internal Socket Socket { get; } = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
 
-    /// <summary>Closes it, unless a world has taken it over.</summary>
+    /// <summary>
+    /// Closes the port. Needed only if no world was started with this door, because a world closes its port when it stops.
+    /// </summary>
     public void Dispose() => Socket.Dispose();
 
     private bool TryBind(int port)

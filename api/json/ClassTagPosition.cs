@@ -1,6 +1,6 @@
 namespace Tessary.Api.Json;
 
-/// <summary>Where a written record carries its "__class__" member. The decoder reads both.</summary>
+/// <summary>Where an encoded record names its class, in the member "__class__". The decoder accepts any position.</summary>
 public enum ClassTagPosition
 {
     /// <summary>As servers write it: the record can be read in one pass.</summary>

@@ -5,8 +5,8 @@ using System.Reflection.Emit;
 namespace Tessary.Api.Json;
 
 /// <summary>
-/// Gets and sets one field of the objects of a class. Most fields are met a few times in a session, for which reflection is
-/// cheaper than compiling; those that are met again and again do without it, and without boxing.
+/// Gets and sets one field of the objects of a class. A field that is used often gets compiled code, which is faster than
+/// reflection and avoids boxing. For a field that is used only a few times, reflection is cheaper than compiling.
 /// </summary>
 public sealed class FieldAccess<T>
 {
@@ -39,8 +39,8 @@ public sealed class FieldAccess<T>
 
     private Accessor? Compiled() => compiled ?? (++uses < UsesBeforeCompiling ? null : compiled = Compile());
 
-    // The first parameter is unused. It lets the delegate be closed over its first argument (null), which spares a thunk at each
-    // call.
+    // The unused first parameter takes the delegate's target, which is null. Without a target, a delegate to a static method
+    // needs an extra jump (a thunk) at each call.
     private Accessor Compile()
     {
         var method = new DynamicMethod(

@@ -37,7 +37,7 @@ internal static class JsonSingleServerResponseConverter
         return late;
     }
 
-    // Goes through the response a second time, since the first pass met no data after a complete header.
+    // Reads the response a second time, because its data is missing or comes before the members that name its service and method.
     private static ServerResponse? ReadAgain(ref WireReader reader, Envelope header)
     {
         var start = reader.Json;

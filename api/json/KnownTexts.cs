@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Tessary.Api.Json;
 
-/// <summary>The same few ids stand in nearly every record; each is kept once instead of thousands of times.</summary>
+/// <summary>Keeps the texts that were read recently, so that thousands of records with the same id share one string.</summary>
 public static class KnownTexts
 {
     private const int LongestKept = 48;
@@ -15,7 +15,7 @@ public static class KnownTexts
     public static string Read(ref Utf8JsonReader json) =>
         json.ValueIsEscaped ? json.GetString()! : Find(json.ValueSpan) ?? Keep(json.ValueSpan, json.GetString()!);
 
-    /// <summary>The text of these UTF-8 bytes, if it has been kept of late.</summary>
+    /// <summary>The string for these UTF-8 bytes, or null if it is not among the texts that were read recently.</summary>
     public static string? Find(ReadOnlySpan<byte> utf8) =>
         utf8.Length <= LongestKept && Recent[PlaceOf(utf8)] is { } known && Ascii.Equals(utf8, known) ? known : null;
 

@@ -3,10 +3,13 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Json;
 
-/// <summary>The server's end of a reply or a pushed frame.</summary>
+/// <summary>Encodes the messages that the server sends, both answers to requests and messages sent unasked.</summary>
 public static class ServerResponseWriter
 {
-    /// <summary>Writes responses of the catalogue's classes, members in the order that the client reads in one pass.</summary>
+    /// <summary>
+    /// Writes the members in the order that lets the client read them in one pass. The name of each response's class must contain
+    /// the service and the method, as the classes in <c>Tessary.Api.Services</c> do.
+    /// </summary>
     public static byte[] Write(IEnumerable<ServerResponse> responses) =>
         WireWriter.ToBytes(ClassTagPosition.First, responses, WriteAll);
 

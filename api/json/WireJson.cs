@@ -4,8 +4,7 @@ using Tessary.Api.Json.Codecs;
 namespace Tessary.Api.Json;
 
 /// <summary>
-/// The JSON form of a single value: a record, a number, a text, or lists and maps of these, as the market's calls and the static
-/// tables carry them. Safe on any thread.
+/// Converts a single value to JSON and back: a record, a number, a text, or a list or map of these. Can be used on any thread.
 /// </summary>
 public static class WireJson
 {

@@ -1,10 +1,10 @@
 namespace Tessary.Api.Records;
 
 /// <summary>
-/// The root of every wire record. Records are plain data: the names of their classes and fields are the names on the wire,
-/// letter for letter, and are declared by topic, several to a file. A member that the peer leaves out keeps its default, so any
-/// text, list or record can be null; which ones a peer always sends is an agreement of the feature that reads them, and the
-/// declarations therefore carry no nullable annotations.
+/// The base class of all records that client and server exchange. Records are plain data, and their classes and fields have
+/// exactly the names that the JSON uses. A member that is missing in the JSON keeps its default, so any text, list or record can
+/// be null. The declarations carry no nullable annotations, because only the feature that reads a record knows which members are
+/// always sent.
 /// </summary>
 public abstract class AbstractVO
 {

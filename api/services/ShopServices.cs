@@ -13,7 +13,8 @@ public sealed class ResponseCashShopServiceGetProducts : ServerResponse<CashShop
 // Sent by the server unasked.
 public sealed class ResponseCashShopServiceRefreshProducts : ServerResponse<CashShopVO>;
 
-// PlayMoneyService: the store of this client. A payment leaves a receipt, and what was bought comes when that is consumed.
+// PlayMoneyService: the game's own store, which takes play money. A payment leaves a receipt, and consuming the receipt delivers
+// the purchase.
 public sealed record RequestPlayMoneyServiceGetPrices : ServerRequest<ResponsePlayMoneyServiceGetPrices>;
 public sealed class ResponsePlayMoneyServiceGetPrices : ServerResponse<List<PlayMoneyPriceVO>>;
 public sealed record RequestPlayMoneyServicePay(string payload, string signature) : ServerRequest<ResponsePlayMoneyServicePay>;

@@ -4,7 +4,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Services;
 
-// SpireService: the spire map and its points.
+// SpireService: the spire map and its locations (encounters, gates and chests), which a pointId identifies.
 public sealed record RequestSpireServiceBuyUnits(int pointId, string unitId) : ServerRequest<ResponseSpireServiceBuyUnits>;
 public sealed class ResponseSpireServiceBuyUnits : ServerResponse<UnitPremiumCostVO>;
 public sealed record RequestSpireServiceGetData : ServerRequest<ResponseSpireServiceGetData>;
@@ -30,7 +30,7 @@ public sealed class ResponseSpireServiceUnlockCrystalByArchive : ServerResponse<
 public sealed class ResponseSpireServiceGetRankingRewards : ServerResponse<List<RewardVO>>;
 public sealed class ResponseSpireServiceUpdateMap : ServerResponse<SpireVO>;
 
-// SpireBattleService: battles at spire points, fought in waves.
+// SpireBattleService: battles at locations of the spire map, fought in waves.
 public sealed record RequestSpireBattleServiceGetBattle(int battleId) : ServerRequest<ResponseSpireBattleServiceGetBattle>;
 public sealed class ResponseSpireBattleServiceGetBattle : ServerResponse<SpireBattleStateVO>;
 public sealed record RequestSpireBattleServiceGetPlatform(string context = null)

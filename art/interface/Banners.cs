@@ -1,7 +1,8 @@
 namespace Tessary.Art.Interface;
 
 /// <summary>
-/// The cloths and symbols that fellowships put together: all but white, so that any colour can be laid over them.
+/// Draws the cloths and symbols from which fellowships compose their banners, and the pole. Cloths and symbols are white and
+/// light grey, so that the game can tint them in any colour.
 /// </summary>
 internal static class Banners
 {

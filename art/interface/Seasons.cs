@@ -1,8 +1,8 @@
 namespace Tessary.Art.Interface;
 
-/// <summary>What a season brings in colours of its own.</summary>
-/// <param name="Petal">From the tip to the heart.</param>
-/// <param name="Deep">For cloth and plates.</param>
+/// <summary>Draws the interface sprites that each season has in its own colours, such as quest cards.</summary>
+/// <param name="Petal">The colours of a flower's petal, from its tip to its base.</param>
+/// <param name="Deep">Dark colours, for cloth and plates.</param>
 internal sealed record Seasons(SKColor[] Petal, SKColor[] Deep, SKColor[] Pale)
 {
     public static readonly Seasons

@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Tessary.Art.Interface;
 
 /// <summary>
-/// Collects sprites and packs them in rows. One drawing unit is 1¼ canvas units, drawn sharp enough for a 4K screen. What looks
-/// as before stays in its file; only the rest is written, to a new one.
+/// Collects sprites and packs them in rows into image files. One drawing unit is 1¼ canvas units, drawn sharp enough for a 4K
+/// screen. A sprite that looks the same as before stays in its old file. New and changed sprites go to new files.
 /// </summary>
 internal sealed class Sheet
 {
@@ -17,7 +17,8 @@ internal sealed class Sheet
     private readonly List<(string Name, SKImage Image, SKPoint Border)> sprites = [];
 
     /// <summary>
-    /// Adds a sprite. The borders that don't stretch are given from its outer edge, the same on opposite sides.
+    /// Adds a sprite. Its borders, which keep their width when the sprite is stretched, are measured from its outer edge, and are
+    /// the same on opposite sides.
     /// </summary>
     public void Add(string name, float width, float height, Action<Brush, SKRect> draw, float borderX = 0, float borderY = 0)
     {
@@ -50,7 +51,7 @@ internal sealed class Sheet
         File.WriteAllText(table, $"{{\n{string.Join(",\n", entries)}\n}}\n");
     }
 
-    // Packs the first of the fresh sprites into a new file, and returns how many of them fitted.
+    // Packs as many of the new and changed sprites as fit into a new file, and returns their number.
     private static int Pack(
         string folder, List<(string Name, SKImage Image, SKPoint Border)> fresh,
         Dictionary<string, (string File, SKPointI At)> places)

@@ -12,8 +12,8 @@ namespace Tessary.Client.Game;
 public static class GameClient
 {
     /// <summary>
-    /// Starts the client on the current stage, with its next frame. Until it has a screen of its own, the first loading screen's
-    /// picture shows.
+    /// Starts the client on the current stage. The first scene loads at the beginning of the next frame. Until the client shows a
+    /// screen of its own, the window shows the background of the loading screen.
     /// </summary>
     public static void Launch(string worldAddress)
     {

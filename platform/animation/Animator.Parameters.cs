@@ -1,12 +1,13 @@
 namespace Tessary.Platform.Animation;
 
-// A name that the machine lacks is warned of once; setting it does nothing, and reading it gives zero.
+// Setting a parameter that the state machine lacks does nothing, and reading such a parameter gives 0. A warning is logged once
+// per name.
 public sealed partial class Animator
 {
     private double[] values = [];
     private HashSet<int>? warnedOf;
 
-    /// <summary>Sets a trigger; it stays set until a transition that asks for it is taken.</summary>
+    /// <summary>Sets a trigger. The trigger stays set until the animator takes a transition that needs it.</summary>
     [Callable]
     public void SetTrigger(string name) => Set(name, 1);
 
@@ -21,7 +22,7 @@ public sealed partial class Animator
 
     public void SetFloat(AnimatorKey name, float value) => Set(name, value);
 
-    /// <summary>A flag's value, or whether a trigger is set.</summary>
+    /// <summary>The value of a flag, or whether a trigger is set.</summary>
     public bool GetBool(AnimatorKey name) => Get(name) != 0;
 
     public int GetInt(AnimatorKey name) => (int)Get(name);
@@ -54,7 +55,7 @@ public sealed partial class Animator
             Log.Warning($"The animation \"{Machine.Name}\" of {Node} has no {kind} {name}.");
     }
 
-    // Uses up the triggers among the conditions if all of them hold.
+    // Checks whether all conditions hold. If they do, resets the triggers that were among the conditions.
     private bool TryMeet(StateMachine.Condition[] conditions)
     {
         foreach (var condition in conditions)

@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>
-/// Runs a <see cref="StateMachine"/>. It takes at most one transition a frame, so code that looks every frame sees every state it
-/// passes through. Disabled it holds still; when its node is deactivated, state and parameters start afresh.
+/// Runs a <see cref="StateMachine"/>. The animator takes at most one transition per frame, so code that checks the state in every
+/// frame sees every state. A disabled animator stands still. When its node is deactivated, state and parameters are reset, unless
+/// <see cref="KeepStateWhileInactive"/> is set.
 /// </summary>
 public sealed partial class Animator : ClipPlayer
 {
@@ -11,7 +12,7 @@ public sealed partial class Animator : ClipPlayer
     private int current;
     private bool isEntering;
 
-    /// <summary>Setting the machine starts it afresh. Without a machine the animator does nothing, and reports nothing.</summary>
+    /// <summary>The state machine to run. Setting it resets all parameters and begins with the first state.</summary>
     public StateMachine? Machine
     {
         get;
@@ -24,19 +25,21 @@ public sealed partial class Animator : ClipPlayer
         }
     }
 
-    /// <summary>Go on where it was, with the same parameters, after its node was inactive.</summary>
+    /// <summary>Whether the animator keeps its state and parameters while its node is inactive.</summary>
     public bool KeepStateWhileInactive { get; set; }
 
     /// <summary>The name of the running state; empty without a machine.</summary>
     public string StateName => State?.Key.ToString() ?? "";
 
-    /// <summary>How much of the state's clip has played: 1 at its end, and counting on. A state without length is at 1.</summary>
+    /// <summary>
+    /// How much of the state's clip has played: 1 at the clip's end, and more afterwards. Always 1 for a clip without length.
+    /// </summary>
     public float NormalizedTime =>
         Playing is { Length: > 0 } clip ? Math.Max((float)(Played / clip.Length), HasReachedEnd ? 1 : 0) : 1;
 
     private StateMachine.State? State => Machine?.States[current];
 
-    /// <summary>A number that stands for the name, the same in every run.</summary>
+    /// <summary>The hash code of a name. The same name has the same hash code each time the program runs.</summary>
     public static int Hash(string name)
     {
         var hash = 2166136261;
@@ -48,7 +51,8 @@ public sealed partial class Animator : ClipPlayer
     public bool IsIn(AnimatorKey state) => State?.Key.Hash == state.Hash;
 
     /// <summary>
-    /// Leaps to a fraction of a state. It is the running one at once; pose, events and behaviours follow in the next step.
+    /// Switches to a state immediately. The state's clip starts at <paramref name="normalizedTime"/>: 0 is its beginning and 1
+    /// its end. The new pose shows when the animator next advances.
     /// </summary>
     public void Play(AnimatorKey state, float normalizedTime = 0)
     {
@@ -58,7 +62,9 @@ public sealed partial class Animator : ClipPlayer
             WarnOfUnknown("state", state);
     }
 
-    /// <summary>Goes back to the first state and the parameters' defaults, without leaving the running state properly.</summary>
+    /// <summary>
+    /// Returns to the first state and resets all parameters, without calling <see cref="StateBehaviour.OnExit"/>.
+    /// </summary>
     public void Reset()
     {
         values = Array.ConvertAll(Machine?.Parameters ?? [], parameter => parameter.Default);
@@ -66,7 +72,7 @@ public sealed partial class Animator : ClipPlayer
         SwitchTo(0);
     }
 
-    // The first pose is shown at once, so that a node switched on late in a frame is not drawn without it.
+    // Shows the first pose immediately. Otherwise a node that is activated late in a frame would be drawn without this pose.
     protected override void OnEnable()
     {
         base.OnEnable();
@@ -110,7 +116,8 @@ public sealed partial class Animator : ClipPlayer
         Cue(State?.Clip, State?.Clip.Loops ?? false, Math.Max(start, 0) * (State?.Clip.Length ?? 0));
     }
 
-    // Enters the state that was switched to, if any. False if a behaviour or an event at its start has switched to another.
+    // Enters the state that `SwitchTo` chose, unless that has already happened. False if a behaviour or an event has switched to
+    // another state meanwhile.
     private bool Enter()
     {
         if (!isEntering)

@@ -1,7 +1,8 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>
-/// Names a parameter or state of an animator; both its text and its <see cref="Animator.Hash"/> convert to this.
+/// The name of a parameter or state of an animator. Strings convert to it implicitly, and so do their hash codes from
+/// <see cref="Animator.Hash"/>.
 /// </summary>
 public readonly struct AnimatorKey
 {

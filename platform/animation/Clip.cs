@@ -1,12 +1,12 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>
-/// Keyframes and events over a span of time: a state of a <see cref="StateMachine"/>, or a file <c>animations/path.xml</c> whose
-/// root is a <c>Clip</c>. All players share it.
+/// An animation: keyframes and events over a span of time. A clip is part of a state in a <see cref="StateMachine"/>, or comes
+/// from a file <c>animations/path.xml</c> whose root is a <c>Clip</c>. All components that play the same clip share one instance.
 /// </summary>
 public sealed class Clip : IAsset<Clip>
 {
-    // Replaced, never changed, so that an event may add another.
+    // Adding an event replaces this array instead of changing it, because events may be added during a loop over the array.
     private ClipEvent[] events = [];
 
     internal Clip(string name, float length, bool loops, Track[] tracks) =>
@@ -19,7 +19,7 @@ public sealed class Clip : IAsset<Clip>
 
     public bool Loops { get; }
 
-    /// <summary>In the order of their times.</summary>
+    /// <summary>Sorted by time.</summary>
     public ReadOnlySpan<ClipEvent> Events => events;
 
     internal Track[] Tracks { get; }
@@ -27,7 +27,7 @@ public sealed class Clip : IAsset<Clip>
     public static Clip? Load(AssetLibrary library, string path) =>
         ClipReader.Root(library, path, "Clip") is { } root ? new ClipReader(library).Read(root, Path.GetFileName(path)) : null;
 
-    /// <summary>Has a callable method called at that time. Adding the same event again changes nothing.</summary>
+    /// <summary>Adds an event that calls a method at this time. Adding the same event again changes nothing.</summary>
     public void AddEvent(float time, string method) => Add(new ClipEvent(time, method));
 
     internal void Add(ClipEvent added) =>

@@ -2,7 +2,10 @@ namespace Tessary.Platform.Animation;
 
 /// <summary>A moment of a clip at which code runs.</summary>
 /// <param name="Time">In seconds from the clip's start.</param>
-/// <param name="Call">A callable method on the player's node or above, or "node.Method" for a node below.</param>
-/// <param name="Argument">The method's one text argument, if it takes one.</param>
-/// <param name="Name">Given to <see cref="ClipPlayer.EventRaised"/>.</param>
+/// <param name="Call">
+/// The name of a method with <see cref="CallableAttribute"/>. Its component is on the clip player's node or above. "node.Method"
+/// starts the search at the node with that name below the clip player.
+/// </param>
+/// <param name="Argument">The text to pass to the method. Null for a method without parameters.</param>
+/// <param name="Name">If set, the clip player raises <see cref="ClipPlayer.EventRaised"/> with this name.</param>
 public sealed record ClipEvent(float Time, string? Call, string? Argument = null, string? Name = null);

@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>
-/// Plays clips on its node and the nodes below, once a frame, between routines and tweens. Values stay as a clip left them. No
-/// event is lost in a long frame, and none fires after an event that has changed what plays. An exception disables the player.
+/// Plays clips, which animate this component's node and the nodes below. In each frame, after the updates and before the tweens,
+/// the clip advances and fires the events that it has reached. If an event starts another clip, the remaining events are skipped.
+/// When a clip ends, the animated values stay as they are. An exception disables this component.
 /// </summary>
 public abstract class ClipPlayer : Component
 {
@@ -17,10 +18,10 @@ public abstract class ClipPlayer : Component
     {
     }
 
-    /// <summary>Raised with the name of a clip event that has one.</summary>
+    /// <summary>Raised when the clip reaches an event that has a name. The argument is the event's name.</summary>
     public event Action<string>? EventRaised;
 
-    /// <summary>Multiplies the time; 0 holds the pose.</summary>
+    /// <summary>Multiplies the speed of the clip. At 0, the animation stands still.</summary>
     public float Speed { get; set; } = 1;
 
     internal bool IsListed { get; set; }
@@ -29,17 +30,23 @@ public abstract class ClipPlayer : Component
 
     private protected bool Looping { get; set; }
 
-    /// <summary>Seconds since the clip's start; it runs on past the end and through loops.</summary>
+    /// <summary>
+    /// The time that has been played, in seconds from the clip's start. Keeps growing after the clip's end and through loops.
+    /// </summary>
     private protected double Played { get; private set; }
 
     private protected bool HasReachedEnd => Playing is not null && HasPlayed(Playing.Length);
 
     /// <summary>
-    /// Rises with every <see cref="Cue"/>, so that a step notices when an event or behaviour that it called plays something else.
+    /// Counts the calls of <see cref="Cue"/>. If the number changes while an event or a behaviour runs, that code has started
+    /// another clip.
     /// </summary>
     private protected int Cues { get; private set; }
 
-    /// <summary>Plays on by that many seconds, times <see cref="Speed"/>, as a frame does; 0 only shows the pose.</summary>
+    /// <summary>
+    /// Advances the clip by the given time, multiplied by <see cref="Speed"/>. Runs in every frame. With 0 seconds, the clip
+    /// shows its pose without advancing.
+    /// </summary>
     public void Advance(float seconds)
     {
         try
@@ -54,7 +61,10 @@ public abstract class ClipPlayer : Component
         }
     }
 
-    /// <summary>Shows the node at that distance from the position that other code last gave it.</summary>
+    /// <summary>
+    /// Moves the node away from its normal position by an offset. If other code has moved the node since the last call, the
+    /// node's new position becomes its normal one.
+    /// </summary>
     internal void Offset(Node node, Vector2 offset)
     {
         offsets ??= [];
@@ -69,7 +79,7 @@ public abstract class ClipPlayer : Component
 
     private protected bool HasPlayed(double seconds) => Played + Tolerance >= seconds;
 
-    /// <summary>Sets what plays and from where; events before that time are passed over.</summary>
+    /// <summary>Sets the clip to play and the time to start from. Events before that time do not fire.</summary>
     private protected void Cue(Clip? clip, bool loop, double time = 0)
     {
         Playing = clip;
@@ -80,7 +90,10 @@ public abstract class ClipPlayer : Component
         Cues++;
     }
 
-    /// <summary>Plays on, shows the pose and fires the events on the way; false if one of them has changed what plays.</summary>
+    /// <summary>
+    /// Advances the clip, shows the pose and fires the events that the clip has passed. False if the player has been destroyed or
+    /// has switched to another clip meanwhile.
+    /// </summary>
     private protected bool Run(double seconds)
     {
         if (Playing is not { } clip)

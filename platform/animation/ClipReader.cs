@@ -1,24 +1,26 @@
 namespace Tessary.Platform.Animation;
 
-/// <summary>Reads clips. A mistake is reported with file and line, and costs only its own track or event.</summary>
+/// <summary>Reads clips. A mistake is reported with file and line, and the rest of the clip is still read.</summary>
 internal sealed class ClipReader(AssetLibrary library)
 {
     private readonly ValueReader values = new(library);
 
-    /// <summary>The root of an animation file; null if there is none or it is not well-formed.</summary>
+    /// <summary>Reads the root element of an animation file. Null if the file is missing or is not well-formed.</summary>
     public static Markup? Root(AssetLibrary library, string path, string kind) =>
         Markup.Read(library, AssetLibrary.FileOf("animations", path, ".xml")) is { IsBroken: false } root
             ? root.Name == kind ? root : throw new FormatException($"{root.Place}: expected <{kind}>, not <{root.Name}>")
             : null;
 
-    /// <summary>Reports the attributes that are not among those named.</summary>
+    /// <summary>Reports all attributes of the element that are not in the list.</summary>
     public static void Allow(Markup element, params string[] attributes)
     {
         foreach (var unknown in element.Without(attributes).Attributes)
             unknown.Place.Report($"<{element.Name}> has no attribute {unknown.Name}, only {string.Join(", ", attributes)}");
     }
 
-    /// <summary>The attribute's value; the fallback if it is not there or, after a report, cannot be read.</summary>
+    /// <summary>
+    /// Reads an attribute. Returns the fallback if the attribute is missing, or if its value is invalid, which is reported.
+    /// </summary>
     public T Value<T>(Markup element, string attribute, T fallback)
     {
         var setting = element.Attributes.FirstOrDefault(setting => setting.Name == attribute);
@@ -27,7 +29,8 @@ internal sealed class ClipReader(AssetLibrary library)
     }
 
     /// <summary>
-    /// The clip made of the element's tracks and events, as long as the last of them unless it names a duration.
+    /// Makes a clip from the element's tracks and events. Unless the element sets a duration, the clip ends with its last key or
+    /// event.
     /// </summary>
     public Clip Read(Markup element, string name)
     {
@@ -103,7 +106,8 @@ internal sealed class ClipReader(AssetLibrary library)
         }
     }
 
-    // Reads "time [ease]: value; ..." or a single value. A key's ease shapes the way from the key before to this one.
+    // Reads keys from "time [ease]: value; ..." or from a single value. A key's ease shapes the change from the previous key to
+    // this one.
     private (float Time, Ease Ease, T Value)[] Keys<T>(Setting setting, Type type, Ease ease)
     {
         const StringSplitOptions Tidy = StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries;

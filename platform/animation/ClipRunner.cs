@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Animation;
 
-/// <summary>Moves a stage's enabled clip players on.</summary>
+/// <summary>Advances all enabled clip players of a stage in each frame.</summary>
 internal sealed class ClipRunner
 {
     private readonly List<ClipPlayer> players = [];

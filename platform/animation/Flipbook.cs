@@ -3,16 +3,19 @@ namespace Tessary.Platform.Animation;
 /// <summary>Shows sprites one after another in the <see cref="SpriteRenderer"/> or <see cref="Image"/> of its node.</summary>
 public sealed class Flipbook : Component
 {
-    /// <summary>Setting them keeps the <see cref="Position"/>, so that a figure can turn in mid-stride.</summary>
+    /// <summary>
+    /// The sprites to show. Setting new ones does not restart the animation, so a walking figure can turn in the middle of a
+    /// step.
+    /// </summary>
     public IReadOnlyList<Sprite> Frames { get; set; } = [];
 
-    /// <summary>0 holds the frame.</summary>
+    /// <summary>At 0, the current frame stays.</summary>
     public float FramesPerSecond { get; set; } = 12;
 
-    /// <summary>Otherwise it rests on the last frame.</summary>
+    /// <summary>Whether the frames start again after the last one. If false, the last frame stays.</summary>
     public bool Loop { get; set; } = true;
 
-    /// <summary>How many frames have been played; back to 0 whenever it is disabled.</summary>
+    /// <summary>How many frames have been played. Returns to 0 whenever this component is disabled.</summary>
     public double Position { get; set; }
 
     public bool IsDone => !Loop && Position >= Frames.Count;

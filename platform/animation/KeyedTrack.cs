@@ -1,6 +1,9 @@
 namespace Tessary.Platform.Animation;
 
-/// <summary>A track of values of one type, which glide from key to key if there is a way to blend them and else leap.</summary>
+/// <summary>
+/// A track whose values have the type <typeparamref name="T"/>. With <c>blend</c>, the value changes gradually from one key to
+/// the next. Without it, the value jumps.
+/// </summary>
 internal sealed class KeyedTrack<T>(
     string? nodeName, Type? owner, Place place, (float Time, Ease Ease, T Value)[] keys, Action<ClipPlayer, SceneObject, T> set,
     Func<T, T, float, T>? blend) : Track(nodeName, owner, place)

@@ -1,9 +1,9 @@
 namespace Tessary.Platform.Animation;
 
-/// <summary>Plays one clip on demand, and can be set to any moment of it.</summary>
+/// <summary>Plays one clip on demand, from any <see cref="Position"/>.</summary>
 public sealed class SequencePlayer : ClipPlayer
 {
-    /// <summary>Raised when it becomes <see cref="IsDone"/>.</summary>
+    /// <summary>Raised when the clip ends, if <see cref="Wrap"/> is <see cref="SequenceWrap.None"/>.</summary>
     public event Action? Finished;
 
     public Clip? Clip
@@ -26,13 +26,16 @@ public sealed class SequencePlayer : ClipPlayer
         }
     } = SequenceWrap.None;
 
-    /// <summary>Play from the start whenever it is enabled.</summary>
+    /// <summary>Whether to play the clip from its start whenever this component is enabled.</summary>
     public bool PlayOnEnable { get; set; }
 
     /// <summary>In seconds; 0 without a clip.</summary>
     public float Duration => Clip?.Length ?? 0;
 
-    /// <summary>Seconds from the start. Setting it passes over the events before; the pose follows in the next step.</summary>
+    /// <summary>
+    /// Seconds from the clip's start. Setting the position skips the events before it. The new pose shows in the next frame if
+    /// the clip is playing, and otherwise only after <see cref="Evaluate"/>.
+    /// </summary>
     public float Position
     {
         get => (float)(Looping && Duration > 0 ? Played % Duration : Math.Min(Played, Duration));
@@ -45,10 +48,10 @@ public sealed class SequencePlayer : ClipPlayer
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Whether it has played to its end with <see cref="SequenceWrap.None"/>.</summary>
+    /// <summary>Whether the clip has ended. Stays false unless <see cref="Wrap"/> is <see cref="SequenceWrap.None"/>.</summary>
     public bool IsDone { get; private set; }
 
-    /// <summary>Plays on from <see cref="Position"/>, or again from the start if it is done.</summary>
+    /// <summary>Plays from <see cref="Position"/>, or from the start if <see cref="IsDone"/> is true.</summary>
     [Callable]
     public void Play()
     {
@@ -59,7 +62,7 @@ public sealed class SequencePlayer : ClipPlayer
 
     public void Pause() => IsPlaying = false;
 
-    /// <summary>Leaves the pose of this moment standing, and winds back for the next <see cref="Play"/>.</summary>
+    /// <summary>Stops playing and returns to the start of the clip. The animated nodes keep their present pose.</summary>
     [Callable]
     public void Stop()
     {
@@ -69,7 +72,7 @@ public sealed class SequencePlayer : ClipPlayer
         Position = 0;
     }
 
-    /// <summary>Shows the pose of <see cref="Position"/> now, without events.</summary>
+    /// <summary>Shows the pose at <see cref="Position"/> immediately, without firing events.</summary>
     public void Evaluate() => Pose();
 
     protected override void OnEnable()

@@ -3,11 +3,11 @@ namespace Tessary.Platform.Animation;
 /// <summary>What a <see cref="SequencePlayer"/> does at the end of its clip.</summary>
 public enum SequenceWrap
 {
-    /// <summary>It rests on the last pose and counts as playing.</summary>
+    /// <summary>The player keeps showing the last pose, and still counts as playing.</summary>
     Hold,
 
     Loop,
 
-    /// <summary>It is done.</summary>
+    /// <summary>The player stops on the last pose and raises <see cref="SequencePlayer.Finished"/>.</summary>
     None,
 }

@@ -1,30 +1,31 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>
-/// A figure whose bones are the nodes below it, with named animations that play one after another. The animations are the states
-/// of an animator file, whose transitions are ignored. An animation that has nothing but a duration and events shows a still
-/// picture for that time.
+/// Animates a figure whose bones are the nodes below this component's node. The figure's animations have names and play one after
+/// another. Each animation is a state in an animator file; the file's transitions are ignored. During an animation without
+/// tracks, the figure keeps its pose.
 /// </summary>
 public sealed class SkeletalAnimation : ClipPlayer
 {
     private readonly Queue<(Clip Clip, bool Loop, float Delay)> waiting = new();
 
-    /// <summary>Raised with an animation's name when it reaches its end, in a loop every time.</summary>
+    /// <summary>Raised with the animation's name each time an animation reaches its end, also in a loop.</summary>
     public event Action<string>? Completed;
 
     public StateMachine? Animations { get; set; }
 
-    /// <summary>The animation that loops from the start, unless another one was set by then.</summary>
+    /// <summary>The animation to loop from the moment this component wakes, unless another one is already playing.</summary>
     public string? StartingAnimation { get; set; }
 
-    /// <summary>The name of what plays, or rests on its last pose.</summary>
+    /// <summary>The name of the animation that is playing, or that has ended and still shows its last pose.</summary>
     public string? Current => Playing?.Name;
 
     /// <summary>In seconds; null if there is no such animation.</summary>
     public float? DurationOf(string animation) => Animations?.FindClip(animation)?.Length;
 
     /// <summary>
-    /// Plays the animation now, in place of all that play or wait. An unknown name is warned of and changes nothing.
+    /// Plays the animation immediately. The current animation ends, and the queue is emptied. An unknown name only logs a
+    /// warning.
     /// </summary>
     public void SetAnimation(string animation, bool loop)
     {
@@ -35,8 +36,8 @@ public sealed class SkeletalAnimation : ClipPlayer
     }
 
     /// <summary>
-    /// Plays the animation after the last one that was set or added has played once or, with a delay, that many seconds after the
-    /// last one's start.
+    /// Adds the animation to the queue. Without a delay, it starts when the previous animation ends or completes a loop. With a
+    /// delay, it starts that many seconds after the previous animation's start.
     /// </summary>
     public void AddAnimation(string animation, bool loop, float delay = 0)
     {
@@ -46,7 +47,7 @@ public sealed class SkeletalAnimation : ClipPlayer
             waiting.Enqueue((clip, loop, delay));
     }
 
-    /// <summary>Ends what plays and waits; the pose stays.</summary>
+    /// <summary>Ends the current animation and empties the queue. The figure keeps its pose.</summary>
     public void Clear()
     {
         waiting.Clear();

@@ -1,17 +1,18 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>
-/// Code that belongs to a state, written inside it as an element named after the subclass, whose attributes set its members.
-/// Every animator has instances of its own. They are not injected.
+/// Code that runs when an <see cref="Animator"/> enters a state, stays in it or leaves it. In the animation's XML file, the state
+/// contains an element with the name of the subclass, and the element's attributes set the members. Every animator has its own
+/// instances, without dependency injection.
 /// </summary>
 public abstract class StateBehaviour
 {
-    /// <summary>The state was entered, also from itself.</summary>
+    /// <summary>Called when the animator enters the state, even if it was in the same state before.</summary>
     public virtual void OnEnter(Animator animator) { }
 
-    /// <summary>Once per step of the animator after the one that entered the state.</summary>
+    /// <summary>Called once per frame, beginning with the frame after the animator has entered the state.</summary>
     public virtual void OnUpdate(Animator animator) { }
 
-    /// <summary>The state was left for another, just before that one is entered.</summary>
+    /// <summary>Called when the animator leaves the state, just before it enters the next one.</summary>
     public virtual void OnExit(Animator animator) { }
 }

@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>
-/// Parameters, states and the transitions between them: the file <c>animations/path.xml</c>, whose root is an <c>Animator</c>.
-/// The format is described in the content folder's README.
+/// The states of an animated object, the transitions between them, and the parameters on which the transitions depend. Comes from
+/// a file <c>animations/path.xml</c> whose root is an <c>Animator</c>. The format is described in the content folder's README.
 /// </summary>
 public sealed class StateMachine : IAsset<StateMachine>
 {
@@ -16,34 +16,40 @@ public sealed class StateMachine : IAsset<StateMachine>
 
     public string Name { get; }
 
-    /// <summary>One for each state.</summary>
+    /// <summary>The clips of all states, in the order of the states.</summary>
     public IReadOnlyList<Clip> Clips { get; }
 
     internal Parameter[] Parameters { get; }
 
-    /// <summary>At least one; the first is where it starts.</summary>
+    /// <summary>At least one. The machine starts in the first state.</summary>
     internal State[] States { get; }
 
     public static StateMachine? Load(AssetLibrary library, string path) =>
         ClipReader.Root(library, path, "Animator") is { } root ? new StateMachineReader(library, root).Read(path) : null;
 
-    /// <summary>A machine that does nothing but play the clip.</summary>
+    /// <summary>Makes a machine with a single state, which plays the clip.</summary>
     public static StateMachine Of(Clip clip) => new(clip.Name, [], [new State(clip.Name, clip, 1, -1, [], [])]);
 
     public Clip? FindClip(string name) => Clips.FirstOrDefault(clip => clip.Name == name);
 
-    /// <summary>Values of all kinds are kept as numbers; a set trigger and a true flag are 1.</summary>
+    /// <summary>The values of all parameters are stored as numbers. A set trigger and a true flag are 1.</summary>
     internal sealed record Parameter(AnimatorKey Key, bool IsTrigger, double Default);
 
-    /// <summary><c>StartParameter</c> is the index of the parameter that holds the fraction to start from, or -1.</summary>
+    /// <summary>
+    /// <c>StartParameter</c> is the index of the parameter that tells where in the clip the state starts: 0 is the clip's
+    /// beginning and 1 its end. The index is -1 if the state always starts at the beginning.
+    /// </summary>
     internal sealed record State(
         AnimatorKey Key, Clip Clip, float Speed, int StartParameter, Transition[] Transitions, ValueMaker[] Behaviours);
 
-    /// <summary><c>Exit</c> is the fraction of the clip that must have played.</summary>
+    /// <summary>
+    /// <c>Exit</c> is the part of the clip, from 0 to 1, that must have played before the transition can be taken.
+    /// </summary>
     internal sealed record Transition(int To, float Exit, Condition[] Conditions);
 
     /// <summary>
-    /// Holds when the parameter, compared with the value, gives the sign; or with <c>IsNegated</c>, when it does not.
+    /// Compares a parameter with a value. <c>Sign</c> is the result for which the condition holds: -1 for less, 0 for equal, 1
+    /// for greater. <c>IsNegated</c> inverts the condition.
     /// </summary>
     internal readonly record struct Condition(int Parameter, int Sign, double Value, bool IsNegated)
     {

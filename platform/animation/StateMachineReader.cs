@@ -4,7 +4,7 @@ using static Tessary.Platform.Animation.StateMachine;
 
 namespace Tessary.Platform.Animation;
 
-/// <summary>Reads a state machine. A mistake is reported with file and line, and costs only the element it is in.</summary>
+/// <summary>Reads a state machine. A mistake is reported with file and line, and the rest of the machine is still read.</summary>
 internal sealed partial class StateMachineReader(AssetLibrary library, Markup root)
 {
     private readonly ClipReader clips = new(library);
@@ -20,8 +20,8 @@ internal sealed partial class StateMachineReader(AssetLibrary library, Markup ro
             stray.Place.Report($"expected Trigger, Bool, Int, Float, State or Transition, not <{stray.Name}>");
         var parameters = declared.ConvertAll(item => new Parameter(NameOf(item), item.Name == "Trigger", DefaultOf(item)));
 
-        // A transition from any state may lead back into the running state by a trigger only: a flag would restart it every
-        // frame.
+        // Transitions that are not part of a state apply to all states. They can restart the running state only if they need a
+        // trigger. With a flag, they would restart it in every frame.
         var fromAny = TransitionsOf(root);
         return new StateMachine(name, [.. parameters], [.. states.Select((element, index) => ReadState(element,
             fromAny.Where(way =>

@@ -1,16 +1,16 @@
 namespace Tessary.Platform.Animation;
 
 /// <summary>The keyframes of one property of a node or component.</summary>
-/// <param name="nodeName">Null for the player's own node.</param>
-/// <param name="owner">The class of the component, or null for the node itself.</param>
-/// <param name="place">Where it was written.</param>
+/// <param name="nodeName">The name of the node to animate. Null for the clip player's own node.</param>
+/// <param name="owner">The class of the component that has the property. Null if the node itself has it.</param>
+/// <param name="place">Where the track stands in the animation file, for error messages.</param>
 internal abstract class Track(string? nodeName, Type? owner, Place place)
 {
     private bool reported;
 
     public abstract float LastTime { get; }
 
-    /// <summary>The nearest node of that name below the root; "a/b" is the nearest b below the nearest a.</summary>
+    /// <summary>Finds the nearest node with this name below the root. "a/b" finds the nearest b below the nearest a.</summary>
     public static Node? FindNode(Node root, string? name)
     {
         var found = root;
@@ -30,7 +30,9 @@ internal abstract class Track(string? nodeName, Type? owner, Place place)
         return found;
     }
 
-    /// <summary>What this moves below that root; a miss is reported once.</summary>
+    /// <summary>
+    /// Finds the node or component that this track animates, at or below the root. Null if there is none, which is reported once.
+    /// </summary>
     public SceneObject? FindTarget(Node root)
     {
         var node = FindNode(root, nodeName);
@@ -45,10 +47,12 @@ internal abstract class Track(string? nodeName, Type? owner, Place place)
         return target;
     }
 
-    /// <summary>Sets the value of that time.</summary>
-    /// <param name="player">Who plays it.</param>
+    /// <summary>Sets the animated property to the value that it has at the given time.</summary>
+    /// <param name="player">The component that plays the clip.</param>
     /// <param name="target">What <see cref="FindTarget"/> found.</param>
     /// <param name="time">In seconds.</param>
-    /// <param name="restingKey">The key whose value was set last, or -1; a value that rests is not set again.</param>
+    /// <param name="restingKey">
+    /// The index of the key whose value was set last, or -1. While the value stays the same, it is not set again.
+    /// </param>
     public abstract void Apply(ClipPlayer player, SceneObject target, float time, ref int restingKey);
 }

@@ -4,12 +4,15 @@ using System.Text;
 namespace Tessary.Platform.Assets;
 
 /// <summary>
-/// Loads assets from one source and keeps them. A path has no extension and no kind's folder: the template "City/Views/Bubble"
-/// is the file <c>templates/city/views/Bubble.xml</c>. Folders are lower case on disk; the last name counts as written. Safe on
-/// any thread.
+/// Loads assets from one source and keeps them in memory. The path of an asset has neither the top folder nor the extension: the
+/// template "City/Views/Bubble" is the file <c>templates/city/views/Bubble.xml</c>. On disk, folder names are in lower case, and
+/// file names keep their capitals. Can be used on any thread.
 /// </summary>
 /// <param name="source">The files.</param>
-/// <param name="fallback">Asked for what the source lacks, as a bundle's templates use the shipped styles and sprites.</param>
+/// <param name="fallback">
+/// Loads the assets that the source lacks. So the templates in a bundle can use the styles and sprites that ship with the
+/// program.
+/// </param>
 public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback = null) : IDisposable
 {
     // While an asset is being loaded, its entry is a `Lazy`, so that a thread waits only for the asset that it has asked for.
@@ -20,8 +23,9 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
     public AssetLibrary? Fallback => fallback;
 
     /// <summary>
-    /// For a picture's file, gives the file whose picture is stretched over it, as snow is; that file need not exist. It counts
-    /// for pictures that are loaded from then on, and is called on any thread.
+    /// For a picture's file, returns the file of a second picture to stretch over it, such as a layer of snow, or null. The
+    /// second file need not exist. Setting this function affects only pictures that are loaded afterwards. The function is called
+    /// on any thread.
     /// </summary>
     public Func<string, string?>? CoverOf
     {
@@ -30,8 +34,8 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
     }
 
     /// <summary>
-    /// For a picture's file, gives what its colours become, or null. It counts for pictures that are loaded from then on, and is
-    /// called on any thread.
+    /// For a picture's file, returns a map that changes the picture's colours, or null. Setting this function affects only
+    /// pictures that are loaded afterwards. The function is called on any thread.
     /// </summary>
     public Func<string, ColorMap?>? ColorsOf
     {
@@ -46,21 +50,25 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
         return $"{kindFolder}/{path[..name].ToLowerInvariant()}{path[name..]}{extension}";
     }
 
-    /// <summary>The asset, always the same instance; null if there is none, or, after one log line, if it is damaged.</summary>
+    /// <summary>Loads an asset. Later calls return the same instance. Null if the asset is missing or damaged.</summary>
     public T? Load<T>(string path) where T : class, IAsset<T> => Keep(path, T.Load) ?? fallback?.Load<T>(path);
 
     /// <summary>
-    /// The record described by <c>settings/path.xml</c>, written like a record in a template; null if there is none.
+    /// Creates an object from <c>settings/path.xml</c>. Later calls return the same instance. Null if the file is missing or
+    /// damaged.
     /// </summary>
     public T? LoadSettings<T>(string path) where T : class =>
         Keep(path, SettingsFile.Read<T>, isSettings: true) ?? fallback?.LoadSettings<T>(path);
 
-    /// <summary>A file of the source as UTF-8 text, by its whole path.</summary>
+    /// <summary>
+    /// Reads a UTF-8 text file of the source. Needs the whole path, with top folder and extension. Null if the file is missing.
+    /// </summary>
     public string? ReadText(string file) =>
         source.Read(file) is { } bytes ? Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF') : null;
 
     /// <summary>
-    /// Frees the assets that nobody else holds, by a full garbage collection. Those in use stay the ones that are handed out.
+    /// Frees the assets that no other object refers to, by a full garbage collection. Assets that are still in use stay, and
+    /// loading them again returns the same instance.
     /// </summary>
     public void ReleaseUnused()
     {
@@ -76,7 +84,7 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
         }
     }
 
-    /// <summary>Forgets all assets and disposes those that hold memory of their own.</summary>
+    /// <summary>Disposes and forgets all loaded assets.</summary>
     public void Dispose()
     {
         lock (known)
@@ -123,7 +131,7 @@ public sealed class AssetLibrary(IContentSource source, AssetLibrary? fallback =
         }
     }
 
-    // A method of its own, so that no local variable keeps an asset alive.
+    // This is a separate method, because a local variable in `ReleaseUnused` could keep an asset alive.
     [MethodImpl(MethodImplOptions.NoInlining)]
     private Dictionary<(Type Kind, string Path, bool IsSettings), WeakReference> Loosen()
     {

@@ -1,15 +1,18 @@
 namespace Tessary.Platform.Assets;
 
 /// <summary>
-/// Logs what is wrong with the files in the content folder, and remembers the first mistake. A stage service. The program comes
-/// without mistakes, so in a player's copy they mean that files are damaged or missing.
+/// Logs what is wrong with the files in the content folder, and remembers the first mistake. The released files have no mistakes,
+/// so on a player's machine a mistake means that files are damaged or missing.
 /// </summary>
 public sealed class ContentMistakes
 {
-    /// <summary>The file and what is wrong with it, or null as long as all is well.</summary>
+    /// <summary>The first mistake that was reported, or null if there is none.</summary>
     public string? First { get; private set; }
 
-    /// <summary>Logs a mistake that something else stands in for. Safe on any thread.</summary>
+    /// <summary>
+    /// Logs a mistake in the content. The program goes on without the faulty part, or with a substitute. Can be called on any
+    /// thread.
+    /// </summary>
     public static void Report(string mistake)
     {
         Log.Error(mistake);

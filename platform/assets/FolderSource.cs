@@ -1,10 +1,10 @@
 namespace Tessary.Platform.Assets;
 
-/// <summary>Content in a folder on disk. No path leads out of it.</summary>
+/// <summary>Reads content from a folder on disk. Files outside the folder count as missing.</summary>
 public sealed class FolderSource(string folder) : IContentSource
 {
     /// <summary>
-    /// The folder "content" beside the program or, for a build inside the repository, the nearest one above it.
+    /// The folder "content" that belongs to the program. It lies beside the program or, during development, in a folder above.
     /// </summary>
     public static FolderSource Shipped { get; } = new(FindShipped());
 

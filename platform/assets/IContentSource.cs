@@ -7,7 +7,8 @@ public interface IContentSource
     byte[]? Read(string path);
 
     /// <summary>
-    /// Where the file lies on disk, for callers that need not hold it in memory; null if there is none or it lies elsewhere.
+    /// Finds the file's path on disk, for callers that do not want to load the whole file into memory. Null if the file is
+    /// missing, or if this source does not keep its files on disk.
     /// </summary>
     string? Locate(string path) => null;
 

@@ -1,26 +1,29 @@
 namespace Tessary.Platform.Assets;
 
-/// <summary>An asset that holds more memory than it needs, in order to be quick. While it rests, it does without.</summary>
+/// <summary>
+/// An asset that takes extra memory in order to be quick. While nobody uses the asset, it can rest: free that memory until it is
+/// needed again.
+/// </summary>
 internal interface IRestingAsset
 {
     /// <summary>
-    /// How many bytes it holds that would take time to get again. An asset without any rests once it has not been used for a
-    /// while, the others only if all together exceed the memory budget.
+    /// The size of the memory that would take time to fill again, such as decoded pictures, in bytes. If it is 0, the asset rests
+    /// as soon as it has not been used for a while. Otherwise, it rests only if all assets together exceed the memory budget.
     /// </summary>
     long Bytes => 0;
 
-    /// <summary>How many bytes it will hold once the reading that is under way has ended.</summary>
+    /// <summary>How many more bytes the asset will hold when it has finished loading.</summary>
     long ComingBytes => 0;
 
-    /// <summary>Whether it was prepared for something that has yet to appear.</summary>
+    /// <summary>Whether the asset was loaded in advance and has not been used yet.</summary>
     bool AwaitsUse => false;
 
     /// <summary>When the memory was last needed, by the stage's clock.</summary>
     double LastUsed => 0;
 
     /// <summary>
-    /// Frees memory that was not used since the first time and can be filled again, and more of it if it was not used since the
-    /// second.
+    /// Frees memory that has not been used since <paramref name="since"/> and can be filled again. Frees more of it if the asset
+    /// has not been used since <paramref name="longSince"/>.
     /// </summary>
     /// <returns>Whether anything was freed.</returns>
     bool Rest(double since, double longSince);

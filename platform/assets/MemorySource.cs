@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Tessary.Platform.Assets;
 
-/// <summary>Content held in memory, in front of another source if one is given.</summary>
+/// <summary>Content held in memory. Files that are not in memory come from another source, if one is given.</summary>
 public sealed class MemorySource(IContentSource? behind = null) : IContentSource
 {
     private readonly Dictionary<string, byte[]?> files = [];
@@ -15,7 +15,7 @@ public sealed class MemorySource(IContentSource? behind = null) : IContentSource
         return this;
     }
 
-    /// <summary>Hides a file of the source behind this one.</summary>
+    /// <summary>Makes a file count as missing, even if the other source has it.</summary>
     public MemorySource Without(string path)
     {
         files[path] = null;

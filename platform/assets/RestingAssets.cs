@@ -3,8 +3,8 @@ using Tessary.Platform.Devices;
 namespace Tessary.Platform.Assets;
 
 /// <summary>
-/// Lets assets rest that have not been used for a while. When many new ones come at once, as with a new scene, the older ones
-/// make room at once, even for assets that are still being read.
+/// Lets assets rest, which means that they free memory they have not used for a while. When many new assets are loaded at the
+/// same time, as for a new scene, older assets free their memory immediately, even before the new ones are ready.
 /// </summary>
 internal sealed class RestingAssets
 {
@@ -20,7 +20,9 @@ internal sealed class RestingAssets
 
     public RestingAssets() => Stage.Current.On(FramePhase.PreRender, Look);
 
-    /// <summary>How many bytes the assets may hold together before any has to rest.</summary>
+    /// <summary>
+    /// How many bytes all assets together may hold. Above this, assets that are not in use have to free memory.
+    /// </summary>
     public long Budget { get; set; } = 112 << 20;
 
     private long BudgetWhileLoading => Budget / 2 * 3;
@@ -36,7 +38,8 @@ internal sealed class RestingAssets
     {
         var now = time.FrameStart;
 
-        // Measures from the last frame: the assets that it showed are in use, however long it took.
+        // Passes the time of the last frame instead of this one. Otherwise, after a slow frame, assets that are on the screen
+        // would seem unused.
         var hasHoles = now - lastArrival < Arrival && MakeRoom(lastFrame);
         lastFrame = now;
         var tidies = Stage.Current.DecodesAhead;
@@ -46,12 +49,13 @@ internal sealed class RestingAssets
             lastLook = now;
             hasHoles |= LetRest(now - Patience, now - LongPatience, Budget);
 
-            // Objects that the garbage collector has freed leave holes too.
+            // A full garbage collection may have freed native memory too, such as the pixels of unused pictures.
             hasHoles |= collections != GC.CollectionCount(2);
             collections = GC.CollectionCount(2);
         }
 
-        // Waits until the start is over, because until then most freed memory is soon taken again.
+        // From now on, large blocks of memory return to the system when they are freed. While the program is still starting, this
+        // would gain nothing, because most freed memory is soon needed again.
         if (isSettled && !wasSettled && tidies)
             NativeHeap.SeparateLargeBlocks();
         wasSettled = isSettled;
@@ -74,8 +78,8 @@ internal sealed class RestingAssets
             }
         }
 
-        // Many pictures have just been decoded, as when a city appears. That leaves large holes, and nothing as large follows in
-        // a start.
+        // Decoding many pictures together, as for a new city, needs much temporary memory. Once all of them are decoded, the
+        // caller gives this memory back to the system.
         var haveManyCome = coming == 0 && mostComing > Budget / 2;
         mostComing = coming == 0 ? 0 : Math.Max(coming, mostComing);
         isSettled |= haveManyCome;
@@ -84,9 +88,10 @@ internal sealed class RestingAssets
         return hasRested || haveManyCome;
     }
 
-    // Lets assets rest, the least recently used first, until the others fit the budget. If memory is needed at once, spares those
-    // that hold nothing or were used since the given time. Assets that await their first use need not make room for coming ones:
-    // the new scene is likely to show both.
+    // Lets assets free memory that was last used before `since`, beginning with the least recently used asset, until all assets
+    // fit the budget. `coming` counts the bytes that are still being loaded. `isPressing` means that new assets need memory
+    // immediately. `since` is then only a moment ago, and assets that were used after it are skipped, because they are on the
+    // screen.
     private bool LetRest(double since, double longSince, long budget, long coming = 0, bool isPressing = false)
     {
         var held = 0L;
@@ -107,6 +112,8 @@ internal sealed class RestingAssets
         foreach (var asset in assets.OrderBy(asset => isPressing && asset.AwaitsUse).ThenBy(asset => asset.LastUsed))
         {
             var own = asset.Bytes;
+            // An asset that was loaded in advance is not freed for assets that are still being loaded. The new scene probably
+            // needs both.
             var needed = asset.AwaitsUse ? held : held + coming;
             if ((own > 0 ? needed <= budget : isPressing) || (isPressing && asset.LastUsed > since)
                 || !asset.Rest(since, longSince))

@@ -2,9 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Tessary.Platform.Audio;
 
-/// <summary>
-/// Adds up everything that plays; a stage service. It is silent while the stage is paused or has no sound device.
-/// </summary>
+/// <summary>Mixes all sounds that are playing. The result is silent while the stage is paused.</summary>
 public sealed class AudioMixer
 {
     internal const int SampleRate = 44100;
@@ -16,13 +14,15 @@ public sealed class AudioMixer
     private readonly List<Voice> voices = [];
     private float awake = 1, limit = 1;
 
-    /// <summary>Raised for every sound that starts, heard or not.</summary>
+    /// <summary>Raised for every sound that starts, even if there is no sound device.</summary>
     public event Action<Sound>? Started;
 
-    /// <summary>Multiplies all sounds.</summary>
+    /// <summary>Multiplies the volume of all sounds.</summary>
     public float Volume { get; set; } = 1;
 
-    /// <summary>Whether somebody calls <see cref="Mix"/>; until then nothing is kept or decoded.</summary>
+    /// <summary>
+    /// Whether a sound device plays the result of <see cref="Mix"/>. If not, sounds are neither mixed nor decoded.
+    /// </summary>
     internal bool HasOutput { get; set; }
 
     internal void Start(Voice voice)
@@ -33,20 +33,21 @@ public sealed class AudioMixer
     }
 
     /// <summary>
-    /// Fills the next stretch of interleaved stereo samples; called from one thread, which need not be the frame's.
+    /// Fills a buffer with the next samples, in stereo: left and right alternate. Only one thread may call this method, which
+    /// need not be the main thread.
     /// </summary>
     internal void Mix(Span<float> output)
     {
         output.Clear();
         while (arriving.TryDequeue(out var voice))
             Admit(voice);
-        // Fades all sounds out over one stretch when a pause begins, and in again over the first stretch after it.
+        // When a pause begins, all sounds fade out within one buffer. After the pause, they fade in within one buffer.
         var (before, after) = (awake, stage.IsPaused ? 0 : 1);
         awake = after;
         var silent = before + after == 0;
         for (var i = voices.Count - 1; i >= 0; i--)
         {
-            // Keeps loops during a pause and drops other sounds, which would all be heard at once afterwards.
+            // During a pause, keeps loops and drops all other sounds. Otherwise, many sounds could play together after the pause.
             if (silent ? voices[i] is { Loops: true, IsStopped: false } : TryMix(voices[i], output))
                 continue;
             voices[i].Dispose();
@@ -60,7 +61,7 @@ public sealed class AudioMixer
         }
     }
 
-    /// <summary>Turns everything down while it would be too loud, which is heard far less than cutting off the peaks.</summary>
+    /// <summary>Lowers the volume while the sum of all sounds is too loud. Cutting off the peaks would sound distorted.</summary>
     private void Limit(ref float left, ref float right, float gain)
     {
         const float Loudest = 0.9f, Recovery = 1 / (0.25f * SampleRate);

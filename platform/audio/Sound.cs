@@ -4,8 +4,8 @@ using NVorbis;
 namespace Tessary.Platform.Audio;
 
 /// <summary>
-/// A recording: the Ogg Vorbis file <c>sounds/path.ogg</c>, mono or stereo, at any rate. A short one is decoded once, when it is
-/// first heard; a long one while it plays. Neither happens on the frame's thread.
+/// A recording: the Ogg Vorbis file <c>sounds/path.ogg</c>, mono or stereo, at any sample rate. A short sound is decoded once,
+/// when it is first heard. A long sound is decoded while it plays.
 /// </summary>
 public sealed class Sound : IAsset<Sound>
 {
@@ -16,7 +16,8 @@ public sealed class Sound : IAsset<Sound>
     private readonly Func<Stream> open;
     private float[]? decoded;
 
-    // Looks at the first and the last page only: a reader needs many milliseconds to find out the same.
+    // Reads the format and the duration from the first and the last page of the file, because a `VorbisReader` would need many
+    // milliseconds for the same.
     private Sound(string name, Func<Stream> open)
     {
         Name = name;
@@ -36,7 +37,7 @@ public sealed class Sound : IAsset<Sound>
         Duration = (float)BinaryPrimitives.ReadInt64LittleEndian(end.AsSpan(lastPage + 6)) / SampleRate;
     }
 
-    /// <summary>The path it was loaded by.</summary>
+    /// <summary>The path by which the <see cref="AssetLibrary"/> loaded the sound.</summary>
     public string Name { get; }
 
     /// <summary>In seconds.</summary>

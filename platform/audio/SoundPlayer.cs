@@ -1,15 +1,15 @@
 namespace Tessary.Platform.Audio;
 
 /// <summary>
-/// Plays one sound of its own, perhaps in a loop, and any number of one-shots over it. Disabling or destroying it stops them all.
-/// It answers the same with and without a sound device.
+/// Plays its own <see cref="Sound"/>, once or in a loop. Can play any number of other sounds at the same time, each of them once.
+/// Disabling or destroying the player stops all of them. <see cref="IsPlaying"/> works even without a sound device.
 /// </summary>
 public sealed class SoundPlayer : Component
 {
     private readonly List<Voice> voices = [];
     private Voice? own;
 
-    /// <summary>What <see cref="Play"/> plays; setting it does not change what is playing.</summary>
+    /// <summary>The sound that <see cref="Play"/> starts. Setting it does not affect a sound that is already playing.</summary>
     public Sound? Sound { get; set; }
 
     public bool Loop
@@ -23,7 +23,7 @@ public sealed class SoundPlayer : Component
         }
     }
 
-    /// <summary>From 0 to 1; also changes what is playing.</summary>
+    /// <summary>From 0 to 1. A new volume also applies to sounds that are already playing.</summary>
     public float Volume
     {
         get;
@@ -35,12 +35,14 @@ public sealed class SoundPlayer : Component
         }
     } = 1;
 
-    /// <summary>How many seconds its own sound takes to swell, and to die away once it is stopped.</summary>
+    /// <summary>
+    /// How many seconds <see cref="Sound"/> takes to fade in when it starts, and to fade out when it is stopped.
+    /// </summary>
     public float Fade { get; set; }
 
     public bool PlayOnEnable { get; set; }
 
-    /// <summary>Whether its own sound or any one-shot is still going.</summary>
+    /// <summary>Whether any sound of this player is still playing.</summary>
     public bool IsPlaying
     {
         get
@@ -55,7 +57,7 @@ public sealed class SoundPlayer : Component
         }
     }
 
-    /// <summary>Plays <see cref="Sound"/> from its beginning, in place of the last time.</summary>
+    /// <summary>Plays <see cref="Sound"/> from its beginning. A sound that an earlier call started is stopped.</summary>
     [Callable]
     public void Play()
     {
@@ -64,7 +66,7 @@ public sealed class SoundPlayer : Component
     }
 
     /// <summary>
-    /// Plays a sound once, over whatever else is playing; null plays nothing. A pitch of 2 is an octave higher.
+    /// Plays a sound once, without stopping other sounds. Null plays nothing. A pitch of 2 is an octave higher.
     /// </summary>
     public void PlayOneShot(Sound? sound, float loudness = 1, float pitch = 1) =>
         Start(sound, Math.Max(loudness, 0), loops: false, pitch);

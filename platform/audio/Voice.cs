@@ -2,7 +2,7 @@ using NVorbis;
 
 namespace Tessary.Platform.Audio;
 
-/// <summary>One playing of a sound. The frame's thread sets its properties, the sound thread mixes it.</summary>
+/// <summary>A sound that is being played. The main thread sets the properties, and the sound thread mixes the samples.</summary>
 internal sealed class Voice(Sound sound, float loudness, double startTime) : IDisposable
 {
     private VorbisReader? reader;
@@ -20,7 +20,7 @@ internal sealed class Voice(Sound sound, float loudness, double startTime) : IDi
 
     public float Pitch { get; init; } = 1;
 
-    /// <summary>How many seconds it takes to swell and to die away.</summary>
+    /// <summary>How many seconds the sound takes to fade in when it starts, and to fade out when it is stopped.</summary>
     public float Fade { get; init; }
 
     /// <summary>In seconds.</summary>
@@ -30,10 +30,13 @@ internal sealed class Voice(Sound sound, float loudness, double startTime) : IDi
 
     public bool IsStopped { get; set; }
 
-    /// <summary>Adds its next stretch to interleaved stereo samples; false once it has ended.</summary>
+    /// <summary>
+    /// Adds the sound's next samples to a buffer of stereo samples, in which left and right alternate. False once the sound has
+    /// ended.
+    /// </summary>
     public bool MixInto(Span<float> output)
     {
-        // Volume changes and stops are spread over the stretch, since a step would click.
+        // Spreads a stop or a new volume over the whole buffer, because a sudden change would be heard as a click.
         var stopping = IsStopped;
         var wanted = stopping ? 0 : Volume * loudness;
         gain = gain >= 0 ? gain : Fade > 0 ? 0 : wanted;

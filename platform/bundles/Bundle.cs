@@ -4,13 +4,13 @@ using System.IO.Hashing;
 namespace Tessary.Platform.Bundles;
 
 /// <summary>
-/// Content that arrives after the program did. A bundle is a zip file whose entries are laid out like the shipped content
-/// (<c>templates/…</c>, <c>sprites/…</c>, <c>sounds/…</c>, <c>settings/…</c>, <c>animations/…</c>). It is read whole and checked
-/// when it is opened, so its file may be deleted or replaced afterwards; nothing is ever unpacked to disk.
+/// Content that is not shipped with the program, but downloaded later. A bundle is a zip file with the same folders as the
+/// shipped content, such as <c>templates</c> and <c>sprites</c>. Opening a bundle reads all of it into memory, so the file may be
+/// deleted or replaced afterwards.
 /// </summary>
 public sealed class Bundle
 {
-    /// <summary>The most bytes that a bundle may unpack to.</summary>
+    /// <summary>The largest size of an unpacked bundle, in bytes.</summary>
     public const int LargestSize = 512 << 20;
 
     private Bundle(string name, IContentSource files, AssetLibrary shipped) =>
@@ -19,17 +19,23 @@ public sealed class Bundle
     public string Name { get; }
 
     /// <summary>
-    /// Its assets, with the shipped ones behind them. What it holds itself is in their <see cref="AssetLibrary.Source"/>.
+    /// The bundle's assets. Assets that the bundle lacks are loaded from the program's own content. To read only the bundle's
+    /// files, use <see cref="AssetLibrary.Source"/>.
     /// </summary>
     /// <exception cref="ObjectDisposedException">The bundle is closed.</exception>
     public AssetLibrary Assets => IsOpen ? field : throw new ObjectDisposedException(Name);
 
     public bool IsOpen { get; private set; } = true;
 
-    /// <summary>Opens a file, from any thread; null, after one log line, if it is missing, unreadable or damaged.</summary>
+    /// <summary>
+    /// Opens a bundle file. Can be called on any thread. If the file is missing, unreadable or damaged, logs an error and returns
+    /// null.
+    /// </summary>
     public static Bundle? Open(string file) => Open(Path.GetFileName(file), () => File.OpenRead(file));
 
-    /// <summary>As <see cref="Open(string)"/>, for a bundle in memory.</summary>
+    /// <summary>
+    /// Opens a bundle that is already in memory. Like <see cref="Open(string)"/>, returns null if the bundle is damaged.
+    /// </summary>
     public static Bundle? Open(string name, byte[] bytes) => Open(name, () => new MemoryStream(bytes, writable: false));
 
     /// <summary>Makes a bundle of all files of the source.</summary>
@@ -48,9 +54,10 @@ public sealed class Bundle
         return bytes.ToArray();
     }
 
-    /// <summary>Ends loading from it. Closing twice does nothing.</summary>
-    /// <param name="destroyAssets">Free the pictures loaded from it at once; otherwise code that holds an asset can go on using
-    /// it.</param>
+    /// <summary>Closes the bundle, so that nothing more is loaded from it. Closing it again does nothing.</summary>
+    /// <param name="destroyAssets">
+    /// Whether to free the pictures from the bundle immediately. Otherwise, code that holds an asset can go on using it.
+    /// </param>
     public void Close(bool destroyAssets)
     {
         if (IsOpen && destroyAssets)

@@ -4,7 +4,8 @@ using System.Runtime.InteropServices;
 namespace Tessary.Platform.Devices;
 
 /// <summary>
-/// The machine the program runs on; a stage service. Without a window nothing here reaches outside the process.
+/// The machine on which the program runs. Without a window, as in tests, the user's real clipboard, browser and notifications are
+/// never used.
 /// </summary>
 public sealed class HostDevice
 {
@@ -14,35 +15,37 @@ public sealed class HostDevice
     private readonly string dataFolder = Stage.Current.DataFolder;
 
     /// <summary>
-    /// The desktop around the program: a <see cref="RecordingDesktop"/> unless a window host has put the real one.
+    /// The user's desktop. A program without a window has a <see cref="RecordingDesktop"/> instead, which only records all calls.
     /// </summary>
     public IDesktop Desktop { get; set; } = new RecordingDesktop();
 
     /// <summary>"Linux", "Windows" or "macOS".</summary>
     public string SystemName => OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "macOS" : "Linux";
 
-    /// <summary>Numbers with points between them.</summary>
+    /// <summary>Numbers with points between them, such as "10.0.19045".</summary>
     public string SystemVersion => Environment.OSVersion.Version.ToString(3);
 
-    /// <summary>The system in its own words, for people to read.</summary>
+    /// <summary>The name and version of the system, as a text for people to read.</summary>
     public string SystemDescription => RuntimeInformation.OSDescription;
 
-    /// <summary>The kind of machine, such as "Linux X64"; nothing that tells one machine from another.</summary>
+    /// <summary>The kind of machine, such as "Linux X64". Many machines share the same text, so it identifies nobody.</summary>
     public string Model => $"{SystemName} {RuntimeInformation.OSArchitecture}";
 
-    /// <summary>What draws, such as "OpenGL 4.6 (Core Profile) Mesa 24"; empty where the processor does.</summary>
+    /// <summary>
+    /// The graphics driver, such as "OpenGL 4.6 (Core Profile) Mesa 24". Empty if the processor does the drawing.
+    /// </summary>
     public string GraphicsVersion { get; set; } = "";
 
-    /// <summary>The memory this process could use at most.</summary>
+    /// <summary>The most memory that this process can use.</summary>
     public int MemoryMegabytes => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
 
-    /// <summary>The user's language and region; American English where the system names none.</summary>
+    /// <summary>The user's language and region; American English if the system names none.</summary>
     public CultureInfo Language => Desktop.Language;
 
-    /// <summary>Pixels per inch, as the desktop's scaling implies: 96 at 100%. Always above 0.</summary>
+    /// <summary>Pixels per inch, calculated from the desktop's scaling: 96 at 100%. Always above 0.</summary>
     public float Dpi => Desktop.Dpi > 0 ? Desktop.Dpi : PlainDpi;
 
-    /// <summary>Whether there is any network; no promise that a server answers.</summary>
+    /// <summary>Whether the machine is connected to a network. A server may still be out of reach.</summary>
     public bool IsNetworkReachable => Desktop.IsNetworkReachable;
 
     /// <summary>The text on the clipboard; empty if it holds none.</summary>
@@ -52,25 +55,27 @@ public sealed class HostDevice
         set => Desktop.Clipboard = value;
     }
 
-    /// <summary>Keeps the screen from going to sleep while set.</summary>
+    /// <summary>While true, the screen does not go to sleep.</summary>
     public bool KeepScreenAwake { get; set; }
 
-    /// <summary>The most frames a second that a window shows; 0 for as many as the display does.</summary>
+    /// <summary>The highest number of frames per second that a window shows. At 0, only the display sets a limit.</summary>
     public int TargetFrameRate { get; set; }
 
     /// <summary>
-    /// Whether the player waits for something that takes many short frames. The frames then follow each other at once, and only
-    /// as many are drawn as the display has time for.
+    /// Whether the player is waiting for work that is spread over many frames, such as loading. The frames then follow each other
+    /// almost without a pause, and only some of them are drawn.
     /// </summary>
     public bool IsLoading { get; set; }
 
     /// <summary>Whether the window fills the screen. The user can switch it too.</summary>
     public bool IsFullScreen { get; set; }
 
-    /// <summary>Answers for the system while it is set, so that tests can fill the disk.</summary>
+    /// <summary>
+    /// If set, <see cref="FreeDiskBytes"/> returns this number instead of the real one. Tests use it to simulate a full disk.
+    /// </summary>
     public long? PretendedFreeDiskBytes { get; set; }
 
-    /// <summary>The bytes that can still be written to the data folder; null if the system does not say.</summary>
+    /// <summary>How many bytes can still be written to the data folder. Null if the system does not tell.</summary>
     public long? FreeDiskBytes()
     {
         if (PretendedFreeDiskBytes is { } pretended)
@@ -88,7 +93,7 @@ public sealed class HostDevice
         }
     }
 
-    /// <summary>Opens an http or https address in the user's browser. Anything else is refused with a log line.</summary>
+    /// <summary>Opens an http or https address in the user's browser. Refuses any other address, and logs a warning.</summary>
     public bool OpenAddress(string? address)
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https")
@@ -97,6 +102,6 @@ public sealed class HostDevice
         return false;
     }
 
-    /// <summary>Tells the user something through the desktop, also while the window is hidden.</summary>
+    /// <summary>Shows the user a notification on the desktop, even while the window is hidden.</summary>
     public void Notify(string title, string text) => Desktop.Notify(title, text);
 }

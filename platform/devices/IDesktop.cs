@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Tessary.Platform.Devices;
 
-/// <summary>What a host knows of its surroundings and can do to them. Programs use it through <see cref="HostDevice"/>.</summary>
+/// <summary>
+/// The user's desktop: its settings, clipboard, browser and notifications. Programs use it through <see cref="HostDevice"/>.
+/// </summary>
 public interface IDesktop
 {
     float Dpi { get; }
@@ -13,7 +15,7 @@ public interface IDesktop
 
     string Clipboard { get; set; }
 
-    /// <summary>Hands a web address to the browser; false if that failed.</summary>
+    /// <summary>Opens a web address in the browser. False if that failed.</summary>
     bool Open(Uri address);
 
     void Notify(string title, string text);

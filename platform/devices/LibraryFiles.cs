@@ -3,7 +3,7 @@ using System.Buffers.Binary;
 namespace Tessary.Platform.Devices;
 
 /// <summary>
-/// The files of the native libraries that lie beside the program. They are only looked at: loading them would hold up the start.
+/// Finds and checks the files of native libraries beside the program. Does not load the libraries, which would delay the start.
 /// </summary>
 public static class LibraryFiles
 {
@@ -17,8 +17,8 @@ public static class LibraryFiles
         Directory.EnumerateFiles(AppContext.BaseDirectory, $"*{library}.*", Everywhere).FirstOrDefault();
 
     /// <summary>
-    /// Whether the file has the end that its header names. Linux loads a library that was cut off, and ends the program without a
-    /// word when that reaches for the missing part. After a power failure, a file may have its length but consist of zeros.
+    /// Whether a library file is complete. Linux loads a truncated library too, and ends the program without a message as soon as
+    /// the missing part is needed. After a power failure, a file may have its full length but contain only zeros.
     /// </summary>
     public static bool IsWhole(string file)
     {
@@ -48,11 +48,11 @@ public static class LibraryFiles
         return last.ContainsAnyExcept((byte)0);
     }
 
-    /// <summary>Where the table of sections ends, which linkers write last.</summary>
+    /// <summary>Finds the end of the section table, which linkers write at the end of the file.</summary>
     private static long EndOfElf(ReadOnlySpan<byte> header) => BinaryPrimitives.ReadInt64LittleEndian(header[0x28..])
         + BinaryPrimitives.ReadUInt16LittleEndian(header[0x3A..]) * BinaryPrimitives.ReadUInt16LittleEndian(header[0x3C..]);
 
-    /// <summary>Where the last section ends.</summary>
+    /// <summary>Finds the end of the last section.</summary>
     private static long EndOfPe(ReadOnlySpan<byte> header)
     {
         const int SectionSize = 40;

@@ -1,7 +1,8 @@
 namespace Tessary.Platform.Devices;
 
 /// <summary>
-/// Tells when the machine runs short of memory. It checks after each garbage collection, which is when the runtime measures.
+/// Reports when the machine runs short of memory. Checks only after a garbage collection, because the runtime measures the memory
+/// during each collection.
 /// </summary>
 public sealed class MemoryWatch
 {
@@ -13,7 +14,7 @@ public sealed class MemoryWatch
     /// <summary>Raised once each time memory becomes short, on the main thread.</summary>
     public event Action? LowMemory;
 
-    /// <summary>Raises <see cref="LowMemory"/>, whatever the machine says.</summary>
+    /// <summary>Raises <see cref="LowMemory"/>, even if there is enough memory.</summary>
     public void Warn() => LowMemory?.Invoke();
 
     private void Look()

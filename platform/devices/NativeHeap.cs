@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Devices;
 
-/// <summary>The memory that native libraries, foremost the drawing, take and free.</summary>
+/// <summary>Controls the memory that native libraries, above all Skia, allocate and free.</summary>
 internal static class NativeHeap
 {
     private const int TrimThreshold = -1, MmapThreshold = -3, LargeBlock = 256 << 10, HugePage = 2 << 20;
@@ -12,19 +12,20 @@ internal static class NativeHeap
     private static bool canTrim = OperatingSystem.IsLinux();
 
     /// <summary>
-    /// From now on gives large blocks pages of their own, which return to the system when the block is freed. The C library would
-    /// otherwise soon put large blocks between small ones that stay, and hardly a page would ever be free again.
+    /// From now on, each large block of memory gets pages of its own, which return to the system when the block is freed.
+    /// Otherwise, the C library would put large blocks between small ones. A page that also holds a small block cannot return.
     /// </summary>
     public static void SeparateLargeBlocks() => Guarded(static () =>
     {
         _ = mallopt(MmapThreshold, LargeBlock);
 
-        // Limits how much freed memory is kept for later. By itself the limit grows with the blocks that were freed.
+        // Limits how much freed memory the C library keeps for later. By default, this limit grows when large blocks are freed.
         _ = mallopt(TrimThreshold, LargeBlock);
     });
 
     /// <summary>
-    /// Lets the system provide this memory in huge pages, because it needs long for each page that is touched for the first time.
+    /// Asks the system to use huge pages for this memory. The first use of each page takes long, so fewer and larger pages save
+    /// time.
     /// </summary>
     public static unsafe void TakeHugePages(void* start, long length)
     {
@@ -35,9 +36,10 @@ internal static class NativeHeap
     }
 
     /// <summary>
-    /// Gives a bitmap memory for its pixels. A large bitmap has huge pages, which return to the system with it.
+    /// Allocates the memory for a bitmap's pixels. On Linux, a large bitmap gets huge memory pages of its own, which return to
+    /// the system when the bitmap is freed.
     /// </summary>
-    /// <returns>Whether there was enough.</returns>
+    /// <returns>Whether there was enough memory.</returns>
     public static unsafe bool TryGiveRoom(SKBitmap bitmap, SKImageInfo info)
     {
         if (!OperatingSystem.IsLinux() || info.BytesSize64 is < HugePage or > int.MaxValue)
@@ -54,10 +56,10 @@ internal static class NativeHeap
         static void Free((nuint Place, nuint Length) block) => _ = munmap((void*)block.Place, block.Length);
     }
 
-    /// <summary>Gives freed memory back to the machine, where the C library would keep it for later.</summary>
+    /// <summary>Returns freed memory to the system. The C library would otherwise keep it for later.</summary>
     public static void Trim() => Guarded(static () => _ = malloc_trim(0));
 
-    // Does nothing where the C library lacks these functions, as some do.
+    // Does nothing if the C library lacks the functions that `work` calls, as on some systems.
     private static void Guarded(Action work)
     {
         if (!canTrim)

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Tessary.Platform.Devices;
 
 /// <summary>
-/// The desktop of a program without a window: it gives the answers that were set, and records what it is asked to do.
+/// The desktop of a program without a window. Its properties return what they were set to, and its methods only record each call.
 /// </summary>
 public sealed class RecordingDesktop : IDesktop
 {

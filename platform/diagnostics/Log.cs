@@ -1,9 +1,11 @@
 namespace Tessary.Platform.Diagnostics;
 
-/// <summary>Where the platform says what went wrong. Safe to call from any thread.</summary>
+/// <summary>Writes log lines. Can be called from any thread.</summary>
 public static class Log
 {
-    /// <summary>Receives every line of the current stage. A program may put its own output in front of this one.</summary>
+    /// <summary>
+    /// Receives every log line of the current stage. A program can set its own output, and pass the lines on to the previous one.
+    /// </summary>
     public static ILogOutput Output
     {
         get => Stage.Current.LogOutput;
@@ -16,7 +18,7 @@ public static class Log
 
     public static void Error(string message) => Output.Write(LogSeverity.Error, message, null);
 
-    /// <summary>Reports an exception that was caught so that everything else can go on.</summary>
+    /// <summary>Logs an exception that was caught so that the program can continue.</summary>
     public static void Exception(Exception exception, string where) =>
         Output.Write(LogSeverity.Exception, $"{where}: {exception.Message}", exception);
 }

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Tessary.Platform.Diagnostics;
 
-/// <summary>Keeps every line, for tests to look at.</summary>
+/// <summary>Keeps every log line in memory, so that tests can check them.</summary>
 public sealed class RecordedLog : ILogOutput
 {
     private readonly ConcurrentQueue<(LogSeverity Severity, string Text)> lines = new();

@@ -4,14 +4,16 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Pixels in memory that all cores paint together. A drawing is recorded first, and then each core paints some horizontal bands
-/// of the picture. While the other cores are busy, the recording may be left out.
+/// A picture in memory that several processor cores paint together. The drawing is recorded first. Each core then paints some
+/// horizontal strips of the picture, called bands. If the other cores are busy, one core may paint everything directly instead,
+/// which saves the time for the recording.
 /// </summary>
 public sealed class BandedSurface : IDisposable
 {
     private const int BandHeight = 72;
 
-    // Shares of the picture that have changed.
+    // How much of the picture has changed, from 0 (nothing) to 1 (everything). Above `ManyChanges`, several cores paint together.
+    // Above `NearlyAll`, the whole picture is painted again.
     private const float ManyChanges = 0.25f, NearlyAll = 0.5f;
 
     private readonly SKPictureRecorder recorder = new();
@@ -20,7 +22,7 @@ public sealed class BandedSurface : IDisposable
     private readonly SKSurface[] surfaces;
     private readonly SKCanvas[] bands;
 
-    // How long the bands took last time, and the band to which each time belongs.
+    // `times[i]` tells how long the band with the number `order[i]` took to paint last time.
     private readonly long[] times;
     private readonly int[] order;
 
@@ -30,8 +32,8 @@ public sealed class BandedSurface : IDisposable
     private bool hasReported;
 
     /// <param name="format">The size and kind of the pixels.</param>
-    /// <param name="pixels">Where they are, and stay until this is disposed.</param>
-    /// <param name="rowBytes">From one row to the next.</param>
+    /// <param name="pixels">The address of the first pixel. The memory must stay valid until this surface is disposed.</param>
+    /// <param name="rowBytes">The number of bytes from one row to the next.</param>
     public BandedSurface(SKImageInfo format, nint pixels, int rowBytes)
     {
         area = SKRect.Create(format.Width, format.Height);
@@ -54,14 +56,17 @@ public sealed class BandedSurface : IDisposable
     }
 
     /// <summary>
-    /// Whether all cores help even when little has changed. Small updates then end a little sooner, but take more processor time.
+    /// Whether all cores help even if little has changed. Small updates then end a little sooner, but take more processor time.
     /// </summary>
     public bool IsHurried { get; init; }
 
-    /// <summary>Where the last <see cref="Update"/> changed the picture; good until the next one.</summary>
+    /// <summary>The areas that the last <see cref="Update"/> has changed. Valid until the next update.</summary>
     public IReadOnlyList<SKRectI> Changed => changes.Areas;
 
-    /// <summary>Returns once everything is painted, even if drawing threw half-way.</summary>
+    /// <summary>
+    /// Paints a drawing, and returns once all of it is painted. If <paramref name="draw"/> throws an exception, everything that
+    /// was drawn before the exception is still painted.
+    /// </summary>
     public void Draw(Action<SKCanvas> draw)
     {
         if (!PaintingJob.FindsHelp)
@@ -82,8 +87,9 @@ public sealed class BandedSurface : IDisposable
     }
 
     /// <summary>
-    /// As <see cref="Draw"/>, but paints only where the drawing differs from that of the last update. No other code may paint
-    /// between the two. If finding the differences fails, this draws once more, without a map, and paints everything.
+    /// Like <see cref="Draw"/>, but paints only the areas that differ from the last update. So no other code may change the
+    /// pixels between two updates. If an exception occurs while the differences are being found, draws again without a
+    /// <see cref="ChangeMap"/>, and paints everything.
     /// </summary>
     public void Update(Action<SKCanvas, ChangeMap?> draw)
     {
@@ -102,7 +108,7 @@ public sealed class BandedSurface : IDisposable
         changes.Forget();
         DrawAlone(draw, null);
 
-        // A component that is disabled by now threw in this second drawing too. Its exception is already logged.
+        // If the component has thrown an exception again, it is disabled by now and the exception has been logged.
         if (hasReported || source is { Enabled: false })
             return;
         hasReported = true;
@@ -120,7 +126,7 @@ public sealed class BandedSurface : IDisposable
 
     private void UpdateChanges(Action<SKCanvas, ChangeMap?> draw)
     {
-        // While nearly everything changes and no other core has time to help, recording it first would gain nothing.
+        // While nearly everything changes and no other core has time to help, recording the drawing first would gain nothing.
         if (changes.Share > NearlyAll && !PaintingJob.FindsHelp)
         {
             DrawAlone(draw, changes);
@@ -138,7 +144,7 @@ public sealed class BandedSurface : IDisposable
             using var below = recorder.EndRecording();
             changes.Finish();
 
-            // If nearly everything has changed, painting it whole costs less than many small areas.
+            // If nearly everything has changed, painting the whole picture is faster than painting many small areas.
             var pieces = changes.Pieces;
             var areas = changes.Share > NearlyAll ? everything : changes.Areas;
             if (IsHurried || changes.Share > ManyChanges)
@@ -155,7 +161,7 @@ public sealed class BandedSurface : IDisposable
         bands[band].RestoreToCount(depth);
     });
 
-    // Begins with the bands that took longest last time, so that at the end no core waits long for the last one.
+    // Begins with the bands that took longest last time, so that all cores finish at nearly the same time.
     private void PaintBands(Action<int> paint)
     {
         Array.Sort(times, order);

@@ -1,26 +1,29 @@
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Shows the world around its node on the whole screen, without perspective. The node's rotation and scale do not count.
+/// Shows the world around its node on the whole screen, without perspective. The node's rotation and scale have no effect.
 /// </summary>
 public sealed class Camera : Component
 {
-    /// <summary>Raised in every frame in which this is enabled, after layout and before anything is drawn.</summary>
+    /// <summary>Raised in every frame in which the camera is enabled, after layout and before anything is drawn.</summary>
     public event Action<Camera>? PreRender;
 
     /// <summary>Half the visible height, in world units.</summary>
     public float OrthographicSize { get; set; } = 5;
 
-    /// <summary>A camera of higher depth draws later, on top.</summary>
+    /// <summary>Cameras with a higher depth draw on top of cameras with a lower one.</summary>
     public float Depth { get; set; }
 
-    /// <summary>One bit for each <see cref="Node.Layer"/> that it shows.</summary>
+    /// <summary>One bit for each <see cref="Node.Layer"/>. The camera shows the layers whose bits are set.</summary>
     public int CullingMask { get; set; } = ~0;
 
-    /// <summary>Laid over the screen before it draws; clear unless set, so that lower cameras show through.</summary>
+    /// <summary>
+    /// Fills the screen before this camera draws. Transparent unless set, so that the pictures of cameras with a lower depth stay
+    /// visible.
+    /// </summary>
     public Color Background { get; set; } = Color.Clear;
 
-    /// <summary>A grading from another node, used in place of the one on its own.</summary>
+    /// <summary>The colour grading to use. If null, the camera uses the <see cref="ColorGrading"/> on its own node.</summary>
     public ColorGrading? Grading { get; set; }
 
     /// <summary>The screen's width over its height.</summary>
@@ -29,10 +32,10 @@ public sealed class Camera : Component
     /// <summary>How many screen pixels a world unit covers.</summary>
     public float PixelsPerUnit => Stage.ScreenSize.Y / (2 * OrthographicSize);
 
-    /// <summary>The part of the world that it shows.</summary>
+    /// <summary>The part of the world that the camera shows.</summary>
     public Rect VisibleRect => Rect.FromMinMax(ViewportToWorld(Vector2.Zero), ViewportToWorld(Vector2.One));
 
-    /// <summary>Screen points are pixels from the bottom left.</summary>
+    /// <summary>Screen coordinates are pixels from the lower left corner of the screen.</summary>
     public Vector2 ScreenToWorld(Vector2 point) => Node.Position + (point - Stage.ScreenSize / 2) / PixelsPerUnit;
 
     /// <inheritdoc cref="ScreenToWorld"/>
@@ -41,15 +44,16 @@ public sealed class Camera : Component
     /// <summary>Viewport points run from (0, 0) at the bottom left to (1, 1) at the top right.</summary>
     public Vector2 ViewportToWorld(Vector2 point) => ScreenToWorld(point * Stage.ScreenSize);
 
-    /// <summary>Whether the node's layer is among those it shows.</summary>
+    /// <summary>Whether the camera shows the node's layer.</summary>
     public bool Shows(Node node) => (CullingMask & 1 << node.Layer) != 0;
 
     /// <summary>
-    /// Draws what it sees, enabled or not, into a new texture of that size or the screen's. The caller disposes it.
+    /// Draws what the camera sees into a new texture, even if the camera is disabled. Without a size, the texture is as large as
+    /// the screen. The caller disposes the texture.
     /// </summary>
     public Texture TakePicture(Vector2? size = null) => TakePicture(size ?? Stage.ScreenSize, this);
 
-    /// <summary>Draws what all these cameras see, one over the other in the given order.</summary>
+    /// <summary>Draws what these cameras see, one on top of the other in the given order.</summary>
     /// <inheritdoc cref="TakePicture(Vector2?)"/>
     public static Texture TakePicture(Vector2 size, params Camera[] cameras) =>
         Texture.Paint((int)size.X, (int)size.Y, canvas => Stage.Current.Get<Renderer>().Draw(canvas, size, cameras));
@@ -70,8 +74,8 @@ public sealed class Camera : Component
     }
 
     /// <param name="painter">What to draw with.</param>
-    /// <param name="screen">Where to draw, in pixels that count from the top.</param>
-    /// <param name="scale">How many of them a world unit covers.</param>
+    /// <param name="screen">The area to draw in, in pixels. Y counts from the top.</param>
+    /// <param name="scale">How many pixels a world unit covers.</param>
     internal void Render(Painter painter, Rect screen, float scale)
     {
         var grading = (Grading ?? Node.Get<ColorGrading>()) is { IsActiveAndEnabled: true, Weight: > 0 } found ? found : null;
@@ -84,7 +88,8 @@ public sealed class Camera : Component
         if (Background.A > 0)
             painter.Fill(screen.ToSkia(), Background);
 
-        // Rounds to whole pixels, on which copied pictures lie, so that they all move as one.
+        // Without a graphics card, pictures are copied to whole pixels. Rounds the position of the world too. Otherwise, while
+        // the camera moves, neighbouring pictures would not all jump to the next pixel in the same frame.
         var origin = screen.Center - Node.Position * new Vector2(scale, -scale);
         if (painter.IsSoftware)
             origin = Vector2.Round(origin);

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Finds out where a frame differs from the one before it without looking at pixels: each of its small tiles has a checksum of
-/// all that is drawn on it, in order.
+/// Finds out where a frame differs from the last one, without comparing pixels. The frame is divided into small tiles, and each
+/// tile has a checksum of everything that is drawn on it, in order.
 /// </summary>
 public sealed class ChangeMap
 {
@@ -33,21 +33,24 @@ public sealed class ChangeMap
     internal PieceList Pieces { get; }
 
     /// <summary>
-    /// The first exception while this frame's changes were recorded, and the component that was being drawn, if any.
+    /// The first exception that occurred while this frame's changes were recorded, and the component that was being drawn, if
+    /// any.
     /// </summary>
     internal (Component? Source, Exception Exception)? Failure { get; set; }
 
-    /// <summary>Whether <see cref="Pieces"/> are recorded, to be drawn later.</summary>
+    /// <summary>
+    /// Whether drawings are recorded in <see cref="Pieces"/> and painted later. Otherwise, they are painted immediately.
+    /// </summary>
     internal bool TakesPieces { get; set; }
 
     /// <summary>
-    /// Whether this frame surely differs everywhere from the one before it, as it does while a camera moves. That spares finding
-    /// out where.
+    /// Whether the whole frame counts as changed, as it does while a camera moves. The tiles are then not compared, which saves
+    /// time.
     /// </summary>
     internal bool IsNew { get; set; }
 
     /// <summary>
-    /// Empties and returns <see cref="Pieces"/>, where drawings are recorded. Null while drawings are painted immediately.
+    /// Clears and returns <see cref="Pieces"/>, so that drawings can be recorded there. Null if drawings are painted immediately.
     /// </summary>
     internal PieceList? BeginPieces()
     {
@@ -56,10 +59,10 @@ public sealed class ChangeMap
     }
 
     /// <summary>Records that something is about to be drawn.</summary>
-    /// <param name="area">In pixels; nothing outside it changes.</param>
-    /// <param name="what">All that decides how it will look.</param>
-    /// <param name="where">What it is drawn through, such as a clip.</param>
-    /// <returns>The sum of what and where.</returns>
+    /// <param name="area">The area of the drawing, in pixels. Nothing is drawn outside it.</param>
+    /// <param name="what">All values that decide how the drawing will look.</param>
+    /// <param name="where">A checksum of the clips and layers that apply to the drawing.</param>
+    /// <returns>A checksum of <paramref name="what"/> and <paramref name="where"/>; 0 if the area is outside the frame.</returns>
     internal ulong Note<T>(SKRect area, in T what, ulong where = 0) where T : unmanaged
     {
         var sum = Sum(what, where);
@@ -70,12 +73,14 @@ public sealed class ChangeMap
         return sum;
     }
 
-    /// <summary>Records that a picture is about to be copied pixel on pixel.</summary>
-    /// <param name="area">In pixels; nothing outside it changes.</param>
-    /// <param name="what">All that decides how the picture will look.</param>
-    /// <param name="coverage">The empty and the opaque parts of the picture.</param>
-    /// <param name="corner">Where the picture begins.</param>
-    /// <param name="hides">Whether the opaque parts are drawn opaque, and so hide everything below.</param>
+    /// <summary>Records that a picture is about to be copied without scaling.</summary>
+    /// <param name="area">The area of the picture, in pixels. Nothing is drawn outside it.</param>
+    /// <param name="what">All values that decide how the picture will look.</param>
+    /// <param name="coverage">Tells where the picture is empty and where it is opaque.</param>
+    /// <param name="corner">The pixel on which the picture's upper left corner lies.</param>
+    /// <param name="hides">
+    /// Whether the opaque parts of the picture hide everything below them. False if the picture is drawn translucent.
+    /// </param>
     internal void Note<T>(SKRect area, in T what, Coverage coverage, SKPointI corner, bool hides) where T : unmanaged
     {
         if (TilesOf(area) is not { } tiles)
@@ -98,7 +103,7 @@ public sealed class ChangeMap
         }
     }
 
-    /// <summary>That area with all of the tiles at its edges.</summary>
+    /// <summary>Enlarges an area until it consists of whole tiles.</summary>
     internal static Rect WholeTiles(Rect area) => Rect.FromMinMax(
         Vector2.Truncate(area.Min / Side) * Side, (Vector2.Truncate(area.Max / Side) + Vector2.One) * Side);
 
@@ -135,7 +140,7 @@ public sealed class ChangeMap
         Array.Clear(sums);
     }
 
-    /// <summary>Ends a frame of which nothing is known. It counts as changed everywhere, and so will the next.</summary>
+    /// <summary>Ends a frame whose changes are unknown. This frame and the next one count as changed everywhere.</summary>
     internal void Forget()
     {
         Array.Clear(sums);

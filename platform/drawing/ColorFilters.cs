@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Keeps Skia's colour filters, so that drawing with one allocates only the first time.</summary>
+/// <summary>A cache of Skia's colour filters. Drawing with a filter allocates memory only the first time.</summary>
 internal sealed class ColorFilters : IDisposable
 {
     private const int Most = 1024;
 
     private readonly Dictionary<Recipe, SKColorFilter> known = [];
 
-    /// <summary>Takes colour out, then maps every channel c to c × gain + lift.</summary>
+    /// <summary>Creates a filter that first changes the saturation, and then turns each channel c into c × gain + lift.</summary>
     public static SKColorFilter Create(float saturation, Vector3 gain, Vector3 lift)
     {
         var grey = new Vector3(0.299f, 0.587f, 0.114f) * (1 - saturation);
@@ -21,7 +21,9 @@ internal sealed class ColorFilters : IDisposable
         return SKColorFilter.CreateColorMatrix(matrix);
     }
 
-    /// <summary>The filter for these changes; null if nothing would change. The tint's alpha does not count.</summary>
+    /// <summary>
+    /// Finds or creates the filter for these changes. Null if nothing would change. The tint's alpha is ignored.
+    /// </summary>
     /// <param name="tint">Multiplies every colour.</param>
     /// <param name="desaturate">As in <see cref="Material"/>.</param>
     /// <param name="highlight">As in <see cref="Material"/>.</param>
@@ -38,12 +40,12 @@ internal sealed class ColorFilters : IDisposable
             exposure, last);
         if (known.TryGetValue(key, out var filter))
             return filter;
-        // Forgets the filters without disposing them: a drawing that was recorded may still have to be painted with them.
+        // Forgets the filters without disposing them, because a recorded drawing may still need them when it is painted.
         if (known.Count >= Most)
             known.Clear();
         var (saturation, lift) = (1 - key.Desaturate / 255f, key.Highlight / 255f);
         var gain = Vector3.Clamp(new Vector3(tint.R, tint.G, tint.B), Vector3.Zero, Vector3.One);
-        // Greys the tint too, as if it were a colour of the picture.
+        // Desaturates the tint too, as if it were a colour of the picture.
         gain = Vector3.Lerp(new Vector3(Vector3.Dot(gain, new Vector3(0.299f, 0.587f, 0.114f))), gain, saturation);
         gain *= Vector3.Lerp(new Vector3(greyTone.R, greyTone.G, greyTone.B), Vector3.One, saturation);
         var colors = Create(saturation, gain * exposure * (1 - lift), new Vector3(lift));

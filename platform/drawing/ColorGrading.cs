@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Changes the colours of all that the camera on its node draws, and darkens the corners.</summary>
+/// <summary>
+/// Changes the colours of everything that the camera on its node draws, and can colour the corners of the screen.
+/// </summary>
 public sealed class ColorGrading : Component
 {
     private const int FalloffSize = 256;
@@ -11,22 +13,24 @@ public sealed class ColorGrading : Component
     private (float Saturation, Vector3 Gain, float Lift) filtered = (1, Vector3.One, 0);
     private SKColorFilter? filter;
 
-    /// <summary>How much of it all applies, from 0 to 1.</summary>
+    /// <summary>The strength of all changes together, from 0 (no effect) to 1.</summary>
     public float Weight { get; set; } = 1;
 
     /// <summary>Multiplies every colour.</summary>
     public Color Tint { get; set; } = Color.White;
 
-    /// <summary>0 is grey, 1 unchanged.</summary>
+    /// <summary>0 makes everything grey, 1 changes nothing.</summary>
     public float Saturation { get; set; } = 1;
 
-    /// <summary>1 is unchanged.</summary>
+    /// <summary>1 changes nothing.</summary>
     public float Contrast { get; set; } = 1;
 
-    /// <summary>The colour in the very corners; its alpha is the strength.</summary>
+    /// <summary>The colour of the screen's corners, which fades towards the centre. Its alpha is the strength.</summary>
     public Color Vignette { get; set; } = Color.Clear;
 
-    /// <summary>Whether to leave the grading out where the processor draws, which would spend most of a frame on it.</summary>
+    /// <summary>
+    /// Whether to leave out the grading on a machine without a graphics card, where it would take most of the time for a frame.
+    /// </summary>
     public bool NeedsGraphicsCard { get; set; }
 
     internal SKColorFilter? Filter
@@ -46,7 +50,8 @@ public sealed class ColorGrading : Component
         }
     }
 
-    // The colour is painted into the picture, since tinting a whole screen is slow without a graphics card.
+    // Paints the colour into the vignette's picture. Without a graphics card, tinting a picture as large as the screen in each
+    // frame would be slow.
     internal void DrawVignette(Painter painter, SKRect screen)
     {
         if (Vignette.A <= 0)

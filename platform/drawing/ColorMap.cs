@@ -4,11 +4,13 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Turns every colour into another one. Whole pictures go through a table, which takes a fraction of the filter's time.
+/// Replaces every colour by another one. For whole pictures, the new colours are looked up in a table, which takes a fraction of
+/// the time that the filter needs.
 /// </summary>
 /// <param name="filter">The filter must leave alpha unchanged, and must not be disposed while the map is in use.</param>
 /// <param name="evenFilter">
-/// In whole pictures, for places without detail. So a lawn can differ from leaves of the same green. Null for no difference.
+/// Replaces the filter where a picture has little detail, so that a lawn can get another colour than leaves of the same green.
+/// Works only in <see cref="Apply"/>. Null to use the same filter everywhere.
 /// </param>
 public sealed class ColorMap(SKColorFilter filter, SKColorFilter? evenFilter = null)
 {
@@ -51,8 +53,8 @@ public sealed class ColorMap(SKColorFilter filter, SKColorFilter? evenFilter = n
                 var span = row[start..end];
                 for (var i = 0; i < span.Length; i++)
                 {
-                    // Mixes the two colours only where even and detailed places meet: most of a picture is wholly one or the
-                    // other.
+                    // Smooth places get their colours from `even`, detailed places from `known`. Only where they meet are the two
+                    // mixed.
                     span[i] = (from + to) switch
                     {
                         0 => Mapped(span[i], even),
@@ -91,7 +93,7 @@ public sealed class ColorMap(SKColorFilter filter, SKColorFilter? evenFilter = n
         uint Channel(int place) => Math.Min((pixel >> place & 255) * by / of, 255) << place;
     }
 
-    // Channels may lie in any order, as long as alpha is the highest.
+    // Finds the place of a colour in the table. Red, green and blue may be in any order, but alpha must be the highest byte.
     private static int IndexOf(uint pixel) =>
         (int)(
             (pixel >> Shift & (Steps - 1)) | (pixel >> (8 + Shift) & (Steps - 1)) << Bits | (pixel >> (16

@@ -5,7 +5,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Knows where an image is empty and where it is opaque, for every eight rows of pixels. Valid until the image is disposed.
+/// Tells where an image is empty and where it is opaque, for each group of eight rows of pixels. Valid until the image is
+/// disposed.
 /// </summary>
 internal sealed class Coverage
 {
@@ -88,7 +89,7 @@ internal sealed class Coverage
         return new Extent(left, right, longest.Left, longest.Right);
     }
 
-    // Whether the next columns are all clear or all solid, as most are.
+    // Whether the next eight columns are all transparent or all opaque. If so, the caller can treat them like a single column.
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static bool AreAlike(ReadOnlySpan<uint> colors, int stride, int lines)
     {
@@ -104,15 +105,16 @@ internal sealed class Coverage
     }
 
     /// <summary>
-    /// Beyond <see cref="Left"/> and <see cref="Right"/> there is nothing. Between <see cref="SolidLeft"/> and
-    /// <see cref="SolidRight"/> nothing shows through.
+    /// The empty and the opaque parts of some rows of pixels. All pixels left of <see cref="Left"/> and right of
+    /// <see cref="Right"/> are empty. All pixels between <see cref="SolidLeft"/> and <see cref="SolidRight"/> are opaque.
     /// </summary>
     public readonly struct Extent
     {
         private const int Far = 1 << 20;
 
-        // Left and right, then left and right of the solid part. The first and the last are negated, so that joining two extents
-        // takes the greater of each number.
+        // `Left`, `Right`, `SolidLeft` and `SolidRight`. Joining two extents takes the smaller `Left`, the greater `Right`, the
+        // greater `SolidLeft` and the smaller `SolidRight`. `Left` and `SolidRight` are stored with the opposite sign, so that
+        // one `Max` does all four.
         private readonly Vector128<int> edges;
 
         public Extent(int left, int right, int solidLeft, int solidRight) =>
@@ -122,7 +124,9 @@ internal sealed class Coverage
 
         public static Extent Nothing => new(Far, -Far, 0, 0);
 
-        /// <summary>Joined with another extent, this gives the other one.</summary>
+        /// <summary>
+        /// A starting value for joining extents. Joined with any other extent, the result is that other extent.
+        /// </summary>
         public static Extent Unknown => new(Far, -Far, -Far, Far);
 
         public int Left => -edges[0];
@@ -137,8 +141,8 @@ internal sealed class Coverage
         public Extent With(Extent other) => new(Vector128.Max(edges, other.edges));
 
         /// <summary>
-        /// Converts the extent from pixels to tiles, for a picture that begins at <paramref name="distance"/>. A tile counts as
-        /// opaque only if opaque pixels fill the whole tile.
+        /// Converts the extent from pixels of the picture to tiles of the screen. <paramref name="distance"/> is the x at which
+        /// the picture begins on the screen. A tile counts as opaque only if opaque pixels fill the whole tile.
         /// </summary>
         public Extent InTiles(int distance, int sideBits) =>
             new(edges + Vector128.Create(-distance, distance, distance, -distance) + Vector128.Create((1 << sideBits) - 1)

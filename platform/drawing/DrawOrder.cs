@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Components that are sorted among each other. Sorting costs one pass while nothing has changed places.</summary>
+/// <summary>Sorts components by the order in which they are drawn. Sorting is fast while the order stays the same.</summary>
 internal sealed class DrawOrder
 {
     private readonly List<SortedComponent> members = [];
@@ -20,7 +20,10 @@ internal sealed class DrawOrder
         members.RemoveAt(members.Count - 1);
     }
 
-    /// <summary>From the bottom to the top; a live list.</summary>
+    /// <summary>
+    /// Returns all components, from the bottom to the top. The list is not a copy, and changes when components are added or
+    /// removed.
+    /// </summary>
     public List<SortedComponent> Sorted()
     {
         var inOrder = true;

@@ -3,7 +3,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Lines around the open cells of a slanted grid, and marked rectangles of cells. Fade it by its colour's alpha.
+/// Draws the lines of a slanted grid, and marks rectangles of cells. Only cells that count as open have lines around them, such
+/// as those on which a player may build. The alpha of <c>Color</c> fades the whole overlay.
 /// </summary>
 public sealed class GridOverlay : WorldRenderer
 {
@@ -39,7 +40,7 @@ public sealed class GridOverlay : WorldRenderer
     private Matrix3x2 FromCells => new(ColumnStep.X, ColumnStep.Y, RowStep.X, RowStep.Y, 0, 0);
 
     /// <summary>
-    /// Sets the size of the grid and its open cells: by default all, or those for which <c>isOpen(column, row)</c> is true.
+    /// Sets the size of the grid. <c>isOpen(column, row)</c> tells whether a cell is open. By default, all cells are open.
     /// </summary>
     public void SetCells(int columns, int rows, Func<int, int, bool>? isOpen = null)
     {

@@ -1,7 +1,8 @@
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// What is drawn again and again, in the form that is quickest to draw. Copies go when they are not drawn any more.
+/// A cache of copies that are quicker to draw than their originals, such as sprites that are already scaled. <see cref="Forget"/>
+/// frees the copies that have not been drawn lately.
 /// </summary>
 internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPicture : class, IDisposable
 {
@@ -12,8 +13,8 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
     /// <summary>The total number of pixels in all kept textures.</summary>
     public int Pixels { get; private set; }
 
-    /// <param name="key">What the picture is a copy of.</param>
-    /// <param name="drawing">The number of the running drawing.</param>
+    /// <param name="key">The original of the copy, and everything that decides how the copy looks.</param>
+    /// <param name="drawing">The number of the current drawing, which is stored as the copy's last use.</param>
     public Copy? Find(TKey key, int drawing)
     {
         if (copies.TryGetValue(key, out var copy))
@@ -21,18 +22,21 @@ internal sealed class KeptCopies<TKey, TPicture> where TKey : notnull where TPic
         return copy;
     }
 
-    /// <param name="key">What the picture is a copy of.</param>
+    /// <param name="key">The original of the copy, and everything that decides how the copy looks.</param>
     /// <param name="picture">
     /// The copy. Null only records that the original was drawn, so that a copy can be made the next time.
     /// </param>
-    /// <param name="drawing">The number of the running drawing.</param>
+    /// <param name="drawing">The number of the current drawing, which is stored as the copy's last use.</param>
     public void Keep(TKey key, TPicture? picture, int drawing)
     {
         copies[key] = new Copy(picture) { LastDrawn = drawing };
         Pixels += PixelsOf(picture);
     }
 
-    /// <summary>Frees the copies that were last drawn before that drawing.</summary>
+    /// <summary>
+    /// Frees the copies that were last drawn before the drawing with the number <paramref name="before"/>. By default, frees all
+    /// copies.
+    /// </summary>
     public void Forget(int before = int.MaxValue)
     {
         foreach (var (key, copy) in copies)

@@ -8,13 +8,14 @@ public sealed partial class Painter
     // How many straight lines make up a rounded corner.
     private const int CornerSides = 16;
 
-    // The most outlines to keep, which is more than a screen shows at a time.
+    // The largest number of outlines to keep. A screen shows fewer at a time.
     private const int MostOutlines = 64;
 
-    // For each recording that is under way, the canvas and the save to return to.
+    // The `target` and `firstSave` to return to after each unfinished recording. `firstSave` is the number that `RestoreToCount`
+    // needs at the end of a drawing.
     private readonly Stack<(SKCanvas Target, int FirstSave)> notes = new();
 
-    // One recorder for each level of nested recordings. They are kept, because a new one allocates more than a kilobyte.
+    // One recorder for each level of nested recordings. The recorders are kept, because a new one allocates more than a kilobyte.
     private readonly List<SKPictureRecorder> recorders = [];
 
     // What was drawn between `BeginFading` and `BeginShade`. Its edges will fade.
@@ -30,8 +31,8 @@ public sealed partial class Painter
     private readonly Dictionary<(SKRect Area, float Radius), SKPath> outlines = [];
 
     /// <summary>
-    /// Until the result is disposed, pictures that are drawn on each other fade as a single one. Otherwise <see cref="Alpha"/>
-    /// would make each of them translucent, and the lower ones would show through the upper ones.
+    /// Until the result is disposed, overlapping pictures fade as a single one. Otherwise, <see cref="Alpha"/> would make each of
+    /// them translucent, and the lower ones would show through the upper ones.
     /// </summary>
     /// <remarks>Groups cannot be nested.</remarks>
     /// <param name="area">In local coordinates. Nothing is drawn outside it.</param>
@@ -41,7 +42,8 @@ public sealed partial class Painter
         beforeGroup = (Alpha, Clip, pieces, recording);
         var seen = Around(area);
 
-        // Lets the change map notice a new area or alpha of the group. The checksums of the group's pictures contain neither.
+        // Lets the change map notice a new area or alpha of the group. The checksums of the group's pictures do not contain these
+        // two values.
         Note(seen, (seen, Alpha));
         if (pieces is null || recording is not null)
             pieces = groupOnly;
@@ -70,8 +72,8 @@ public sealed partial class Painter
         }
         else if (toDevice is { M12: 0, M21: 0 })
         {
-            // Rounds the edges here, because Skia would round half a pixel one way on a band and another way on the whole
-            // picture.
+            // Rounds the edges to whole pixels. Skia would round half a pixel one way when it paints the whole picture, and
+            // another way when each processor core paints a horizontal strip.
             target.ResetMatrix();
             target.ClipRect(new SKRect(Whole(box.XMin), Whole(box.YMin), Whole(box.XMax), Whole(box.YMax)));
         }
@@ -84,7 +86,7 @@ public sealed partial class Painter
     }
 
     /// <summary>
-    /// Until <see cref="Pop"/>, draws on a layer of its own, which is then drawn with that blend mode and filter.
+    /// Until <see cref="Pop"/>, draws on a separate layer. The layer is then drawn with this blend mode, filter and alpha.
     /// </summary>
     internal void PushLayer(SKBlendMode blend = SKBlendMode.SrcOver, SKColorFilter? filter = null, byte alpha = 255)
     {
@@ -110,7 +112,7 @@ public sealed partial class Painter
         EndSketch();
     }
 
-    /// <summary>Until <see cref="EndFading"/>, what is drawn will fade at the edges.</summary>
+    /// <summary>Begins a drawing whose edges will fade. <see cref="BeginShade"/> ends the drawing.</summary>
     internal void BeginFading()
     {
         if (pieces is null)
@@ -119,7 +121,10 @@ public sealed partial class Painter
             BeginNotes();
     }
 
-    /// <summary>Until <see cref="EndFading"/>, what is drawn rubs out what was drawn since <see cref="BeginFading"/>.</summary>
+    /// <summary>
+    /// Ends the drawing whose edges will fade, and begins its shade: gradients that erase the edges of the drawing.
+    /// <see cref="EndFading"/> ends the shade.
+    /// </summary>
     internal void BeginShade()
     {
         if (pieces is null)
@@ -148,7 +153,8 @@ public sealed partial class Painter
         if (recording is not null)
             EndRecording();
 
-        // Lets the change map notice when the last picture leaves the group and stops fading, though its checksum stays the same.
+        // Adds the end of the group to the checksums in the change map. Otherwise a picture that is drawn in the group in one
+        // frame, and just after the group in the next, would not count as changed.
         Note(Clip.ToSkia(), outer.Count);
         pieces!.EndGroup();
         var before = beforeGroup!.Value;
@@ -163,7 +169,7 @@ public sealed partial class Painter
         groupOnly.Clear();
     }
 
-    // Until `EndNotes`, what is drawn is only recorded.
+    // Until `EndNotes`, drawings are only recorded and not painted.
     private void BeginNotes()
     {
         EndSketch();
@@ -182,14 +188,15 @@ public sealed partial class Painter
         return recorders[notes.Count].EndRecording();
     }
 
-    // Ends the recordings that an exception left open. Otherwise their recorders would put what they hold into the next ones.
+    // Ends the recordings that an exception left open. Otherwise their contents would appear in the next recordings.
     private void DropNotes()
     {
         for (; notes.Count > 0; notes.Pop())
             recorders[notes.Count - 1].EndRecording().Dispose();
     }
 
-    // Uses a layer only where something fades, and draws the rest without.
+    // Draws a picture, and then the shade, which erases the edges of the picture. Uses a layer only for the edges, because layers
+    // are slow.
     private void DrawShaded(SKPicture drawing, SKPicture shade, SKRect clear)
     {
         var all = SKRectI.Ceiling(Clip.ToSkia(), outwards: true);
@@ -209,8 +216,8 @@ public sealed partial class Painter
         target.ClipRect(part);
         if (shade is not null)
         {
-            // Gives the layer a paint. Without one Skia leaves out the layer if the drawing is empty, and the shade falls on what
-            // lies behind.
+            // Gives the layer a paint. Without one, Skia leaves out the layer if the drawing is empty, and the shade would erase
+            // the background.
             layerPaint.Reset();
             target.SaveLayer(layerPaint);
         }
@@ -240,7 +247,8 @@ public sealed partial class Painter
         target.ClipPath(outline, antialias: true);
     }
 
-    // Makes the outline of short lines, because Skia bends a curve a little differently where only a part of it is painted.
+    // Builds the round corners from short straight lines. Skia would draw real curves a little differently when it paints only a
+    // part of them.
     private static SKPath OutlineOf(SKRect area, float radius)
     {
         radius = Math.Min(radius, Math.Min(area.Width, area.Height) / 2);

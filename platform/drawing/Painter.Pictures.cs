@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-// Upright pictures are drawn in device space with one unchanged paint, which lets Skia merge those of a sheet into one batch.
+// Upright pictures are drawn in pixel coordinates and with the same paint. Skia can then draw all pictures from one sprite sheet
+// in a single batch.
 public sealed partial class Painter
 {
     private const float MostTiles = 4096;
@@ -15,23 +16,26 @@ public sealed partial class Painter
     /// </summary>
     internal bool DrewCoarsely { get; set; }
 
-    /// <summary>Whether to wait for a picture rather than draw it coarsely.</summary>
+    /// <summary>Whether to wait until a picture is decoded. Otherwise, the picture is drawn blurred in the meantime.</summary>
     internal bool WaitsForPictures { get; set; }
 
     /// <summary>
-    /// Whether to draw no picture at its full size, even where that is less sharp: half the size is decoded sooner and takes a
-    /// quarter of the memory.
+    /// Whether to draw all pictures from half their resolution or less, even if they look less sharp. Half the resolution is
+    /// decoded sooner and takes a quarter of the memory.
     /// </summary>
     internal bool SparesMemory { get; set; }
 
     /// <summary>Whether <see cref="SparesMemory"/> has made a picture less sharp.</summary>
     internal bool HasSpared { get; private set; }
 
-    /// <summary>Whether the drawing is kept, so that nothing in it may be provisional.</summary>
+    /// <summary>
+    /// Whether the result is kept, as a screenshot is, and not just shown for one frame. Everything must then be drawn in full
+    /// quality.
+    /// </summary>
     internal bool IsForKeeps { get; set; }
 
     /// <summary>
-    /// For world renderers: draws the sprite at its size in the world, its anchor on the origin of the placement.
+    /// Draws a sprite at its size in the world. The sprite's anchor lies on the origin of <paramref name="placement"/>.
     /// </summary>
     public void DrawSprite(Sprite sprite, in Matrix3x2 placement, Color tint)
     {
@@ -42,7 +46,9 @@ public sealed partial class Painter
         toDevice = own;
     }
 
-    /// <summary>Stretches the sprite over the area, its upper edge on the area's <c>Top</c>.</summary>
+    /// <summary>
+    /// Stretches the sprite over the area. The sprite's upper edge is drawn at <c>area.Top</c>, even if that is the greater y.
+    /// </summary>
     public void Draw(Sprite sprite, SKRect area, Color tint)
     {
         if (sprite.Ground is { } ground)
@@ -50,9 +56,13 @@ public sealed partial class Painter
         Draw(sprite.Texture, sprite.Source, area, tint);
     }
 
-    /// <summary>Stretches those pixels of the texture over the area, their upper edge on the area's <c>Top</c>.</summary>
+    /// <summary>
+    /// Stretches a part of the texture over the area. The part's upper edge is drawn at <c>area.Top</c>, even if that is the
+    /// greater y.
+    /// </summary>
     /// <param name="finest">
-    /// Limits sharpness to that of a picture with this many units per pixel. So all parts of a sliced image are equally sharp.
+    /// Chooses the resolution of the picture as if each of its pixels were at most this large, in local units. A sliced image
+    /// passes the pixel size of its corners, so that its stretched middle is not drawn from a higher resolution than the corners.
     /// </param>
     public void Draw(Texture texture, SKRect source, SKRect area, Color tint, float finest = float.PositiveInfinity)
     {
@@ -93,12 +103,14 @@ public sealed partial class Painter
         target.Restore();
     }
 
-    /// <summary>Covers the area with copies of those pixels; only the visible ones cost time.</summary>
-    /// <param name="texture">The picture.</param>
-    /// <param name="source">The pixels of one copy.</param>
-    /// <param name="area">Its <c>Top</c> is the smaller y.</param>
-    /// <param name="tile">The place of one copy. Its <c>Top</c> is the larger y if y grows upwards.</param>
-    /// <param name="tint">Multiplies the pixels.</param>
+    /// <summary>Covers the area with copies of a part of the texture. Draws only the visible copies.</summary>
+    /// <param name="texture">The picture to copy from.</param>
+    /// <param name="source">The part of the texture to copy, in pixels.</param>
+    /// <param name="area">The area to cover. Its <c>Top</c> must be the smaller y.</param>
+    /// <param name="tile">
+    /// The place of one copy. The copy's upper edge is drawn at <c>tile.Top</c>, even if that is the greater y.
+    /// </param>
+    /// <param name="tint">Multiplies the colours.</param>
     public void Tile(Texture texture, SKRect source, SKRect area, SKRect tile, Color tint)
     {
         var seen = SKRect.Intersect(area, Visible.ToSkia());
@@ -131,7 +143,10 @@ public sealed partial class Painter
             part.Width * across, part.Height * down);
     }
 
-    /// <summary>Draws a picture made for the area; where it was made for this very scale, pixel on pixel.</summary>
+    /// <summary>
+    /// Draws a picture that was painted for this area. If the area covers as many pixels as the picture has, copies them without
+    /// scaling.
+    /// </summary>
     internal void DrawFitted(Texture picture, SKRect area, Color tint)
     {
         var box = OnDevice(area);
@@ -160,7 +175,8 @@ public sealed partial class Painter
         return (image, new SKRect(source.Left * across, source.Top * down, source.Right * across, source.Bottom * down));
     }
 
-    // Sets the paint for a picture. If there is a copy in the wanted colours, puts that in the picture's place and returns it.
+    // Sets the paint for a picture. If there is a copy in the wanted colours, replaces the image and its pixels by the copy's,
+    // and returns the copy.
     private Texture? SetPictureLook(ref SKImage image, ref SKRect pixels, Color tint, bool softEdges)
     {
         var alpha = Color.ToByte(tint.A * Alpha);

@@ -8,16 +8,18 @@ public sealed partial class Painter
 {
     private const int LargestScaledSide = 2048;
 
-    // The most copies to make in one frame. After a zoom all sprites need new ones, and making them all at once would be noticed.
+    // The largest number of copies to make in one frame. After a zoom, all sprites need new copies, and making all of them in the
+    // same frame would take too long.
     private const int MostNewCopies = 50;
 
     // A copy is freed when it has not been drawn for this many drawings.
     private const int RestingDrawings = 300;
 
-    // How much all copies together may hold: so many screens, but at least so many pixels.
+    // All copies together may have as many pixels as `ScreensOfRoom` screens, or `LeastRoom` pixels if that is more.
     private const int LeastRoom = 16 << 20, ScreensOfRoom = 3;
 
-    // Copies are made for positions half a pixel apart. Whole pixels would show in the joints between tiles.
+    // Copies are made for positions that are rounded to half a pixel. With whole pixels, the joints between tiles would be
+    // visible.
     private const float Phases = 2;
 
     private readonly KeptCopies<(Sprite Sprite, float Scale, Vector2 Phase), Texture> scaled = new();
@@ -26,14 +28,16 @@ public sealed partial class Painter
     /// <summary>Whether the processor does the drawing.</summary>
     internal bool IsSoftware { get; private set; }
 
-    /// <summary>Pixels per unit while the local coordinates are upright, unmirrored and evenly scaled; otherwise 0.</summary>
+    /// <summary>
+    /// How many pixels a local unit covers. 0 if the local coordinates are rotated, mirrored or unevenly scaled.
+    /// </summary>
     internal float UprightScale => toDevice is { M12: 0, M21: 0, M11: > 0 } && toDevice.M11 == -toDevice.M22 ? toDevice.M11 : 0;
 
     /// <summary>The pixel of the target on which the local origin lies.</summary>
     internal Vector2 Origin => toDevice.Translation;
 
     /// <summary>
-    /// Draws the sprite at that place, in local coordinates, from a kept copy. False if there is none and none can be made.
+    /// Draws a sprite from a copy that already has the right size. Makes the copy if necessary. False if that is not possible.
     /// </summary>
     internal bool TryCopy(Sprite sprite, Vector2 place, Color tint)
     {
@@ -64,12 +68,13 @@ public sealed partial class Painter
     }
 
     /// <summary>
-    /// Finds the screen pixels that a picture in this area covers. Null if drawing from a copy would not be faster.
+    /// Finds the screen pixels that a picture in this area covers, so that the caller can keep a copy of the picture in exactly
+    /// that size. Null if drawing such a copy would not be faster.
     /// </summary>
     internal SKRect? PixelsOf(SKRect area) =>
         IsSoftware && Snaps && toDevice is { M12: 0, M21: 0, M11: > 0, M22: > 0 } ? Snapped(OnDevice(area)) : null;
 
-    /// <summary>Draws the picture pixel on pixel, its upper left corner on that pixel of the target.</summary>
+    /// <summary>Draws the picture without scaling. Its upper left corner lies on the given pixel of the target.</summary>
     internal void Copy(Texture picture, Vector2 pixel, Color tint)
     {
         var image = picture.Image;
@@ -107,8 +112,8 @@ public sealed partial class Painter
             width, height, canvas => canvas.DrawImage(image, pixels, SKRect.Create(phase.X, phase.Y, size.X, size.Y), Smooth));
     }
 
-    // Counts a new copy and finds the pixels from which to make it. Null while only a coarse level of the picture is there: a
-    // copy of that level would stay blurred.
+    // Counts a new copy, and finds the pixels from which to make it. Null if the picture is not yet decoded in the needed
+    // resolution, because the copy would stay blurred.
     private (SKImage Image, SKRect Pixels)? BeginCopy(Sprite sprite, float scale)
     {
         newCopies++;
@@ -121,7 +126,7 @@ public sealed partial class Painter
         return found;
     }
 
-    // Whether another copy may be made. If there are too many, those that are not on the screen are freed first.
+    // Whether there is room for another copy. If there is none, first frees the copies that are not on the screen.
     private bool HasRoom()
     {
         if (scaled.Pixels > room && lastCleaned != drawing)

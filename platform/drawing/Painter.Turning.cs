@@ -2,20 +2,22 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-// A wheel shows the same pictures in each round. To draw a turned picture costs several times as much as copying it, so each of
-// them is drawn once and kept.
+// A turning sprite, such as a wheel, shows the same pictures in each round. Drawing a rotated picture costs several times as much
+// as copying one. So each rotated picture is drawn once and kept.
 public sealed partial class Painter
 {
-    // In pixels: enough for the rounds of two large wheels.
+    // How many pixels all copies of turning sprites may have together. That is enough for a whole turn of two large wheels.
     private const int RoomForTurning = 8 << 20;
 
-    // Copies are made for each eighth of a pixel. If they were rounded to half pixels, the axle would tremble.
+    // Copies are made for positions that are rounded to an eighth of a pixel. With halves, the centre of a turning wheel would
+    // tremble.
     private const float PhasesOfTurning = 8;
 
     private readonly KeptCopies<(Sprite Sprite, float Scale, Vector2 Phase, Matrix3x2 Placement), Texture> turning = new();
 
     /// <summary>
-    /// Draws a turning sprite, such as a wheel, from a copy for this position. False if there is none and none can be made.
+    /// Draws a turning sprite, such as a wheel, from a copy of the rotated picture. Makes the copy if necessary. False if that is
+    /// not possible.
     /// </summary>
     internal bool TryCopyTurning(Sprite sprite, in Matrix3x2 placement, Color tint)
     {

@@ -4,12 +4,12 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Draws for a renderer or graphic, in that component's local coordinates. Everything drawn gets the component's material and the
-/// alpha of the groups above it.
+/// Draws for a renderer or UI element, in that component's local coordinates. Everything is drawn with the component's material,
+/// and with the alpha of the canvas groups that contain the component.
 /// </summary>
 public sealed partial class Painter : IDisposable
 {
-    // In pixels.
+    // A tiny distance in pixels, which keeps positions away from exactly half a pixel.
     private const float Hair = 0.01f;
 
     private static readonly ConditionalWeakTable<SKColorFilter, object> FilterNumbers = [];
@@ -27,48 +27,60 @@ public sealed partial class Painter : IDisposable
     private ColorMap? map;
     private ChangeMap? changes;
 
-    // Set while pieces are recorded, to be drawn later.
+    // The list in which drawings are recorded, to be painted later. Null if drawings are painted immediately.
     private PieceList? pieces;
 
-    // The piece that is being recorded: its area so far, and the canvas and the save to return to.
+    // The drawing that is being recorded for `pieces`: its area so far, and the `target` and `firstSave` to return to afterwards.
+    // `firstSave` is the number that `RestoreToCount` needs at the end of a drawing.
     private (SKRect Area, SKCanvas Target, int FirstSave)? recording;
 
-    // A checksum of the clips and layers that are drawn through.
+    // A checksum of the clips and layers that apply to what is drawn next.
     private ulong surroundings;
 
     internal Painter()
     {
     }
 
-    /// <summary>The alpha of the groups above and of the material.</summary>
+    /// <summary>
+    /// The opacity of the component's material, multiplied by the alpha of all canvas groups that contain the component.
+    /// </summary>
     public float Alpha { get; private set; }
 
     /// <summary>How many pixels one local unit covers.</summary>
     public float PixelsPerUnit => MathF.Sqrt(MathF.Abs(toDevice.GetDeterminant()));
 
-    /// <summary>The box around what can be seen, in local coordinates; nothing outside needs drawing.</summary>
+    /// <summary>
+    /// The rectangle around everything that can be seen, in local coordinates. Nothing outside it needs to be drawn.
+    /// </summary>
     public Rect Visible => Matrix3x2.Invert(toDevice, out var back) ? Clip.Transformed(back) : default;
 
-    /// <summary>From the world to the pixels of the target, which count from the top.</summary>
+    /// <summary>Converts world coordinates to pixels of the target. The target's y grows downwards.</summary>
     internal Matrix3x2 View { get; set; }
 
-    /// <summary>In pixels of the target.</summary>
+    /// <summary>The area in which drawings can be seen, in pixels of the target.</summary>
     internal Rect Clip { get; private set; }
 
     /// <summary>Whether upright pictures are moved to whole pixels.</summary>
     internal bool Snaps { get; set; }
 
-    /// <summary>The pixels per unit of the canvas being drawn, whatever its nodes' own scales are doing.</summary>
+    /// <summary>
+    /// How many pixels one unit of the current UI canvas covers. Animated scales of single UI elements do not count.
+    /// </summary>
     internal float RestingScale { get; set; } = 1;
 
-    // Moves upright texts by a hair. Skia puts their lines on whole pixels, and would round half a pixel one way on a band and
-    // another way on the whole picture.
+    // A tiny vertical offset for upright texts. Skia moves lines of text to whole pixels. It would round half a pixel one way
+    // when it paints the whole picture, and another way when each processor core paints a horizontal strip.
     private float OffHalf => toDevice is { M12: 0, M21: 0, M22: not 0 } ? Hair / toDevice.M22 : 0;
 
-    /// <summary>Makes a first paint on a worker thread, because Skia looks for the machine's fonts at that moment.</summary>
+    /// <summary>
+    /// Creates an unused <c>SKPaint</c> on a worker thread. The first one takes long, because Skia searches for the machine's
+    /// fonts.
+    /// </summary>
     public static void PrepareInBackground() => Task.Run(static () => new SKPaint().Dispose());
 
-    /// <summary>A smooth fill in that colour, good until the next call. Set a stroke or a shader on it as needed.</summary>
+    /// <summary>
+    /// Returns a paint with this colour and smooth edges. Valid until the next call. Set a stroke or a shader on it as needed.
+    /// </summary>
     public SKPaint Paint(Color color)
     {
         shapePaint.Reset();
@@ -98,10 +110,15 @@ public sealed partial class Painter : IDisposable
         }
     }
 
-    /// <summary>Skia's canvas, set to local coordinates. Restore whatever you save, and paint with <see cref="Paint"/>.</summary>
-    /// <param name="area">Nothing is drawn outside it.</param>
-    /// <param name="look">All that decides what is drawn. As long as it stays the same, what is on the screen may be left
-    /// there.</param>
+    /// <summary>
+    /// Returns Skia's canvas, set to local coordinates. Call <c>Restore</c> for each <c>Save</c>, and draw with a paint from
+    /// <see cref="Paint"/>.
+    /// </summary>
+    /// <param name="area">Must contain the whole drawing.</param>
+    /// <param name="look">
+    /// A value that contains everything that decides how the drawing looks. While the value stays the same, the drawing may be
+    /// left on the screen without being painted again.
+    /// </param>
     public SKCanvas Sketch<T>(SKRect area, in T look) where T : unmanaged
     {
         BeginRecording();
@@ -110,19 +127,21 @@ public sealed partial class Painter : IDisposable
             return target;
         isSketching = true;
 
-        // Encloses what is drawn in a save and a restore. When a recording is played for a part of the screen, Skia leaves out
-        // what is enclosed like this and lies elsewhere.
+        // `EndSketch` calls the matching `Restore`. When Skia paints only a part of the screen from a recording, it can skip
+        // everything between a `Save` and its `Restore`.
         target.Save();
         target.SetMatrix(toDevice.ToSkia());
         return target;
     }
 
-    /// <summary>Draws a text at the local origin.</summary>
-    /// <param name="text">What to draw.</param>
-    /// <param name="offset">From there.</param>
-    /// <param name="paint">One from <see cref="Paint"/>.</param>
-    /// <param name="area">Nothing is drawn outside it.</param>
-    /// <param name="look">All that decides what is drawn, besides the paint's filter.</param>
+    /// <summary>Draws a text. While nothing about the text changes, later frames may reuse its recording.</summary>
+    /// <param name="text">The text to draw.</param>
+    /// <param name="offset">Where the text's origin lies, in local coordinates.</param>
+    /// <param name="paint">A paint from <see cref="Paint"/>.</param>
+    /// <param name="area">Must contain the whole text.</param>
+    /// <param name="look">
+    /// A value that contains everything that decides how the text looks, except for the paint's filter.
+    /// </param>
     public void DrawText<T>(SKTextBlob text, Vector2 offset, SKPaint paint, SKRect area, in T look) where T : unmanaged
     {
         if (pieces is null || outer.Count > 0 || beforeGroup is not null)
@@ -157,11 +176,11 @@ public sealed partial class Painter : IDisposable
         recoloured.Forget();
     }
 
-    /// <param name="canvas">What to draw on.</param>
-    /// <param name="size">In pixels.</param>
+    /// <param name="canvas">The canvas to draw on.</param>
+    /// <param name="size">The size of the canvas in pixels.</param>
     /// <param name="isPart">Whether the rest of the same drawing follows on another canvas.</param>
-    /// <param name="changes">Is told of all that is drawn.</param>
-    /// <param name="seen">In pixels; nothing outside it is needed.</param>
+    /// <param name="changes">Records everything that is drawn, to find out what has changed.</param>
+    /// <param name="seen">The area that is needed, in pixels. By default, the whole canvas.</param>
     internal void Begin(SKCanvas canvas, Vector2 size, bool isPart = false, ChangeMap? changes = null, Rect? seen = null)
     {
         target = canvas;
@@ -194,7 +213,7 @@ public sealed partial class Painter : IDisposable
         target.RestoreToCount(firstSave);
     }
 
-    /// <summary>Sets the local coordinates; false if those bounds, widened by the margin, cannot be seen.</summary>
+    /// <summary>Sets the local coordinates. False if the bounds, enlarged by the margin, are out of sight.</summary>
     internal bool Enter(in Matrix3x2 toWorld, Rect bounds, float margin = 0)
     {
         toDevice = toWorld * View;
@@ -203,9 +222,9 @@ public sealed partial class Painter : IDisposable
         return reach.Transformed(toDevice).Overlaps(Clip);
     }
 
-    /// <param name="material">The component's.</param>
-    /// <param name="alpha">Of the groups above.</param>
-    /// <param name="shade">Lightens above zero, darkens below.</param>
+    /// <param name="material">The material of the component that is drawn next.</param>
+    /// <param name="alpha">The combined alpha of all canvas groups that contain the component.</param>
+    /// <param name="shade">Above 0, makes the colours lighter. Below 0, makes them darker.</param>
     internal void SetLook(Material? material, float alpha, float shade = 0)
     {
         Alpha = alpha * (material?.Opacity ?? 1);
@@ -218,8 +237,8 @@ public sealed partial class Painter : IDisposable
     }
 
     /// <summary>
-    /// Disables a component that threw while drawing, and restores the canvas. If changes were being recorded, the recording may
-    /// be at fault instead: the component then stays enabled, and the frame is drawn again without recording.
+    /// Disables a component that threw an exception while drawing, and restores the canvas. If changes were being recorded, the
+    /// recording may be at fault instead. The component then stays enabled, and the frame is drawn again without recording.
     /// </summary>
     internal void Recover(Component culprit, Exception exception)
     {
@@ -274,7 +293,7 @@ public sealed partial class Painter : IDisposable
         return changes?.Note(seen, what, surroundings) ?? 0;
     }
 
-    // Begins to record a piece. False if pieces are drawn at once, or if one is being recorded already.
+    // Begins to record a drawing for `pieces`. False if drawings are painted immediately, or if one is already being recorded.
     private bool BeginRecording()
     {
         if (pieces is null || recording is not null)
@@ -303,6 +322,7 @@ public sealed partial class Painter : IDisposable
     private SKRect Snapped(SKRect area) =>
         Snaps ? new(Whole(area.Left), Whole(area.Top), Whole(area.Right), Whole(area.Bottom)) : area;
 
-    // Rounds to the nearest pixel, and half a pixel always down: edges which meet there round alike despite rounding errors.
+    // Rounds to the nearest pixel. Everything very close to half a pixel is rounded down, so that two edges that meet there stay
+    // together in spite of rounding errors.
     private static float Whole(float pixel) => MathF.Floor(pixel + 0.5f - Hair);
 }

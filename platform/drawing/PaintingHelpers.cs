@@ -3,22 +3,22 @@ using System.Collections.Concurrent;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Threads that sleep until there is something to paint. The threads of the pool would come one after the other, often too late,
-/// and keep their cores busy for a while after each frame.
+/// Threads that sleep until there is something to paint. The .NET thread pool is not used, because its threads often start too
+/// late, and keep their cores busy for a while after each frame.
 /// </summary>
 internal static class PaintingHelpers
 {
-    /// <summary>How many there are.</summary>
+    /// <summary>The number of helper threads. One core is left for the thread that asks for help.</summary>
     public static readonly int Most = Math.Min(7, Environment.ProcessorCount - 1);
 
-    // Waking a thread takes time, so each thread that wakes up wakes others.
+    // Each thread wakes at most this many others, which then wake more. So no thread spends much time on waking others.
     private const int WokenByEach = 2;
 
     private static readonly ConcurrentQueue<PaintingJob> Asked = new();
     private static readonly Semaphore Calls = new(0, int.MaxValue);
     private static int started;
 
-    /// <summary>Lets that many threads help as soon as they can.</summary>
+    /// <summary>Asks the given number of threads to help with a job. They begin as soon as they can.</summary>
     public static void Ask(PaintingJob job, int helpers)
     {
         if (helpers <= 0)
@@ -30,7 +30,8 @@ internal static class PaintingHelpers
         Wake(helpers);
     }
 
-    // Starting a thread returns only once it runs, so each thread starts the next.
+    // Starting a thread returns only when the new thread runs. So each thread starts the next one, and the caller waits only for
+    // the first.
     private static void Start(int count)
     {
         if (count > 0)

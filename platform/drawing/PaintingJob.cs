@@ -3,15 +3,15 @@ using System.Runtime.ExceptionServices;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Something that several cores paint, each another part of it.</summary>
+/// <summary>A picture that several processor cores paint at the same time. Each core paints different parts.</summary>
 internal sealed class PaintingJob
 {
     private const int Probation = 30;
 
     private static readonly TimeSpan Tolerance = TimeSpan.FromMilliseconds(0.5);
 
-    // How many helpers are asked. On a busy machine a helper that has to wait for a core holds up all others, so only as many are
-    // asked as have time.
+    // How many helper threads are asked to paint. On a busy machine, a helper may have to wait for a free core, which delays the
+    // whole picture. So this number becomes smaller after a delay, and slowly grows again.
     private static int helpers = PaintingHelpers.Most, sinceChange;
 
     private readonly ManualResetEventSlim isDone = new();
@@ -22,7 +22,9 @@ internal sealed class PaintingJob
 
     private PaintingJob(int parts, Action<int> paint) => (this.parts, this.paint, unpainted) = (parts, paint, parts);
 
-    /// <summary>Whether other cores have time to help just now. While they have none, it is tried again now and then.</summary>
+    /// <summary>
+    /// Whether other cores have time to help. While they have no time, the answer is still true now and then, to try them again.
+    /// </summary>
     public static bool FindsHelp
     {
         get
@@ -37,9 +39,14 @@ internal sealed class PaintingJob
         }
     }
 
-    /// <summary>Returns once every part is painted. If some fail, it then throws what one of them did.</summary>
-    /// <param name="parts">How many there are; at least one.</param>
-    /// <param name="paint">Paints the part of that number, which has pixels of its own.</param>
+    /// <summary>
+    /// Paints all parts on several cores, and returns when every part is done. If painting a part threw an exception, rethrows
+    /// it.
+    /// </summary>
+    /// <param name="parts">The number of parts; at least one.</param>
+    /// <param name="paint">
+    /// Paints the part with the given number. Parts are painted at the same time, so no pixel may belong to two of them.
+    /// </param>
     public static void Paint(int parts, Action<int> paint)
     {
         var job = new PaintingJob(parts, paint);
@@ -52,7 +59,7 @@ internal sealed class PaintingJob
         job.failure?.Throw();
     }
 
-    /// <summary>Paints parts as long as there are any. A helper that comes late finds none.</summary>
+    /// <summary>Paints one part after the other until none is left. Each core that helps calls this method.</summary>
     public void Execute()
     {
         int part;

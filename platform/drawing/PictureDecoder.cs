@@ -1,9 +1,9 @@
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Decodes pictures on the thread pool, but leaves some of its threads to other work, such as talking to the server. A thread
-/// that waits for a picture which none has begun decodes it itself. The workers take the newest picture first and a thread that
-/// draws begins with the oldest, so that they seldom want the same one.
+/// Decodes pictures on the thread pool, but leaves some of its threads to other work, such as talking to the server. If a thread
+/// needs a picture that no worker has begun to decode, the thread decodes that picture itself. Workers take the newest picture
+/// first, while a thread that draws begins with the oldest. So they seldom want the same picture.
 /// </summary>
 internal sealed class PictureDecoder : TaskScheduler
 {

@@ -3,17 +3,17 @@ namespace Tessary.Platform.Drawing;
 /// <summary>Finds out where a picture has much detail, as in leaves, and where it has little, as on a lawn.</summary>
 internal sealed class PictureDetail
 {
-    /// <summary>The weight of a place that is full of detail; an even one has 0.</summary>
+    /// <summary>The highest amount of detail that a place can have. A smooth place, such as a lawn, has 0.</summary>
     public const int Full = 256;
 
     private const int Side = 8, Half = Side / 2;
 
-    /// <summary>Every second pixel of every second row.</summary>
+    /// <summary>Only every second pixel of every second row is examined.</summary>
     private const int Step = 2;
 
     /// <summary>
-    /// How many of the pixels around a place differ from their neighbours, in hundredths: with the fewest the place is even, with
-    /// the most it is full of detail.
+    /// How many per cent of the pixels around a place differ from their neighbours. Up to <c>FewestHundredths</c>, the place
+    /// counts as smooth. From <c>MostHundredths</c> on, it has full detail.
     /// </summary>
     private const int FewestHundredths = 40, MostHundredths = 62;
 
@@ -46,7 +46,7 @@ internal sealed class PictureDetail
             weights[i] = WeightOf(Around(counts, i % columns, i / columns));
     }
 
-    /// <summary>Prepares the row of pixels that <see cref="SpanAt"/> speaks of.</summary>
+    /// <summary>Calculates the amounts of detail for a row of pixels. Call this before <see cref="SpanAt"/>.</summary>
     public void ReadRow(int y)
     {
         var upper = Math.Clamp((y - Half) / Side, 0, rows - 1);
@@ -57,7 +57,8 @@ internal sealed class PictureDetail
     }
 
     /// <summary>
-    /// Finds the end of the span that begins at this pixel, and the amount of detail at both ends, to be interpolated in between.
+    /// Returns the amount of detail at this pixel and at a later pixel of the row, <c>End</c>. For the pixels in between,
+    /// interpolate between the two amounts.
     /// </summary>
     public (int End, int From, int To) SpanAt(int x)
     {

@@ -3,21 +3,29 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// The pixels of one picture at full size, at half of it, a quarter and so on, each made when it is first drawn. Those that
-/// nobody draws can rest if the file can be decoded again: a small level stays, and is drawn until a worker has brought back the
-/// others. Safe on any thread.
+/// The pixels of one picture in several sizes, called levels: full size, half, a quarter and so on. Each level is made when it is
+/// first drawn, or earlier. If the picture's file can be decoded again, levels that have not been drawn for a while are freed. A
+/// small level stays, and is drawn until a worker thread has decoded the larger ones again. Can be used on any thread.
 /// </summary>
+/// <remarks>
+/// Skia could also scale a picture with its own mipmaps. They look no smoother, and take several times as long without a
+/// graphics card.
+/// </remarks>
 internal sealed class PictureLevels : IRestingAsset, IDisposable
 {
-    /// <summary>The smallest level is this many halvings of the picture.</summary>
+    /// <summary>The number of the smallest level: the picture, halved this many times.</summary>
     public const int Smallest = 5;
 
-    /// <summary>The finest level that stays while a picture rests, so that there is something to draw at once.</summary>
+    /// <summary>
+    /// The finest level that stays in memory when a picture has not been drawn for a while, so that something can be drawn
+    /// immediately.
+    /// </summary>
     public const int Resting = 2;
 
+    // The finest level that stays if the picture has not been drawn for an even longer time.
     private const int Sleeping = 4;
 
-    // A picture with fewer pixels never rests, because that would free too little.
+    // The levels of a picture with fewer pixels are never freed, because that would gain too little.
     private const int FewPixels = 128 * 128;
 
     // Drawn in place of a disposed picture, because Skia ends the whole program when it is handed freed pixels.
@@ -31,7 +39,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     private readonly Lock gate = new();
     private Task<SKImage?[]>? decoding;
 
-    // The finest level that was last asked of the decoder.
+    // The finest level that `decoding` decodes.
     private int comingLevel;
 
     // Whether decoding was put off until the picture is drawn.
@@ -45,12 +53,13 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
     /// <param name="name">For the log.</param>
     /// <param name="size">The full size of the picture.</param>
     /// <param name="decoding">
-    /// Decodes the first levels, finest first, or none if the file is damaged. If the task was not started, the first drawing
-    /// runs the task. Null delays decoding until the first drawing.
+    /// A task that decodes the picture's levels, finest first. The task's result is empty if the file is damaged. If this is
+    /// null, the picture is decoded when it is needed.
     /// </param>
     /// <param name="decode">
-    /// Starts to decode the file again, from the first number of halvings to the second. Finer levels are null. Without this
-    /// function, no level is ever freed to save memory.
+    /// Creates a task that decodes the file again. The arguments are the finest and the coarsest level to decode: 0 is the full
+    /// size, 1 is half of it, and so on. Finer levels are null in the task's result. Without this function, no level is ever
+    /// freed to save memory.
     /// </param>
     public PictureLevels(string name, SKSizeI size, Task<SKImage?[]>? decoding, Func<int, int, Task<SKImage?[]>>? decode)
     {
@@ -70,7 +79,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     public bool IsDisposed { get; private set; }
 
-    /// <summary>The pixels at full size; it waits for them.</summary>
+    /// <summary>The pixels at full size. Waits until they are decoded.</summary>
     public SKImage Full
     {
         get
@@ -80,7 +89,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>The finest level there is just now.</summary>
+    /// <summary>The finest level that is already decoded. Waits only if there is none.</summary>
     public SKImage Nearest
     {
         get
@@ -120,7 +129,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     public double LastUsed => drawnAt.Max();
 
-    /// <summary>How many times a picture is halved before it is drawn at that scale.</summary>
+    /// <summary>Finds how many times a picture should be halved to be drawn at this scale.</summary>
     public static int HalvingsFor(float scale)
     {
         var halvings = 0;
@@ -131,13 +140,13 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
 
     public static SKImage Halve(SKImage image) => Resize(image, Halve(image.Width, 1), Halve(image.Height, 1));
 
-    /// <summary>The width or height of a picture that was halved that many times.</summary>
+    /// <summary>The width or height of a picture after the given number of halvings.</summary>
     public static int Halve(int side, int times) => (side + (1 << times) - 1) >> times;
 
     /// <summary>
-    /// Gets the picture, halved that many times, to be drawn now. While these pixels are being decoded, returns a coarser level,
-    /// or waits if there is none. If decoding was put off until now, returns an empty image instead of waiting. Skia's own
-    /// mipmaps look no smoother, but take several times as long without a graphics card.
+    /// Gets the picture for drawing, halved the given number of times. If these pixels are not decoded yet, returns a coarser
+    /// level for the moment. If there is no coarser level, waits. If decoding was put off until now, returns an empty image
+    /// instead of waiting.
     /// </summary>
     public SKImage Get(int halvings)
     {
@@ -159,7 +168,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>Begins to decode what is missing to draw the picture halved that many times.</summary>
+    /// <summary>Begins to decode the pixels for drawing the picture at this level, unless they are decoded already.</summary>
     public void Prepare(int halvings)
     {
         lock (gate)
@@ -171,13 +180,14 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>Waits until the picture can be drawn at this level, and not only at a coarser one.</summary>
+    /// <summary>Waits until the pixels for this level are decoded.</summary>
     public void Await(int halvings)
     {
         while (Reading() is { Status: not TaskStatus.Created } reading)
             reading.Wait();
 
-        // Gives a second task if the first one decoded only coarser levels.
+        // Returns the task that is decoding this level, or null if the level can be drawn. Must be called again after each task,
+        // because a task may have decoded only coarser levels.
         Task? Reading()
         {
             lock (gate)
@@ -191,7 +201,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         }
     }
 
-    /// <summary>Keeps that level as if it were being drawn.</summary>
+    /// <summary>Marks a level as drawn in this frame, so that it stays in memory for a while.</summary>
     public void NoteDrawing(int halvings) => drawnAt[halvings] = time?.FrameStart ?? 0;
 
     public bool Rest(double since, double longSince)
@@ -273,7 +283,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         using var bitmap = new SKBitmap();
         NativeHeap.TryGiveRoom(bitmap, new SKImageInfo(width, height, SKImageInfo.PlatformColorType, image.AlphaType));
 
-        // On a clear canvas this is three times as fast as `ScalePixels`.
+        // Drawing on a transparent canvas is three times as fast as `ScalePixels`.
         using (var canvas = new SKCanvas(bitmap))
         {
             canvas.Clear();
@@ -284,7 +294,8 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         return SKImage.FromBitmap(bitmap);
     }
 
-    // That level or the nearest finer one that exists, of which it can be made; -1 if there is none.
+    // Returns this level if it exists, or else the nearest finer level. The wanted level can be made from the finer one. Returns
+    // -1 if there is neither.
     private int FinerThan(int halvings)
     {
         while (halvings >= 0 && levels[halvings] is null)
@@ -325,7 +336,7 @@ internal sealed class PictureLevels : IRestingAsset, IDisposable
         TakeDecoded();
     }
 
-    // Takes over the levels that a worker has decoded, if it is done.
+    // If a worker thread has finished decoding, takes over the levels that it has decoded.
     private void TakeDecoded()
     {
         if (decoding is not { IsCompleted: true })

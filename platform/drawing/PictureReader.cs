@@ -3,17 +3,17 @@ using Tessary.Platform.Devices;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Makes pixels of a picture's file, on any thread.</summary>
+/// <summary>Decodes picture files, on any thread.</summary>
 internal static class PictureReader
 {
-    /// <summary>Larger pictures are not shown. No file of a few bytes may ask for gigabytes.</summary>
+    /// <summary>Larger pictures are not decoded. Otherwise, a file of a few bytes could demand gigabytes of memory.</summary>
     private const long MostPixels = 4096 * 4096;
 
     public static SKData? Read(IContentSource source, string file) =>
         source.Locate(file) is { } place ? SKData.Create(place) : source.Read(file) is { } bytes
         ? SKData.CreateCopy(bytes) : null;
 
-    /// <summary>Null for what is no picture.</summary>
+    /// <summary>Opens a picture file for decoding. Null if the data is no picture.</summary>
     public static SKCodec? Open(SKData data)
     {
         using (data)
@@ -23,7 +23,10 @@ internal static class PictureReader
     /// <summary>Whether a picture of this kind can be decoded at a smaller size, which takes less time and memory.</summary>
     public static bool CanShrink(SKCodec codec) => codec.EncodedFormat == SKEncodedImageFormat.Webp;
 
-    /// <summary>The picture, halved that many times. Null for what is damaged or too large.</summary>
+    /// <summary>
+    /// Decodes the picture, with its width and height halved the given number of times. Null if the picture is damaged or too
+    /// large.
+    /// </summary>
     public static SKImage? ReadPixels(SKCodec codec, Dress dress = default, int halvings = 0)
     {
         using (codec)
@@ -69,7 +72,8 @@ internal static class PictureReader
             new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
-    // The places where the cover has pixels. Most of it is empty, and stretching it costs as much there as elsewhere.
+    // Finds the areas where the cover is not transparent. Most of a cover is transparent, and drawing the transparent areas would
+    // take just as long.
     private static SKRegion PlacesIn(SKImage cover, float across, float down)
     {
         using var pixels = cover.PeekPixels();
@@ -89,7 +93,9 @@ internal static class PictureReader
         return region;
     }
 
-    /// <summary>What a picture is changed by as its file is decoded.</summary>
+    /// <summary>
+    /// The changes to make to a picture when its file is decoded: another picture to draw over it, and new colours.
+    /// </summary>
     public readonly record struct Dress(
         IContentSource Source, string File, Func<string, string?>? CoverOf, Func<string, ColorMap?>? ColorsOf)
     {

@@ -15,18 +15,19 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     /// <summary>The width and height of a tile in pixels. For each tile, the list knows which pieces are hidden there.</summary>
     public const int TileSide = 1 << TileBits;
 
-    // A text is freed when it has not been drawn for this many drawings.
+    // Texts that were not used in this many frames are freed.
     private const int RestingDrawings = 300, TileBits = 4;
 
     private readonly SKPictureRecorder recorder = new();
 
-    // The area of each piece as (left, top, -right, -bottom). So one comparison of vectors tells whether two areas overlap.
+    // The area of each piece as (left, top, -right, -bottom). With these signs, one comparison of vectors tells whether two areas
+    // overlap.
     private readonly List<Vector128<int>> areas = [];
     private readonly List<Piece> pieces = [];
     private readonly List<SKPicture> passing = [];
     private readonly KeptCopies<ulong, SKPicture> texts = new();
 
-    // For each tile, the number of the first piece that can be seen there. Solid pieces hide those before them.
+    // For each tile, the number of the first piece that can be seen there. Opaque pieces hide all earlier ones.
     private readonly int[] firstSeen = new int[columns * rows];
     private int drawing;
 
@@ -46,7 +47,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
             texts.Forget(before: drawing - RestingDrawings);
     }
 
-    /// <summary>Says that the next piece hides all before it in those tiles of a row.</summary>
+    /// <summary>Records that the next piece hides all earlier pieces in some tiles of a row.</summary>
     public void Hide(int row, int left, int right) => firstSeen.AsSpan(row * columns + left, right - left).Fill(Count);
 
     /// <param name="area">In pixels. The piece draws nothing outside this area.</param>
@@ -76,7 +77,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         PaintGroup(group, Rectangle(areas[group]), brush, default);
     }
 
-    /// <summary>Adds the text that was recorded under that checksum, if it is still there.</summary>
+    /// <summary>Adds a text from an earlier recording with this checksum. False if there is no such recording.</summary>
     public bool TryAddText(SKRect area, ulong sum)
     {
         if (texts.Find(sum, drawing) is not { } known)
@@ -85,7 +86,9 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         return true;
     }
 
-    /// <summary>Begins to record a piece that is more than a picture, and gives the canvas for it. One at a time.</summary>
+    /// <summary>
+    /// Begins to record a text or another drawing, and returns the canvas for it. Only one piece can be recorded at a time.
+    /// </summary>
     public SKCanvas Record() => recorder.BeginRecording(SKRect.Create(short.MaxValue, short.MaxValue));
 
     /// <param name="area">In pixels. The piece draws nothing outside this area.</param>
@@ -101,10 +104,10 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     }
 
     /// <summary>Paints some parts of the frame. Several threads may call this method at the same time.</summary>
-    /// <param name="canvas">Its coordinates are the pixels of the frame.</param>
+    /// <param name="canvas">The canvas to paint on. Its coordinates are the pixels of the frame.</param>
     /// <param name="within">Nothing outside this area is painted.</param>
     /// <param name="parts">The areas to paint.</param>
-    /// <param name="below">Painted first, under all pieces.</param>
+    /// <param name="below">The drawing that lies under all pieces.</param>
     /// <param name="pixels">Copies pictures directly into the memory of the canvas.</param>
     public void Paint(
         SKCanvas canvas, SKRectI within, IReadOnlyList<SKRectI> parts, SKPicture below, in PixelCopier pixels)
@@ -162,16 +165,16 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
     }
 
     /// <summary>
-    /// Finds which tiles of a row a picture touches, and which it fills, if the picture begins at <paramref name="corner"/>.
+    /// Finds which tiles of a row a picture touches, and which tiles it fills. The picture begins at <paramref name="corner"/>.
     /// </summary>
     public static Coverage.Extent TilesOf(Coverage coverage, SKPointI corner, int row) =>
         coverage.Between(row * TileSide - corner.Y, (row + 1) * TileSide - corner.Y).InTiles(corner.X, TileBits);
 
     private static SKRectI Rectangle(Vector128<int> area) => new(area[0], area[1], -area[2], -area[3]);
 
-    // Paints a part of a group. A layer is slow, so it is used only where other pieces may lie over the first piece. Elsewhere
-    // the first piece is painted directly, with the alpha of the group. That needs an opaque picture: a recording cannot be given
-    // an alpha, and a translucent picture would lose its own alpha.
+    // Paints the pieces of a group that lie in the area `part`. The group must fade as a single picture. So pieces that may
+    // overlap are first drawn together on a layer, which is slow. Where only the first piece lies, it is painted without a layer,
+    // provided that it is a picture at full opacity.
     private void PaintGroup(int number, SKRectI part, Brush brush, in PixelCopier pixels)
     {
         var last = number + pieces[number].GroupSize!.Value;
@@ -200,7 +203,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
             brush.PaintLayer(CollectionsMarshal.AsSpan(pieces)[(number + 1)..(last + 1)], layer, alpha);
     }
 
-    // Whether anything of a piece can be seen there.
+    // Whether any part of the piece is visible in this area.
     private bool Shows(int number, in Piece piece, SKRectI area)
     {
         for (var row = area.Top >> TileBits; row <= area.Bottom - 1 >> TileBits; row++)
@@ -218,7 +221,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         return false;
     }
 
-    // Copies the visible parts of a picture, pixel on pixel.
+    // Copies the visible parts of a picture without scaling.
     private void Copy(int number, in Piece piece, SKRectI area, in PixelCopier onto)
     {
         var coverage = piece.Coverage!;
@@ -245,12 +248,14 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         }
     }
 
-    /// <summary>A picture, or else a recording.</summary>
+    /// <summary>A picture, a recorded drawing, or the beginning of a group.</summary>
     public readonly record struct Piece
     {
         public SKImage? Image { get; init; }
 
-        /// <summary>The part of it to stretch; empty to copy it pixel on pixel.</summary>
+        /// <summary>
+        /// The part of the image that is stretched over <see cref="Place"/>. Empty if the image is copied without scaling.
+        /// </summary>
         public SKRect Source { get; init; }
 
         public SKRect Place { get; init; }
@@ -262,7 +267,10 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
 
         public (byte Alpha, SKColorFilter? Filter, bool SoftEdges) Look { get; init; }
 
-        /// <summary>Of a picture that is copied; null if it is not known.</summary>
+        /// <summary>
+        /// The empty and the opaque parts of a picture that is copied without scaling. Null for all other pieces, or if the parts
+        /// are unknown.
+        /// </summary>
         public Coverage? Coverage { get; init; }
 
         public SKPicture? Recording { get; init; }
@@ -270,10 +278,10 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
         /// <summary>The number of pieces in the group that this piece begins. Null if this piece begins no group.</summary>
         public int? GroupSize { get; init; }
 
-        /// <summary>Where a picture that is copied begins.</summary>
+        /// <summary>The upper left corner of a picture that is copied without scaling.</summary>
         public SKPointI Corner => new((int)Place.Left, (int)Place.Top);
 
-        /// <summary>Whether there is no more to do than to lay its pixels.</summary>
+        /// <summary>Whether a <see cref="PixelCopier"/> can paint this piece. Otherwise Skia does, which takes longer.</summary>
         public bool IsPlainCopy =>
             Coverage is { Pixels.IsReady: true } && Look is { Alpha: > 0, Filter: null } && Image!.Handle != 0;
     }
@@ -293,7 +301,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
                 return;
             }
 
-            // Leaves out an image or a filter that was disposed since it was drawn. The next frame replaces it.
+            // Skips a picture whose image or filter has been disposed since the frame was recorded.
             if (piece.Image!.Handle == 0 || piece.Look.Filter is { Handle: 0 })
                 return;
             SetLook(piece.Look);
@@ -314,7 +322,7 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
             }
         }
 
-        /// <summary>Paints the part of the piece that lies in that area.</summary>
+        /// <summary>Paints the part of the piece that lies in this area.</summary>
         public void Paint(in Piece piece, SKRectI area)
         {
             canvas.Save();
@@ -323,7 +331,9 @@ internal sealed class PieceList(int columns, int rows) : IDisposable
             canvas.Restore();
         }
 
-        /// <summary>Paints that area of the pieces on a layer, and the layer with that alpha.</summary>
+        /// <summary>
+        /// Paints the pieces on a layer of their own, and draws the layer with the given alpha. Paints nothing outside the area.
+        /// </summary>
         public void PaintLayer(ReadOnlySpan<Piece> group, SKRectI area, byte alpha)
         {
             var depth = canvas.Save();

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Copies pictures in memory onto each other, pixel on pixel. The result is the same as Skia's, but Skia spends more time on
-/// preparing each of many small parts than on copying it.
+/// Copies parts of pictures onto another picture, without scaling. The result is the same as Skia's. For many small parts, Skia
+/// is slower, because it takes longer to prepare each part than to copy it.
 /// </summary>
 internal readonly unsafe struct PixelCopier
 {
@@ -23,15 +23,15 @@ internal readonly unsafe struct PixelCopier
         (this.pixels, this.rowBytes, isOpaque) = (
             format.ColorType == SKImageInfo.PlatformColorType ? pixels : 0, rowBytes, format.AlphaType == SKAlphaType.Opaque);
 
-    /// <summary>Whether it can copy these pixels; otherwise leave them to Skia.</summary>
+    /// <summary>Whether the pixels have a format that can be copied. If not, draw with Skia instead.</summary>
     public bool IsReady => pixels != 0;
 
-    /// <summary>Lays a part of another picture here.</summary>
-    /// <param name="area">Where.</param>
+    /// <summary>Draws a part of another picture onto this one.</summary>
+    /// <param name="area">The area of this picture to draw on.</param>
     /// <param name="from">The other picture.</param>
-    /// <param name="corner">Where the part begins in it.</param>
-    /// <param name="isSolid">Whether the part hides what lies below.</param>
-    /// <param name="alpha">The opacity with which the part is laid.</param>
+    /// <param name="corner">The upper left corner of the part in the other picture.</param>
+    /// <param name="isSolid">Whether the part is known to be completely opaque. It is then copied faster.</param>
+    /// <param name="alpha">The opacity with which the part is drawn.</param>
     public void Lay(SKRectI area, in PixelCopier from, SKPointI corner, bool isSolid, byte alpha = 255)
     {
         for (var row = 0; row < area.Height; row++)
@@ -48,15 +48,15 @@ internal readonly unsafe struct PixelCopier
 
     private uint* At(int x, int y) => (uint*)(pixels + (nint)y * rowBytes) + x;
 
-    // Optimised at the first call: code with wide vectors is never compiled ahead, and would crawl until the runtime optimises
-    // it.
+    // The attribute lets the runtime optimise this method fully at the first call. Code with wide vectors cannot be compiled
+    // ahead of time, and would be very slow at first.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Blend(uint* picture, uint* onto, int count)
     {
         var i = 0;
         for (; i <= count - 2 * Count; i += 2 * Count)
         {
-            // Skips clear pixels, which are much of most pictures.
+            // Skips transparent pixels. Most pictures have many of them.
             var (first, second) = (Vector256.Load(picture + i), Vector256.Load(picture + i + Count));
             if ((first | second) == Vector256<uint>.Zero)
                 continue;

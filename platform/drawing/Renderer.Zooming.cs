@@ -2,19 +2,23 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-// Without a graphics card, scaling every picture anew for each frame of a zoom costs several times as much as copying it. So what
-// the cameras see is drawn at the size it had before the zoom, for which there are copies, and stretched as a whole. Most of it
-// stays as it was in the last frame.
+// Without a graphics card, scaling every picture anew for each frame of a zoom costs several times as much as copying it. So
+// during a zoom, the cameras' view is still drawn at the old scale, for which scaled copies of the pictures exist. The finished
+// view is then stretched to the new scale. Most of the view is the same as in the last frame, and is not painted again.
 public sealed partial class Renderer
 {
-    /// <summary>The largest factor by which a zoom enlarges or shrinks what is drawn at the old scale.</summary>
+    /// <summary>The largest factor by which the view may be stretched or shrunk during a zoom.</summary>
     private const float MostStretch = 1.4f;
 
     private float restingScale;
     private (float Scale, Vector2 Size) last;
     private ZoomSheet? sheet;
 
-    /// <summary>How far to stretch what the cameras see: 1 unless they are all zooming alike and not yet far.</summary>
+    /// <summary>
+    /// Finds the factor by which to stretch the view, after it was drawn at the scale from before the zoom. Returns 1 if the
+    /// frame must be drawn at its real scale: when no zoom is going on, when the cameras zoom differently, or when the factor
+    /// would exceed <see cref="MostStretch"/>.
+    /// </summary>
     private float FindStretch(SKCanvas canvas)
     {
         var scale = CommonScale();
@@ -48,8 +52,8 @@ public sealed partial class Renderer
             changes?.Note(SKRect.Create(sheet.Size.X, sheet.Size.Y), Background);
             below.Clear(Background.ToSkia());
 
-            // Draws one pixel more on each side, because stretching mixes the edge with the next pixel. Also draws whole tiles of
-            // the change map: a tile is painted again only if its content changes, not if the cameras see more of it.
+            // Draws one pixel more on each side, because stretching mixes each pixel with its neighbours. Also draws whole tiles
+            // only. A tile that was painted only in part would not be completed when the cameras move there.
             var needed = new Rect(view.Min - Vector2.One, view.Size + 2 * Vector2.One);
             painter.Begin(below, sheet.Size, isPart: true, changes, ChangeMap.WholeTiles(needed));
             try
@@ -66,7 +70,7 @@ public sealed partial class Renderer
         canvas.DrawImage(image, view.ToSkia(), SKRect.Create(size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear));
     }
 
-    // The scale of all cameras; 0 if they differ.
+    // The scale that all cameras have in common; 0 if their scales differ.
     private float CommonScale()
     {
         var scale = cameras.Count == 0 ? 0 : cameras[0].PixelsPerUnit;

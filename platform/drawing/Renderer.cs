@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>The stage's service that draws a frame: the cameras by depth, then the overlay canvases by sorting order.</summary>
+/// <summary>
+/// The stage service that draws each frame: first the views of all cameras by depth, then the overlay canvases by sorting order.
+/// </summary>
 public sealed partial class Renderer : IDisposable
 {
     private readonly Stage stage = Stage.Current;
@@ -12,10 +14,10 @@ public sealed partial class Renderer : IDisposable
 
     public Renderer() => stage.On(FramePhase.PreRender, AnnounceRendering);
 
-    /// <summary>What shows where nothing is drawn.</summary>
+    /// <summary>The colour of the screen where nothing is drawn.</summary>
     public Color Background { get; set; } = Color.Black;
 
-    /// <summary>A picture behind everything, cut to fill the screen.</summary>
+    /// <summary>A picture behind everything. It fills the screen, and its edges are cut off if necessary.</summary>
     public Texture? Backdrop { get; set; }
 
     /// <summary>
@@ -24,7 +26,7 @@ public sealed partial class Renderer : IDisposable
     /// </summary>
     public string[] SortingLayers { get; set; } = ["Background", "Ground", "Default", "Foreground"];
 
-    /// <summary>The enabled cameras, lowest depth first; a live list.</summary>
+    /// <summary>The enabled cameras, lowest depth first. This list changes when a camera is enabled or disabled.</summary>
     public IReadOnlyList<Camera> Cameras
     {
         get
@@ -39,7 +41,7 @@ public sealed partial class Renderer : IDisposable
         }
     }
 
-    /// <summary>The enabled camera whose node is tagged "MainCamera", or else the topmost.</summary>
+    /// <summary>The enabled camera whose node is tagged "MainCamera", or else the camera that is drawn last.</summary>
     public Camera? MainCamera =>
         cameras.Find(static camera => camera.Node.Tag == "MainCamera") ?? (cameras.Count > 0 ? Cameras[^1] : null);
 
@@ -47,11 +49,11 @@ public sealed partial class Renderer : IDisposable
 
     internal DrawOrder Overlays { get; } = new();
 
-    /// <summary>Draws the stage as it stands on a canvas of <see cref="Stage.ScreenSize"/> pixels.</summary>
+    /// <summary>Draws the stage in its present state. The canvas must have the size <see cref="Stage.ScreenSize"/>.</summary>
     public void Draw(SKCanvas canvas) => Draw(canvas, null);
 
-    /// <param name="canvas">Of <see cref="Stage.ScreenSize"/> pixels.</param>
-    /// <param name="changes">Is told of all that is drawn.</param>
+    /// <param name="canvas">The canvas to draw on. Its size must be <see cref="Stage.ScreenSize"/>.</param>
+    /// <param name="changes">Records everything that is drawn, to find out what has changed.</param>
     public void Draw(SKCanvas canvas, ChangeMap? changes)
     {
         var stretch = FindStretch(canvas);
@@ -67,8 +69,8 @@ public sealed partial class Renderer : IDisposable
     }
 
     /// <summary>
-    /// Draws what those cameras see, enabled or not, one over the other, with every picture at its best. Not for use while a
-    /// frame is being drawn.
+    /// Draws the views of these cameras over each other, with all pictures in full quality. The cameras may be disabled. Must not
+    /// be called while a frame is being drawn.
     /// </summary>
     internal void Draw(SKCanvas canvas, Vector2 size, IReadOnlyList<Camera> seeing)
     {
@@ -94,7 +96,8 @@ public sealed partial class Renderer : IDisposable
 
     internal void Remove(Camera camera) => cameras.Remove(camera);
 
-    // Counted from "Default", so that what lies there keeps its rank when the layers are set.
+    // The layer "Default" always has rank 0, and the layers below it have negative ranks. So the components in "Default" keep
+    // their rank when `SortingLayers` is set later.
     internal int RankOf(string layer) =>
         Array.IndexOf(SortingLayers, layer) is >= 0 and var rank ? rank - Array.IndexOf(SortingLayers, "Default") : 0;
 
@@ -146,8 +149,8 @@ public sealed partial class Renderer : IDisposable
         return lastView != before;
     }
 
-    // Whether a picture that rested was drawn coarsely, so that all must be drawn again. By now all such pictures are being
-    // decoded, side by side, and the next drawing waits for them.
+    // Whether the frame must be drawn again, because a picture was drawn blurred while its sharp pixels were not decoded. By now,
+    // worker threads are decoding all such pictures in parallel, and the next drawing waits for them.
     private bool WasCoarse()
     {
         painter.WaitsForPictures = painter.DrewCoarsely && !painter.WaitsForPictures;

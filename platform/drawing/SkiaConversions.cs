@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Turns the platform's values into Skia's.</summary>
+/// <summary>Converts the platform's colours, matrices and rectangles to Skia's types.</summary>
 public static class SkiaConversions
 {
     public static SKColor ToSkia(this Color color) =>
@@ -10,10 +10,10 @@ public static class SkiaConversions
 
     public static SKMatrix ToSkia(this in Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 
-    /// <summary>The same numbers: the smaller y becomes the top.</summary>
+    /// <summary>Keeps all numbers as they are, so the smaller y becomes <c>Top</c>.</summary>
     public static SKRect ToSkia(this Rect rect) => new(rect.XMin, rect.YMin, rect.XMax, rect.YMax);
 
-    /// <summary>Cuts an area into parts that surround a smaller one within it. Some of the parts may be empty.</summary>
+    /// <summary>Divides the area around an inner rectangle into smaller rectangles. Some of them may be empty.</summary>
     internal static SKRectI[] Around(this SKRectI area, SKRectI inner) => inner is not { Width: > 0, Height: > 0 } ? [area] :
     [
         area with { Bottom = inner.Top },

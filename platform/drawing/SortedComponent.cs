@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// Something with a place in the drawing order: by sorting layer, then sorting order, then the nearer <see cref="Node.Depth"/>,
-/// then the later enabled on top. A subclass that overrides the enable, disable or parent hook must call the base.
+/// A component with a place in the drawing order. Components in a higher sorting layer are drawn on top. Within a layer, a higher
+/// sorting order is on top, then a smaller <see cref="Node.Depth"/>, then the component that was enabled later. A subclass that
+/// overrides <c>OnEnable</c>, <c>OnDisable</c> or <c>OnParentChanged</c> must call the base method.
 /// </summary>
 public abstract class SortedComponent : Component
 {
@@ -19,7 +20,7 @@ public abstract class SortedComponent : Component
         set => (field, LayerRank) = (value, null);
     } = "Default";
 
-    /// <summary>The higher lies on top.</summary>
+    /// <summary>Within a sorting layer, components with a higher number are drawn on top.</summary>
     public int SortingOrder { get; set; }
 
     internal int? LayerRank { get; set; }
@@ -31,7 +32,8 @@ public abstract class SortedComponent : Component
     internal abstract void Render(Painter painter, Camera? camera);
 
     /// <summary>
-    /// Moves this component to the list in which it must now be sorted, such as that of its <see cref="SortingGroup"/>.
+    /// Moves this component to the list of components with which it is now sorted, such as the members of its
+    /// <see cref="SortingGroup"/>.
     /// </summary>
     internal void Refile()
     {

@@ -1,6 +1,9 @@
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Sorts the renderers on and below its node among themselves, and all of them as one among the rest.</summary>
+/// <summary>
+/// Sorts all renderers on and below its node as if they were a single one, so that no other renderer is drawn between them.
+/// Inside the group, the renderers are sorted among each other.
+/// </summary>
 public sealed class SortingGroup : SortedComponent
 {
     internal DrawOrder Members { get; } = new();

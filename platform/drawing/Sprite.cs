@@ -2,16 +2,20 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>A part of a texture, with the point it hangs on and its size in the world. Pixels count from the top left.</summary>
+/// <summary>
+/// A part of a texture, with a size in the world and an anchor. A renderer draws the sprite so that the anchor lies on the
+/// renderer's node. Pixels count from the top left.
+/// </summary>
 public sealed class Sprite : IAsset<Sprite>
 {
-    // In pixels. What moves farther at once is seen to jump.
+    // How far, in pixels, the edge of a turning sprite such as a wheel may move in one step. A longer step would look like a
+    // jump.
     private const float WidestStep = 4;
 
     private static int made;
 
-    /// <param name="texture">The pixels.</param>
-    /// <param name="source">The whole texture unless given.</param>
+    /// <param name="texture">The picture that contains the sprite.</param>
+    /// <param name="source">The part of the texture that the sprite shows, in pixels. By default, the whole texture.</param>
     public Sprite(Texture texture, SKRect? source = null)
     {
         Texture = texture;
@@ -22,65 +26,69 @@ public sealed class Sprite : IAsset<Sprite>
     /// <summary>Shown in place of a sprite that is missing.</summary>
     public static Sprite Placeholder { get; } = new(Texture.Placeholder) { Path = "missing" };
 
-    /// <summary>The path it was loaded by, such as "ui/icons/close".</summary>
+    /// <summary>The path by which the sprite was loaded, such as "ui/icons/close".</summary>
     public string Path { get; init; } = "";
 
-    /// <summary>The last name of the <see cref="Path"/>.</summary>
+    /// <summary>The last part of the <see cref="Path"/>, such as "close".</summary>
     public string Name => field ??= Path[(Path.LastIndexOf('/') + 1)..];
 
-    /// <summary>A small number, rising with each sprite made, that may serve as a sorting order.</summary>
+    /// <summary>A number below 30,000 that can be used as a sorting order. Newer sprites usually have greater numbers.</summary>
     public int Id { get; } = Interlocked.Increment(ref made) % 30_000;
 
     public Texture Texture { get; }
 
-    /// <summary>Where it lies in the texture.</summary>
+    /// <summary>The part of the texture that the sprite shows, in pixels.</summary>
     public SKRect Source { get; }
 
-    /// <summary>In pixels.</summary>
+    /// <summary>The width and the height in pixels.</summary>
     public Vector2 Size => new(Source.Width, Source.Height);
 
-    /// <summary>The pixel of the sprite that a renderer puts on its node; the centre unless given.</summary>
+    /// <summary>The pixel of the sprite that lies on the renderer's node. By default, the centre.</summary>
     public Vector2 Anchor { get; init; }
 
-    /// <summary>Pixels per world unit. In the UI a sprite of 100 has one pixel per unit, one of 200 two.</summary>
+    /// <summary>The number of pixels per world unit. In a UI image, one world unit is 100 canvas units long.</summary>
     public float PixelsPerUnit { get; init; } = 100;
 
-    /// <summary>The rim, in pixels, that a sliced image does not stretch.</summary>
+    /// <summary>The widths of the four edges, in pixels, that keep their size when a sliced image is stretched.</summary>
     public Edges Border { get; init; }
 
     /// <summary>Named places on the sprite, such as "smoke" on a chimney, in world units from the anchor.</summary>
     public IReadOnlyList<(string Name, Vector2 Place)> Spots { get; init; } = [];
 
-    /// <summary>The frames of an animated sprite. Any other sprite is its own only frame.</summary>
+    /// <summary>The frames of an animated sprite. For any other sprite, the list contains only the sprite itself.</summary>
     public IReadOnlyList<Sprite> Frames => field ??= Cut();
 
     public float FramesPerSecond { get; init; }
 
     /// <summary>
-    /// Whether an animated sprite disappears when its animation stops, as drops of water do. Others then show a still frame.
+    /// Whether an animated sprite is invisible while its animation is stopped, as drops of water are. If false, the sprite shows
+    /// a still frame.
     /// </summary>
     public bool IsAppearing { get; init; }
 
     /// <summary>
-    /// The transformation that makes this frame of a moving picture look like the next one, in world units around the anchor.
-    /// Null if there is none, or if hardly anything moves in between.
+    /// The movement from this frame of an animation to the next, such as the small rotation of a wheel. Distances are in world
+    /// units from the anchor. Null if nothing moves, or hardly anything.
     /// </summary>
     public Matrix3x2? Turn => Turns.Count > 0 ? Turns[0] : null;
 
-    /// <summary>The <see cref="Turn"/> of each frame, or a single one for all.</summary>
+    /// <summary>The <see cref="Turn"/> of each frame, or a single one for all frames.</summary>
     internal IReadOnlyList<Matrix3x2?> Turns { get; init; } = [];
 
     internal int FrameColumns { get; init; } = 1;
 
     internal int FrameCount { get; init; } = 1;
 
-    /// <summary>What the UI draws beneath it, from its anchor down to its lower edge.</summary>
+    /// <summary>
+    /// A sprite that the UI draws behind this one, such as the turf under a building. It is stretched over the part of this
+    /// sprite that lies below the anchor.
+    /// </summary>
     public Sprite? Ground { get; init; }
 
-    /// <summary>The rectangle it covers around its anchor, in world units.</summary>
+    /// <summary>The rectangle that the sprite covers, in world units from the anchor.</summary>
     public Rect Bounds => new(new Vector2(-Anchor.X, Anchor.Y - Source.Height) / PixelsPerUnit, Size / PixelsPerUnit);
 
-    /// <summary>Whether there is a picture at that place, in world units from the anchor, and not just air.</summary>
+    /// <summary>Whether the sprite is mostly opaque at a place, which is given in world units from the anchor.</summary>
     public bool Covers(Vector2 place)
     {
         if (Texture.IsDisposed || !Bounds.Contains(place))
@@ -92,9 +100,9 @@ public sealed class Sprite : IAsset<Sprite>
         return pixels.GetPixelColor(x, y).Alpha > 127;
     }
 
-    /// <summary>A copy of the pixels that there are just now, without waiting for finer ones.</summary>
-    /// <param name="density">Its <see cref="PixelsPerUnit"/>.</param>
-    /// <param name="margin">How much air to leave around it, in world units.</param>
+    /// <summary>Copies the sprite from the sharpest pixels that are decoded already, without waiting for sharper ones.</summary>
+    /// <param name="density">The <see cref="PixelsPerUnit"/> of the copy.</param>
+    /// <param name="margin">The width of the empty border around the copy, in world units.</param>
     public Sprite Copy(float density, float margin)
     {
         var bounds = Bounds;
@@ -109,11 +117,12 @@ public sealed class Sprite : IAsset<Sprite>
     }
 
     /// <summary>
-    /// Finds the transformation that moves this frame gradually from the previous frame towards the next. Wheels then turn evenly
-    /// at any size. Halfway through its time, the frame is drawn unchanged.
+    /// Finds a small movement for this frame, which makes an animation with few frames look smooth, such as that of a turning
+    /// wheel. At first, the frame is turned back towards the previous frame. Halfway through its time, it is unchanged. At the
+    /// end, it is turned towards the next frame.
     /// </summary>
     /// <param name="passed">The share of the frame's time that has passed, from 0 to 1.</param>
-    /// <param name="pixelsPerUnit">The size at which the frame is drawn.</param>
+    /// <param name="pixelsPerUnit">The scale at which the frame is drawn. A larger picture moves in more steps.</param>
     public Matrix3x2 TurnedAt(double passed, float pixelsPerUnit)
     {
         if (Turn is not { } turn)
@@ -133,15 +142,15 @@ public sealed class Sprite : IAsset<Sprite>
     }
 
     /// <summary>
-    /// Loads the sprite that is listed by name in a <c>.json</c> file of its folder, or else the picture file of that name.
+    /// Loads the sprite that a <c>.json</c> file of its folder lists under this name, or else the picture file with this name.
     /// </summary>
     public static Sprite? Load(AssetLibrary library, string path) => SpriteFolder.Load(library, path);
 
-    /// <summary>All sprites in the folder and below, sorted by path.</summary>
+    /// <summary>Loads all sprites in the folder and its subfolders, sorted by path.</summary>
     public static List<Sprite> LoadAll(AssetLibrary library, string folder) =>
         [.. PathsIn(library, folder).Select(library.Load<Sprite>).OfType<Sprite>()];
 
-    /// <summary>The paths of all sprites in the folder and below, sorted, without loading any.</summary>
+    /// <summary>Finds the paths of all sprites in the folder and its subfolders, sorted, without loading any sprite.</summary>
     public static List<string> PathsIn(AssetLibrary library, string folder) =>
         [.. SpriteFolder.List(library, folder).Distinct().Order(StringComparer.Ordinal)];
 

@@ -3,7 +3,10 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Reads the folders under <c>sprites/</c> and the JSON files in each, which together list its sprites.</summary>
+/// <summary>
+/// Finds and loads the sprites in the folders under <c>sprites/</c>. A sprite is a picture file, or is listed in a JSON file of
+/// its folder.
+/// </summary>
 internal static class SpriteFolder
 {
     private const string Root = "sprites/", IndexExtension = ".json";
@@ -58,7 +61,8 @@ internal static class SpriteFolder
     private static Matrix3x2? InWorld(float[]? turn, float density) => turn is not [var a, var b, var c, var d, var x, var y]
         ? null : new Matrix3x2(a, -b, -c, d, x / density, -y / density);
 
-    // Read by hand: it is needed early in every start, and a serializer takes long to get ready.
+    // Reads the JSON files of a folder. Uses no serializer, because a serializer takes long to get ready, and sprites are needed
+    // early at each start of the program.
     private static Dictionary<string, Entry> IndexOf(AssetLibrary library, string folder) =>
         library.Keep(folder + '*' + IndexExtension, (library, _) =>
         {
@@ -75,7 +79,7 @@ internal static class SpriteFolder
                 }
                 catch (Exception exception)
                 {
-                    // The folder's other lists still serve.
+                    // Goes on with the other JSON files of the folder.
                     ContentMistakes.Report($"{file} is damaged: {exception.Message}");
                 }
             }
@@ -96,14 +100,14 @@ internal static class SpriteFolder
 
         public float[]? Border { get; } = Numbers(listed, "border");
 
-        /// <summary>Columns, frames, and frames per second.</summary>
+        /// <summary>The number of columns, the number of frames, and the frames per second.</summary>
         public float[]? Frames { get; } = Numbers(listed, "frames");
 
         public bool IsAppearing { get; } = listed.TryGetProperty("appearing", out var appearing) && appearing.GetBoolean();
 
         /// <summary>
-        /// For each frame, the <see cref="Matrix3x2"/> to the next frame, row by row: in pixels from the anchor, with y
-        /// downwards.
+        /// The values for <see cref="Sprite.Turns"/>: for each frame, the six numbers of a <see cref="Matrix3x2"/>, row by row.
+        /// In the file, lengths are in pixels and y grows downwards.
         /// </summary>
         public float[]?[]? Turns { get; } = listed.TryGetProperty("turns", out var turns)
             ? [.. turns.EnumerateArray().Select(turn => turn.ValueKind == JsonValueKind.Null ? null : Numbers(turn))]

@@ -1,34 +1,36 @@
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Shows a sprite in the world, its anchor on the node.</summary>
+/// <summary>Shows a sprite in the world, with the sprite's anchor on the node.</summary>
 public class SpriteRenderer : WorldRenderer
 {
     private float lastScale;
     private bool holdsStill;
 
-    /// <summary>Null draws nothing.</summary>
+    /// <summary>The sprite to show. Null shows nothing.</summary>
     public Sprite? Sprite { get; set; }
 
-    /// <summary>Mirrors left and right around the anchor.</summary>
+    /// <summary>Whether left and right are swapped. The anchor stays in its place.</summary>
     public bool FlipX { get; set; }
 
-    /// <summary>Mirrors up and down around the anchor.</summary>
+    /// <summary>Whether top and bottom are swapped. The anchor stays in its place.</summary>
     public bool FlipY { get; set; }
 
     public override Rect LocalBounds =>
         Sprite is null ? default : FlipX || FlipY ? Sprite.Bounds.Transformed(Mirror) : Sprite.Bounds;
 
-    /// <summary>What is drawn for the <see cref="Sprite"/>.</summary>
+    /// <summary>
+    /// The sprite that is drawn. A subclass can return another sprite than <see cref="Sprite"/>, such as a part of it.
+    /// </summary>
     protected virtual Sprite? Shown => Sprite;
 
-    /// <summary>What <see cref="FlipX"/> and <see cref="FlipY"/> do.</summary>
+    /// <summary>The transformation that <see cref="FlipX"/> and <see cref="FlipY"/> cause.</summary>
     protected Matrix3x2 Mirror => new(FlipX ? -1 : 1, 0, 0, FlipY ? -1 : 1, 0, 0);
 
-    /// <summary>Whether the sprite is mostly opaque at that point of the world.</summary>
+    /// <summary>Whether the sprite is mostly opaque at this point of the world.</summary>
     public virtual bool Covers(Vector2 worldPoint) =>
         Shown?.Covers(Vector2.Transform(Node.ToLocal(worldPoint), Mirror)) == true;
 
-    /// <summary>Begins to decode the pictures that this camera will soon show, as finely as it shows them.</summary>
+    /// <summary>Begins to decode the pictures that this camera will soon show, in the resolution that the camera needs.</summary>
     public virtual void Prepare(Camera camera) => Prepare(Shown, camera);
 
     protected override void Draw(Painter painter)
@@ -39,7 +41,9 @@ public class SpriteRenderer : WorldRenderer
             Draw(painter, shown, Vector2.Zero, Color);
     }
 
-    /// <summary>Prepares one sprite. For a subclass that shows more than one.</summary>
+    /// <summary>
+    /// Begins to decode one sprite's picture, in the resolution that the camera needs. For a subclass that shows several sprites.
+    /// </summary>
     protected void Prepare(Sprite? sprite, Camera camera)
     {
         if (sprite is null)
@@ -47,15 +51,15 @@ public class SpriteRenderer : WorldRenderer
         var scale = camera.PixelsPerUnit / sprite.PixelsPerUnit;
         var view = camera.VisibleRect;
 
-        // While the camera zooms in, full-size pictures are first needed when the camera shows this area. Until the camera moves,
-        // sprites outside the area are only seen at half their size or less.
+        // Sprites outside `near` need only half the resolution. As long as the camera zooms without moving, such a sprite can be
+        // seen only at half its size or smaller.
         var reach = view.Size * Math.Max(2 * scale, 1);
         var near = new Rect(view.Center - reach / 2, reach);
         sprite.Texture.Prepare(near.Overlaps(Bounds) ? scale : Math.Min(scale, 0.5f));
     }
 
     /// <summary>
-    /// Draws a sprite with its anchor at that place, in local coordinates. For a subclass that shows more than one.
+    /// Draws a sprite with its anchor at this place, in local coordinates. For a subclass that shows several sprites.
     /// </summary>
     protected void Draw(Painter painter, Sprite sprite, Vector2 place, Color tint)
     {
@@ -64,7 +68,8 @@ public class SpriteRenderer : WorldRenderer
     }
 
     /// <summary>
-    /// Draws a sprite that turns in repeating steps, such as a wheel. Keeps a copy of each step, because copying is faster.
+    /// Draws a sprite that turns in repeating steps, such as a wheel. Keeps a copy of each step, because copying is faster than
+    /// rotating.
     /// </summary>
     protected void DrawTurning(Painter painter, Sprite sprite, in Matrix3x2 placement, Color tint)
     {

@@ -1,16 +1,18 @@
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// A large drawing that seldom changes, such as a landscape. Without a graphics card it is painted once, in tiles, as they come
-/// into view; panning then only copies them. During a zoom they are stretched, while sharp ones are painted on a worker.
+/// A large drawing that seldom changes, such as a landscape. Without a graphics card, the drawing is painted as tiles, each when
+/// it first comes into view. When the camera moves, the painted tiles are only copied. When it zooms, they are stretched until a
+/// worker thread has painted sharp ones.
 /// </summary>
 public abstract class StillRenderer : WorldRenderer
 {
-    // How far the tiles are stretched during a zoom before they are painted anew.
+    // The largest factor by which tiles are stretched during a zoom. Beyond it, new tiles are painted.
     private const float MostStretch = 1.4f;
 
-    // During a zoom an overview fills the gaps between the tiles. It has about as many pixels as the screen and shows the whole
-    // drawing or, if that is larger than `LargestDrawing` screens, only `OverviewReach` screens of it.
+    // The overview is a copy of the whole drawing with about as many pixels as the screen. During a zoom, it fills the gaps
+    // between the tiles. If the drawing is more than `LargestDrawing` times as wide or high as the screen, the overview shows
+    // only an area `OverviewReach` times as wide and high as the screen.
     private const float LargestDrawing = 24, OverviewReach = 4;
 
     private StillTiles? tiles;
@@ -18,7 +20,9 @@ public abstract class StillRenderer : WorldRenderer
     private CancellationTokenSource stop = new();
     private (float Scale, int Frame) lastDrawn;
 
-    /// <summary>Call it whenever <see cref="DrawStill"/> would draw something else.</summary>
+    /// <summary>
+    /// Discards everything that was painted. Call this whenever <see cref="DrawStill"/> would draw something else.
+    /// </summary>
     protected void Repaint()
     {
         stop.Cancel();
@@ -35,13 +39,13 @@ public abstract class StillRenderer : WorldRenderer
     /// Draws at least what lies in <see cref="Painter.Visible"/>. This method may run on a worker thread. So never change a list
     /// that it reads, but replace the list.
     /// </summary>
-    /// <param name="painter">What to draw with.</param>
-    /// <param name="tint">Multiplies all colours.</param>
+    /// <param name="painter">The painter to draw with.</param>
+    /// <param name="tint">A colour by which to multiply all colours.</param>
     protected abstract void DrawStill(Painter painter, Color tint);
 
     /// <summary>
-    /// Draws what lies over all of it and lets it show through, such as haze. The material changes the colours below it before
-    /// they mix with its own.
+    /// Draws something transparent over the whole drawing, such as haze. The material changes the colours of the drawing before
+    /// the haze is mixed with them.
     /// </summary>
     /// <inheritdoc cref="DrawStill"/>
     protected virtual void DrawVeil(Painter painter, Color tint)
@@ -61,7 +65,7 @@ public abstract class StillRenderer : WorldRenderer
         var isFirst = lastDrawn.Frame != Time.Frame - 1;
         var isZooming = !isFirst && lastDrawn.Scale != scale && !painter.IsForKeeps;
         lastDrawn = (scale, Time.Frame);
-        // The tiles have the material's look already.
+        // The tiles were painted with the material, so it must not be applied again.
         painter.SetLook(null, 1);
         if (coming is { IsCompleted: true } painted)
         {
@@ -75,7 +79,7 @@ public abstract class StillRenderer : WorldRenderer
 
             var ready = painted.GetAwaiter().GetResult();
 
-            // Keeps the old tiles if they fit again, because the zoom may have gone back meanwhile.
+            // Keeps the old tiles if the camera has meanwhile returned to the scale for which they were painted.
             var unneeded = IsMadeFor(scale) ? ready : tiles;
             tiles = IsMadeFor(scale) ? tiles : ready;
             unneeded?.Dispose();
@@ -99,7 +103,7 @@ public abstract class StillRenderer : WorldRenderer
         else if (!tiles.Cover(painter.Visible) && overview is { IsCompletedSuccessfully: true })
             overview.Result.Draw(painter);
         tiles.Draw(painter);
-        // Waits for the second frame, because nobody zooms before there is something to see.
+        // Paints the overview only from the second frame on, because nobody zooms before the first frame can be seen.
         if (overview is null && !isFirst && Stage.DecodesAhead)
             PaintOverview(painter.Visible);
     }

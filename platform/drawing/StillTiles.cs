@@ -3,9 +3,11 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>A still drawing, cut into tiles that are painted as they are needed, all for one scale.</summary>
-/// <param name="scale">Pixels per unit.</param>
-/// <param name="isForZoom">Whether it is only shown during a zoom, for which the pictures need not be as sharp.</param>
+/// <summary>The tiles of a <see cref="StillRenderer"/> for one scale. Each tile is painted when it is first needed.</summary>
+/// <param name="scale">The number of pixels per unit of the drawing.</param>
+/// <param name="isForZoom">
+/// Whether the tiles are only shown during a zoom. Their pictures are then less sharp, which saves memory.
+/// </param>
 internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposable
 {
     private const int Side = 256;
@@ -21,11 +23,14 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
     public bool Cover(Rect area) => Missing(area) is null;
 
     /// <summary>Paints the tiles that are still missing in an area.</summary>
-    /// <param name="area">In units.</param>
-    /// <param name="draw">Draws the content, in units.</param>
-    /// <param name="drawVeil">Draws over the content, in units, after the colours were changed.</param>
-    /// <param name="map">Changes the colours.</param>
-    /// <param name="aside">Cancels the painting. If given, only the calling thread paints, and the other cores stay free.</param>
+    /// <param name="area">In local coordinates of the drawing.</param>
+    /// <param name="draw">Draws the content, in local coordinates.</param>
+    /// <param name="drawVeil">Draws over the content, in local coordinates, after the colours were changed.</param>
+    /// <param name="map">Changes the colours of the content.</param>
+    /// <param name="aside">
+    /// Can cancel the painting. If a token is given, only the calling thread paints, and the other cores stay free. If null, all
+    /// cores paint.
+    /// </param>
     public void Paint(
         Rect area, Action<Painter> draw, Action<Painter> drawVeil, ColorMap? map = null, CancellationToken? aside = null)
     {
@@ -64,7 +69,7 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
         }
     }
 
-    /// <summary>Draws the tiles that there are: copied at their own scale, otherwise stretched.</summary>
+    /// <summary>Draws the tiles that are already painted. Stretches them if the painter has another scale.</summary>
     public void Draw(Painter painter)
     {
         var seen = painter.Visible;
@@ -142,13 +147,13 @@ internal sealed class StillTiles(float scale, bool isForZoom = false) : IDisposa
         if (!painter.DrewCoarsely || waits)
             return drawing;
 
-        // A picture that rested or was decoded small was drawn coarsely. By now all such pictures are being decoded, side by
-        // side, so this waits for them.
+        // Some pictures were drawn blurred, because their sharp pixels were not decoded. By now, worker threads are decoding all
+        // of them in parallel, so this records the drawing again and waits for the sharp pixels.
         drawing.Dispose();
         return Record(pixels, draw, waits: true);
     }
 
-    // Marks a tile without holes as opaque, because such pixels are copied to the screen much faster.
+    // Marks a tile as opaque if all its pixels are opaque. It is then copied to the screen much faster.
     private static SKImage Finish(SKBitmap bitmap)
     {
         var hasHoles = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan()).ContainsAnyInRange(0u, 0xFEFFFFFFu);

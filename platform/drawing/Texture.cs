@@ -4,7 +4,7 @@ namespace Tessary.Platform.Drawing;
 
 /// <summary>
 /// A picture that can be drawn. If <see cref="Stage.DecodesAhead"/> is true, a worker thread decodes the file, and drawing waits
-/// only if the thread is not done yet. <see cref="PictureLevels"/> keeps the pixels.
+/// only if that thread has not finished. <see cref="PictureLevels"/> keeps the pixels.
 /// </summary>
 public sealed class Texture : IAsset<Texture>, IDisposable
 {
@@ -16,15 +16,15 @@ public sealed class Texture : IAsset<Texture>, IDisposable
 
     private Coverage? coverage;
 
-    // Prepares Skia before the first picture. Until then it paints without the wider instructions of newer processors.
+    // Lets Skia use the vector instructions (SIMD) of newer processors from the first picture on.
     static Texture() => SKGraphics.Init();
 
-    /// <summary>Takes the image over.</summary>
+    /// <summary>Takes ownership of the image.</summary>
     public Texture(SKImage image) => Levels = new PictureLevels(image);
 
     private Texture(PictureLevels levels) => Levels = levels;
 
-    /// <summary>A loud chequerboard that stands for whatever is missing.</summary>
+    /// <summary>A chequerboard in glaring colours, shown in place of a missing picture.</summary>
     public static Texture Placeholder { get; } = Paint(64, 64, canvas =>
     {
         canvas.Clear(SKColors.Magenta);
@@ -42,22 +42,24 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     /// <summary>A disposed texture draws nothing.</summary>
     public bool IsDisposed => Levels.IsDisposed;
 
-    /// <summary>The pixels at full size; they stay the texture's.</summary>
+    /// <summary>
+    /// The picture at full size, which is decoded first if necessary. The texture owns the image: do not dispose it.
+    /// </summary>
     public SKImage Image => Levels.Full;
 
     internal PictureLevels Levels { get; }
 
-    /// <summary>Loads <c>sprites/path.webp</c> or <c>.png</c> whole.</summary>
+    /// <summary>Loads the picture file <c>sprites/path.webp</c> or, if there is none, <c>sprites/path.png</c>.</summary>
     public static Texture? Load(AssetLibrary library, string path) =>
         LoadFile(library, AssetLibrary.FileOf("sprites", path, ".webp"))
         ?? LoadFile(library, AssetLibrary.FileOf("sprites", path, ".png"));
 
-    /// <summary>Reads WebP, PNG or JPEG; null for anything else. Safe on any thread.</summary>
+    /// <summary>Decodes a WebP, PNG or JPEG file. Null for anything else. Can be called on any thread.</summary>
     public static Texture? Decode(byte[] bytes, string name = "") => Decode(SKData.CreateCopy(bytes), name, default, null);
 
     /// <summary>
-    /// Decodes bytes from outside, wholly and on a worker. Null, after one warning, for what is no picture, is damaged or has
-    /// more pixels than a download should.
+    /// Decodes a downloaded picture on a worker thread. If the data is damaged, too large or no picture, logs a warning and
+    /// returns null.
     /// </summary>
     public static Task<Texture?> DecodeDownloadAsync(byte[] bytes, string name = "") => Task.Run(() =>
     {
@@ -69,7 +71,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         return null;
     });
 
-    /// <summary>Makes a texture by drawing on a clear one.</summary>
+    /// <summary>Makes a texture from a drawing on a transparent background.</summary>
     public static Texture Paint(int width, int height, Action<SKCanvas> draw)
     {
         using var surface = SKSurface.Create(new SKImageInfo(Math.Max(width, 1), Math.Max(height, 1)));
@@ -88,8 +90,8 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     }
 
     /// <summary>
-    /// Lets this thread load pictures that are decoded only when they are first drawn. Lasts until the result is disposed. Saves
-    /// time for code that loads more pictures than will be seen.
+    /// Until the result is disposed, this thread loads pictures without decoding them. Such a picture is decoded when it is first
+    /// drawn. That saves time if many of the pictures are never seen.
     /// </summary>
     public static PuttingOff PutOffDecoding()
     {
@@ -98,9 +100,11 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         return new PuttingOff(before);
     }
 
-    /// <summary>Begins to decode a picture that is sure to be drawn soon, even if that was put off.</summary>
+    /// <summary>
+    /// Begins to decode the picture, even if decoding was put off. Call this if the picture will surely be drawn soon.
+    /// </summary>
     /// <param name="scale">
-    /// The scale at which it will be drawn. For a small one, the pixels at full size are left out until something needs them.
+    /// The scale at which the picture will be drawn. For a small scale, a smaller version of the picture is enough.
     /// </param>
     public void Prepare(float scale = 1) => Levels.Prepare(PictureLevels.HalvingsFor(scale));
 
@@ -111,7 +115,7 @@ public sealed class Texture : IAsset<Texture>, IDisposable
     }
 
     /// <summary>
-    /// Gets the <see cref="Coverage"/> of the full-size image, computed anew only if the image was decoded again.
+    /// Gets the <see cref="Coverage"/> of the full-size image. Computes it again only if the image was decoded again.
     /// </summary>
     internal Coverage CoverageOf(SKImage image) => coverage?.Image == image ? coverage : coverage = new Coverage(image);
 
@@ -141,7 +145,8 @@ public sealed class Texture : IAsset<Texture>, IDisposable
         return new Texture(new PictureLevels(name, size, decoding, again)) { Name = name };
     }
 
-    // The worker that decodes a file also makes the levels that are likely to be drawn. It gives none for a damaged file.
+    // Creates the task that decodes a file and makes the levels that are likely to be drawn. For a damaged file, the task returns
+    // no levels.
     private static Task<SKImage?[]> Begin(Func<SKCodec?> open, PictureReader.Dress dress, int finest, int coarsest)
     {
         var isAhead = Stage.Current.DecodesAhead;

@@ -2,7 +2,9 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Drawing;
 
-/// <summary>Covers a rectangle of the world with copies of a sprite, one of them anchored on the node.</summary>
+/// <summary>
+/// Fills a rectangle of the world with copies of a sprite, side by side. The anchor of one copy lies on the node.
+/// </summary>
 public sealed class TiledRenderer : StillRenderer
 {
     public Sprite? Sprite
@@ -15,7 +17,7 @@ public sealed class TiledRenderer : StillRenderer
         }
     }
 
-    /// <summary>The covered rectangle, in local coordinates; only what can be seen of it costs anything.</summary>
+    /// <summary>The rectangle to fill, in local coordinates.</summary>
     public Rect Area
     {
         get;

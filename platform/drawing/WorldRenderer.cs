@@ -6,16 +6,21 @@ namespace Tessary.Platform.Drawing;
 /// </summary>
 public abstract class WorldRenderer : SortedComponent
 {
-    /// <summary>For the subclass to multiply its colours with.</summary>
+    /// <summary>A subclass multiplies the colours of its drawing by this one.</summary>
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>Changes the colours; null leaves them alone. Renderers may share a material.</summary>
+    /// <summary>Changes the colours. Null leaves them unchanged. Renderers can share a material.</summary>
     public Material? Material { get; set; }
 
-    /// <summary>The box around all it draws, in local coordinates. It is not asked to draw while that is out of sight.</summary>
+    /// <summary>
+    /// The rectangle around everything that the renderer draws, in local coordinates. <see cref="Draw"/> is called only if this
+    /// rectangle can be seen.
+    /// </summary>
     public abstract Rect LocalBounds { get; }
 
-    /// <summary>The upright box around <see cref="LocalBounds"/> in the world.</summary>
+    /// <summary>
+    /// The rectangle around <see cref="LocalBounds"/> in world coordinates. Its sides are always horizontal and vertical.
+    /// </summary>
     public Rect Bounds => LocalBounds.Transformed(Node.LocalToWorld);
 
     internal sealed override void Render(Painter painter, Camera? camera)
@@ -43,7 +48,8 @@ public abstract class WorldRenderer : SortedComponent
     private protected sealed override DrawOrder? FindOrder() => Node.GetInParents<Canvas>() is null ? base.FindOrder() : null;
 
     /// <summary>
-    /// Runs in every frame for each camera that sees this renderer: allocate no memory here. A renderer that throws is disabled.
+    /// Draws this renderer. Called in every frame for each camera that sees it, so allocate no memory here. If this method throws
+    /// an exception, the renderer is disabled.
     /// </summary>
     protected abstract void Draw(Painter painter);
 }

@@ -3,12 +3,13 @@ using SkiaSharp;
 namespace Tessary.Platform.Drawing;
 
 /// <summary>
-/// What the cameras see during a zoom, drawn at the scale from before the zoom. The sheet does not move with the cameras, so most
-/// of its pixels stay the same.
+/// A picture of the cameras' view during a zoom, drawn at the scale from before the zoom. The sheet does not move with the
+/// cameras, so most of its pixels stay the same.
 /// </summary>
 internal sealed class ZoomSheet : IDisposable
 {
-    // Added to the size for what is lost in rounding, and for the pixel beyond the edge.
+    // Added to the width and the height of the sheet. Stretching mixes each pixel with its neighbours, so the sheet needs one
+    // more pixel on each side of the view. The rest allows for rounding.
     private const int Margin = 4;
 
     private Vector2? origin;
@@ -26,12 +27,14 @@ internal sealed class ZoomSheet : IDisposable
 
     public Vector2 Size => new(Pixels.Width, Pixels.Height);
 
-    /// <summary>Finds the part of the sheet that the cameras see. If they look beyond the edge, moves the sheet first.</summary>
+    /// <summary>
+    /// Finds the part of the sheet that the cameras see. If they see more than the sheet shows, moves the sheet first.
+    /// </summary>
     /// <param name="middle">The centre of the cameras' view, in pixels from the world's origin.</param>
     /// <param name="seen">The size of the view, in pixels.</param>
     public Rect Find(Vector2 middle, Vector2 seen)
     {
-        // The world's origin lies on a whole pixel of the sheet. Sprites are copied to whole pixels, and would tremble otherwise.
+        // Puts the world's origin on a whole pixel of the sheet. Sprites are copied to whole pixels, and would tremble otherwise.
         var view = new Rect((origin ??= Center(middle)) + middle - seen / 2, seen);
         if (view.XMin < 1 || view.YMin < 1 || view.XMax > Size.X - 1 || view.YMax > Size.Y - 1)
         {

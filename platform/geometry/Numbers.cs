@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Tessary.Platform.Geometry;
 
-/// <summary>Reads the number lists that content files are written in.</summary>
+/// <summary>
+/// Reads texts that contain several numbers, such as "10 20.5". Content files use them for sizes and positions.
+/// </summary>
 public static class Numbers
 {
     /// <summary>Reads numbers separated by blanks, with a point as decimal mark.</summary>
@@ -10,7 +12,7 @@ public static class Numbers
         text.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries),
         word => float.Parse(word, CultureInfo.InvariantCulture));
 
-    /// <summary>Reads "x y", or one number for both.</summary>
+    /// <summary>Reads "x y", or a single number that is used for both x and y.</summary>
     public static Vector2 ParseVector(string text) => Parse(text) switch
     {
         [var both] => new Vector2(both),

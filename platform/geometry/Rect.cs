@@ -1,6 +1,9 @@
 namespace Tessary.Platform.Geometry;
 
-/// <summary>An upright rectangle. Y grows upwards, so (<see cref="X"/>, <see cref="Y"/>) is the bottom left corner.</summary>
+/// <summary>
+/// A rectangle with horizontal and vertical sides. Y grows upwards, so (<see cref="X"/>, <see cref="Y"/>) is the bottom left
+/// corner.
+/// </summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)
 {
     public Rect(Vector2 min, Vector2 size) : this(min.X, min.Y, size.X, size.Y)
@@ -26,12 +29,15 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         ? new Rect(x, y, width, height)
         : throw new FormatException("expected four numbers: x y width height");
 
-    /// <summary>The lower and left edges belong to the rectangle, the upper and right ones do not.</summary>
+    /// <summary>
+    /// Whether the point lies in the rectangle. The lower and left edges belong to the rectangle, the upper and right ones do
+    /// not.
+    /// </summary>
     public bool Contains(Vector2 point) => point.X >= X && point.X < XMax && point.Y >= Y && point.Y < YMax;
 
     public bool Overlaps(Rect other) => other.XMax > X && other.X < XMax && other.YMax > Y && other.Y < YMax;
 
-    /// <summary>The smallest upright rectangle around this one after the transformation.</summary>
+    /// <summary>Transforms the rectangle, and returns the bounding box of the result.</summary>
     public Rect Transformed(in Matrix3x2 matrix)
     {
         var half = Size / 2;

@@ -2,6 +2,6 @@ namespace Tessary.Platform.Hosting;
 
 public sealed partial class HeadlessHost
 {
-    /// <summary>The pretended desktop: set what it answers, and see what the program asked of it.</summary>
+    /// <summary>A simulated desktop. A test can set its properties, and see which methods the program has called.</summary>
     public RecordingDesktop Desktop => (RecordingDesktop)Stage.Get<HostDevice>().Desktop;
 }

@@ -1,11 +1,12 @@
 namespace Tessary.Platform.Hosting;
 
-// Acts as a user with mouse and keyboard. Positions are pixels from the bottom left; each call runs the frames that show it.
+// Simulates a user with mouse and keyboard. Positions are in pixels from the bottom left. Each method also runs the frames in
+// which its input takes effect.
 public sealed partial class HeadlessHost
 {
     public InputState Input => Stage.Get<InputState>();
 
-    /// <summary>Puts a finger down; finger 0 is the mouse.</summary>
+    /// <summary>Puts a finger on the screen. Finger 0 is the left mouse button.</summary>
     public void Press(Vector2 position, int finger = 0)
     {
         if (finger == 0)
@@ -14,7 +15,9 @@ public sealed partial class HeadlessHost
         RunFrames();
     }
 
-    /// <summary>Moves a finger that is down, or the mouse, pressed or not.</summary>
+    /// <summary>
+    /// Moves a finger that is on the screen. Finger 0 is the mouse, which can also move while no button is pressed.
+    /// </summary>
     public void Move(Vector2 position, int finger = 0)
     {
         if (finger == 0)
@@ -35,10 +38,12 @@ public sealed partial class HeadlessHost
         Release();
     }
 
-    /// <summary>Taps the middle of a node under an overlay canvas, hitting whatever lies on top there.</summary>
+    /// <summary>
+    /// Taps the centre of a node on an overlay canvas. If another node covers the centre, that node is tapped instead.
+    /// </summary>
     public void Tap(Node node) => Tap(node.WorldRect.Center);
 
-    /// <summary>Presses, moves in a straight line over that many frames and releases.</summary>
+    /// <summary>Presses, moves in a straight line over the given number of frames, and releases.</summary>
     public void Drag(Vector2 from, Vector2 to, int frames = 10)
     {
         Press(from);
@@ -47,7 +52,7 @@ public sealed partial class HeadlessHost
         Release();
     }
 
-    /// <summary>Turns the wheel with the mouse at that place; positive notches are away from the user.</summary>
+    /// <summary>Turns the mouse wheel over a position. Positive notches turn the wheel away from the user.</summary>
     public void Scroll(Vector2 position, float notches)
     {
         Input.FeedHover(position);

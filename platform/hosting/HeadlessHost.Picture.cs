@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Hosting;
 
-// Takes pictures of what a user would see, and clicks on it.
+// Takes pictures of the screen, and clicks on nodes as a user would.
 public sealed partial class HeadlessHost
 {
     /// <summary>
-    /// Runs a frame in which no time passes and returns what it shows; the caller disposes it. With a size, the screen takes that
-    /// size first, and keeps it.
+    /// Runs a frame in which no time passes, and returns a picture of the screen. The caller must dispose the picture. If a size
+    /// is given, the screen changes to this size first, and keeps it.
     /// </summary>
     public SKBitmap TakePicture(Vector2? size = null)
     {
@@ -18,7 +18,7 @@ public sealed partial class HeadlessHost
         return bitmap;
     }
 
-    /// <summary>Writes <see cref="TakePicture"/> to a PNG file, making its folder if need be.</summary>
+    /// <summary>Saves a picture like <see cref="TakePicture"/> as a PNG file. Creates the folder if necessary.</summary>
     public void SavePicture(string file, Vector2? size = null)
     {
         using var bitmap = TakePicture(size);
@@ -28,8 +28,9 @@ public sealed partial class HeadlessHost
     }
 
     /// <summary>Clicks the middle of the node as a user would, on any kind of canvas.</summary>
-    /// <exception cref="InvalidOperationException">A user could not: it is hidden, off the screen, or something lies over
-    /// it.</exception>
+    /// <exception cref="InvalidOperationException">
+    /// A user could not click the node, because it is hidden, outside the screen or covered by another node.
+    /// </exception>
     public void Click(Node node)
     {
         Layout.RebuildNow(node);
@@ -38,7 +39,8 @@ public sealed partial class HeadlessHost
         if (hit is null || !hit.IsInside(node))
             throw new InvalidOperationException($"{node} cannot be clicked: at {point} lies {hit?.ToString() ?? "nothing"}.");
 
-        // Moves the pointer away first: a control that has just appeared under a resting pointer ignores clicks.
+        // Moves the pointer away if it already rests at this point. A node that has just appeared under a resting pointer would
+        // ignore the click.
         if (Input.Hover is { } hover && Vector2.Distance(hover, point) <= Stage.Get<EventSystem>().DragThreshold)
             Move(point + new Vector2(2 * Stage.Get<EventSystem>().DragThreshold));
         Tap(point);

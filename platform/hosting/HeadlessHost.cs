@@ -2,14 +2,17 @@ using System.Diagnostics;
 
 namespace Tessary.Platform.Hosting;
 
-/// <summary>A stage without a window, whose frames run only when asked and whose clock moves only with them.</summary>
+/// <summary>
+/// Runs a stage without a window, as tests do. Frames run only when the caller asks for them, and the clock stands still in
+/// between.
+/// </summary>
 public sealed partial class HeadlessHost : IDisposable
 {
     private readonly bool ownsDataFolder;
 
-    /// <param name="content">The shipped content unless given.</param>
-    /// <param name="dataFolder">A scratch folder, deleted with the host, unless given.</param>
-    /// <param name="clock">A new one unless given.</param>
+    /// <param name="content">By default, the content that ships with the program.</param>
+    /// <param name="dataFolder">By default, a temporary folder that is deleted when the host is disposed.</param>
+    /// <param name="clock">By default, a new clock.</param>
     /// <param name="decodesAhead"><inheritdoc cref="StageOptions.DecodesAhead"/></param>
     public HeadlessHost(
         IContentSource? content = null, string? dataFolder = null, ManualClock? clock = null, bool decodesAhead = false)
@@ -45,10 +48,10 @@ public sealed partial class HeadlessHost : IDisposable
         }
     }
 
-    /// <summary>Runs the frames of that many seconds.</summary>
+    /// <summary>Runs frames until this many seconds have passed on the clock.</summary>
     public void RunFor(double seconds) => RunFrames((int)Math.Ceiling(seconds / FrameLength.TotalSeconds - 1e-6));
 
-    /// <summary>Lets the time pass in one leap, then runs one frame.</summary>
+    /// <summary>Moves the clock on by the whole time span, then runs a single frame.</summary>
     public void Skip(TimeSpan span)
     {
         Clock.Advance(span);
@@ -56,13 +59,13 @@ public sealed partial class HeadlessHost : IDisposable
     }
 
     /// <summary>
-    /// Runs frames until the condition holds. Other threads get a moment of real time between frames, so this also waits for
-    /// workers and servers; the stage's clock then runs at about ten times their speed.
+    /// Runs frames until the condition holds. Pauses after each frame, so that worker threads and servers can go on. Unless set
+    /// otherwise, a frame moves the stage's clock on by 20 milliseconds, but the pause takes only 2 milliseconds of real time.
     /// </summary>
-    /// <param name="condition">Is looked at before every frame.</param>
+    /// <param name="condition">Checked before every frame.</param>
     /// <param name="realSeconds">How long to wait, in real time.</param>
-    /// <param name="rest">Lets the others work between two frames; two milliseconds unless given.</param>
-    /// <exception cref="TimeoutException">It did not hold in time.</exception>
+    /// <param name="rest">Called after each frame, to wait for a moment. By default, waits for two milliseconds.</param>
+    /// <exception cref="TimeoutException">The condition did not hold in time.</exception>
     public void RunUntil(Func<bool> condition, double realSeconds = 180, Action? rest = null)
     {
         using var pause = new ManualResetEventSlim(false, spinCount: 0);

@@ -18,6 +18,6 @@ public sealed class ManualClock(DateTimeOffset start) : TimeProvider
 
     public void Advance(TimeSpan span) => Interlocked.Add(ref ticks, span.Ticks);
 
-    /// <summary>Changes the date without any time passing, as a user setting the system's clock does.</summary>
+    /// <summary>Changes the date, although no time passes. The same happens when a user changes the system's date.</summary>
     public void ShiftDate(TimeSpan span) => Interlocked.Add(ref dateShift, span.Ticks);
 }

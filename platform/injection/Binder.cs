@@ -1,6 +1,9 @@
 namespace Tessary.Platform.Injection;
 
-/// <summary>Says where instances of a contract come from. All but <see cref="ToFresh{T}"/> give one shared instance.</summary>
+/// <summary>
+/// Tells a container which object to use for a contract, which is the class or interface that other code asks for. All methods
+/// except <see cref="ToFresh{T}"/> bind to one shared instance.
+/// </summary>
 public readonly struct Binder<TContract> where TContract : class
 {
     private readonly Container container;
@@ -8,21 +11,25 @@ public readonly struct Binder<TContract> where TContract : class
     internal Binder(Container container) => this.container = container;
 
     /// <summary>
-    /// The one instance of that class, shared with every other contract bound to it. A component gets a new persistent node.
+    /// Binds to one instance of the class, which is shared with every other contract that is bound to this class. If the class is
+    /// a component, it is created on a new node that survives scene loads.
     /// </summary>
-    /// <param name="instance">Tells several shared instances of one class apart.</param>
+    /// <param name="instance">A name that tells several shared instances of one class apart.</param>
     public Binding To<T>(string? instance = null) where T : class, TContract => Add(container.Shared(typeof(T), instance));
 
     /// <inheritdoc cref="To{T}"/>
     public Binding ToSelf() => To<TContract>();
 
-    /// <summary>A new instance for every receiver.</summary>
+    /// <summary>Binds to a new instance for every object that asks for one.</summary>
     public Binding ToFresh<T>() where T : class, TContract => Add(container.Fresh(typeof(T)));
 
-    /// <summary>An object that exists already; it is not injected.</summary>
+    /// <summary>Binds to an existing object. The container does not inject anything into the object.</summary>
     public Binding ToInstance(TContract instance) => Add(Provider.Of(instance));
 
-    /// <summary>Whatever the method gives at its one call; the result is not injected.</summary>
+    /// <summary>
+    /// Binds to the object that the method returns. The method is called once, when the object is first needed. The container
+    /// does not inject anything into the object.
+    /// </summary>
     public Binding ToMethod(Func<Container, TContract> make)
     {
         var owner = container;
@@ -30,7 +37,8 @@ public readonly struct Binder<TContract> where TContract : class
     }
 
     /// <summary>
-    /// A component of a persistent, injected copy of the template, shared with every other contract bound to it.
+    /// Binds to a component in a copy of the template. Every other contract that is bound to this template shares the same copy,
+    /// which survives scene loads.
     /// </summary>
     public Binding ToTemplate(Template template)
     {

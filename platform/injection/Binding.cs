@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Injection;
 
-/// <summary>What a container answers when asked for one type, and to whom.</summary>
+/// <summary>Decides which object a container provides for one type, and which classes can get the object.</summary>
 public sealed class Binding
 {
     private readonly Container container;
@@ -17,7 +17,7 @@ public sealed class Binding
 
     internal Type[] Receivers { get; private set; } = [];
 
-    /// <summary>Answers only those who ask with this id.</summary>
+    /// <summary>Restricts the binding to requests with this id.</summary>
     public Binding WithId(string id)
     {
         Id = id;
@@ -25,7 +25,10 @@ public sealed class Binding
         return this;
     }
 
-    /// <summary>Answers only these classes and their subclasses, and for them beats a binding that is for everybody.</summary>
+    /// <summary>
+    /// Lets only these classes and their subclasses get the bound object. For these classes, this binding takes precedence over a
+    /// binding without such a restriction.
+    /// </summary>
     public Binding OnlyFor(params Type[] receivers)
     {
         Receivers = [.. Receivers, .. receivers];
@@ -36,7 +39,7 @@ public sealed class Binding
     /// <inheritdoc cref="OnlyFor(Type[])"/>
     public Binding OnlyFor<TReceiver>() => OnlyFor(typeof(TReceiver));
 
-    /// <summary>Makes the instance when the container starts instead of on first use.</summary>
+    /// <summary>Creates the instance as soon as all bindings are installed, instead of on first use.</summary>
     public Binding NonLazy()
     {
         container.CreateAtStart(Provider);

@@ -3,8 +3,8 @@ using Tessary.Platform.Signals;
 namespace Tessary.Platform.Injection;
 
 /// <summary>
-/// Ties a command to a method of the one instance of a controller, with the values checked by the compiler:
-/// <c>BindCommand&lt;CollectGiftCommand&gt;().To((GiftController c) =&gt; c.Collect)</c>.
+/// Connects a command to the method of a controller that carries it out. The compiler checks that the method has the right
+/// parameters. For example: <c>BindCommand&lt;CollectGiftCommand&gt;().To((GiftController c) =&gt; c.Collect)</c>.
 /// </summary>
 public static class CommandBinding
 {

@@ -3,7 +3,8 @@ namespace Tessary.Platform.Injection;
 public sealed partial class Container
 {
     /// <summary>
-    /// What the bound classes and these others ask for and cannot get. It reads every constructor: for tests.
+    /// Lists everything that classes need but the container cannot provide. Examines all bound classes and the given ones. Meant
+    /// for tests, because examining every constructor takes long.
     /// </summary>
     public IEnumerable<string> FindGaps(IEnumerable<Type> others) =>
         from type in bindings.Values.SelectMany(all => all).Select(binding => binding.Provider)

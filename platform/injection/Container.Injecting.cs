@@ -7,8 +7,10 @@ public sealed partial class Container
     private readonly Dictionary<Type, Plan> plans = [];
     private Plan? lastPlan;
 
-    /// <summary>A new, injected instance of any class, bound or not.</summary>
-    /// <param name="extras">Given to the constructor parameters they fit, in order, before the container is asked.</param>
+    /// <summary>Creates and injects an instance of any class, even if the class is not bound.</summary>
+    /// <param name="extras">
+    /// Values for constructor parameters of a matching type. The container supplies all other parameters.
+    /// </param>
     public T Create<T>(params object[] extras) where T : class => (T)Create(typeof(T), extras);
 
     /// <inheritdoc cref="Create{T}"/>
@@ -19,7 +21,9 @@ public sealed partial class Container
         return instance;
     }
 
-    /// <summary>Fills the marked fields and calls the marked methods of an object built elsewhere.</summary>
+    /// <summary>
+    /// Injects an existing object: fills its fields and calls its methods that are marked with <see cref="InjectAttribute"/>.
+    /// </summary>
     public void Inject(object target)
     {
         if (target is Component component)
@@ -31,8 +35,8 @@ public sealed partial class Container
     }
 
     /// <summary>
-    /// Injects every component on and below the node, inactive ones too, that has not been injected yet. One that fails is logged
-    /// and the others are still served.
+    /// Injects all components on and below the node that have not been injected yet, including inactive ones. If one component
+    /// fails, the exception is logged and the others are still injected.
     /// </summary>
     public void InjectTree(Node root)
     {
@@ -50,7 +54,7 @@ public sealed partial class Container
         }
     }
 
-    /// <summary>A woken and injected copy of the template.</summary>
+    /// <summary>Creates a copy of the template and injects its components.</summary>
     public Node Instantiate(Template template, Node? parent = null)
     {
         var node = template.Instantiate(parent);
@@ -58,7 +62,7 @@ public sealed partial class Container
         return node;
     }
 
-    /// <summary>As <see cref="Instantiate"/>, answering with the copy's first component of that type.</summary>
+    /// <summary>Creates a copy like <see cref="Instantiate"/>, and returns the copy's first component of that type.</summary>
     public T Instantiate<T>(Template template, Node? parent = null) where T : class =>
         template.ComponentOf<T>(Instantiate(template, parent));
 
@@ -93,7 +97,8 @@ public sealed partial class Container
         return extra;
     });
 
-    // Gathers the values for the needs. If all are shared instances, every instance of the class gets the same, so they are kept.
+    // Finds the values for the fields or parameters of the receiving class. If all values are shared instances, every object of
+    // this class gets the same ones. So the values are stored in `kept` and used again.
     private object?[] Gather(Need[] needs, Type receiver, ref object?[]? kept)
     {
         var values = new object?[needs.Length];

@@ -3,8 +3,8 @@ using Tessary.Platform.Signals;
 namespace Tessary.Platform.Injection;
 
 /// <summary>
-/// Builds objects and hands them what they ask for. Signals, triggers and commands need no binding; anything
-/// else without one is an error. Main thread only.
+/// Creates objects and gives them the other objects that they need. Signals, their triggers and commands need no binding. Asking
+/// for any other type without a binding is an error. Use the container only on the main thread.
 /// </summary>
 public sealed partial class Container : IDisposable
 {
@@ -18,20 +18,24 @@ public sealed partial class Container : IDisposable
     public Container() => Bind<Container>().ToInstance(this);
 
     /// <summary>
-    /// Makes a stand-in for an interface that nothing is bound to, and lets unbound commands do nothing: for tests of one part on
-    /// its own.
+    /// For tests of a single class: makes a stand-in for each interface that has no binding. While this is set, a command without
+    /// a controller does nothing when it is executed. Otherwise, it throws an exception.
     /// </summary>
     public Func<Type, object>? Understudies { get; set; }
 
-    /// <summary>Starts a binding. Where several fit a receiver equally well, the latest wins.</summary>
+    /// <summary>
+    /// Starts a binding for a class or interface. If several bindings fit a request equally well, the latest one is used.
+    /// </summary>
     public Binder<TContract> Bind<TContract>() where TContract : class => new(this);
 
-    /// <summary>As <see cref="Binder{TContract}.To{T}"/>, for types that only the running program knows.</summary>
+    /// <summary>Does the same as <see cref="Binder{TContract}.To{T}"/>, for types that are only known at run time.</summary>
     public Binding Bind(Type contract, Type type, string? instance = null) => type.IsAssignableTo(contract)
         ? Add(contract, Shared(type, instance))
         : throw new InjectionException($"{type.Name} cannot be bound as {contract.Name}: it is none.");
 
-    /// <summary>Declares a signal, so that its trigger can be restricted.</summary>
+    /// <summary>
+    /// Declares a signal. <see cref="SignalBinding.FiredBy{TOwner}"/> of the result limits which classes may fire it.
+    /// </summary>
     public SignalBinding BindSignal<TSignal>() where TSignal : SignalBase => BindSignal(typeof(TSignal));
 
     /// <inheritdoc cref="BindSignal{TSignal}"/>
@@ -42,16 +46,16 @@ public sealed partial class Container : IDisposable
         return new SignalBinding(Add(trigger, Shared(trigger)));
     }
 
-    /// <summary>The command, to be tied to a controller with <see cref="CommandBinding"/>.</summary>
+    /// <summary>Gets a command, which <see cref="CommandBinding"/> can then connect to a method of a controller.</summary>
     public TCommand BindCommand<TCommand>() where TCommand : CommandBase => Resolve<TCommand>();
 
-    /// <summary>Whether anything is bound to the contract, for any receiver.</summary>
+    /// <summary>Whether the type has any binding, even if only certain classes can get the bound object.</summary>
     public bool HasBinding<TContract>() => HasBinding(typeof(TContract));
 
     /// <inheritdoc cref="HasBinding{TContract}"/>
     public bool HasBinding(Type contract) => bindings.ContainsKey(contract);
 
-    /// <summary>Injects the installer and lets it bind.</summary>
+    /// <summary>Injects the installer and lets it add its bindings.</summary>
     public void Install(IInstaller installer)
     {
         if (installer is not Component)
@@ -59,7 +63,7 @@ public sealed partial class Container : IDisposable
         installer.InstallBindings(this);
     }
 
-    /// <summary>Makes the instances marked non-lazy so far, in binding order.</summary>
+    /// <summary>Creates the instances that were marked with <see cref="Binding.NonLazy"/>, in the order of marking.</summary>
     public void CreateNonLazy()
     {
         for (var i = 0; i < nonLazy.Count; i++)
@@ -68,7 +72,8 @@ public sealed partial class Container : IDisposable
     }
 
     /// <summary>
-    /// What a receiver without special rights would get. Triggers are given to every caller here, even those that few may fire.
+    /// Gets the instance that is bound to the type. Ignores bindings that are only for certain classes. But a signal's trigger is
+    /// always returned, even if only certain classes may fire the signal.
     /// </summary>
     public T Resolve<T>(string? id = null) where T : class => (T)Resolve(typeof(T), id);
 
@@ -76,15 +81,20 @@ public sealed partial class Container : IDisposable
     public object Resolve(Type contract, string? id = null) =>
         (contract.IsAssignableTo(typeof(ITrigger)) ? Shared(contract) : Require(new Need(contract, id), receiver: null)).Get();
 
-    /// <summary>As <see cref="Resolve{T}"/>, but null in place of an understudy or an error.</summary>
+    /// <summary>
+    /// Gets the instance that is bound to the type, or null if there is none. Ignores bindings that are only for certain classes.
+    /// Never makes a stand-in with <see cref="Understudies"/>.
+    /// </summary>
     public T? TryResolve<T>(string? id = null) where T : class => (T?)Find(typeof(T), id, receiver: null)?.Get();
 
-    /// <summary>Everything bound to the contract for everybody, in binding order.</summary>
+    /// <summary>
+    /// Gets all instances that are bound to the type, in binding order. Ignores bindings that are only for certain classes.
+    /// </summary>
     public IReadOnlyList<T> ResolveAll<T>() where T : class => bindings.TryGetValue(typeof(T), out var all)
         ? [.. all.ToArray().Where(binding => binding.Receivers.Length == 0).Select(binding => (T)binding.Provider.Get())]
         : [];
 
-    /// <summary>Disposes the shared instances it constructed, youngest first.</summary>
+    /// <summary>Disposes the shared instances that the container has constructed, youngest first.</summary>
     public void Dispose()
     {
         for (var i = owned.Count - 1; i >= 0; i--)

@@ -1,6 +1,9 @@
 namespace Tessary.Platform.Injection;
 
-/// <summary>Every instance that is bound to this is called once, in binding order, after all non-lazy instances exist.</summary>
+/// <summary>
+/// An object that is bound to this interface gets one <see cref="Initialize"/> call at the start, after all non-lazy instances
+/// were created. The calls come in the order of the bindings.
+/// </summary>
 public interface IInitializable
 {
     void Initialize();

@@ -1,6 +1,9 @@
 namespace Tessary.Platform.Injection;
 
-/// <summary>Every instance that is bound to this is called with the updates of every frame, after the initializables.</summary>
+/// <summary>
+/// An object that is bound to this interface gets a <see cref="Tick"/> call in each frame, when components are updated. The first
+/// call comes after all <see cref="IInitializable"/> objects were initialized.
+/// </summary>
 public interface ITickable
 {
     void Tick();

@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Injection;
 
 /// <summary>
-/// Gives a scene its container. On waking it runs the <see cref="IInstaller"/> components of its node and below in their order,
-/// makes the non-lazy instances and injects its scene; the initializables follow at its start. It survives scene loads.
+/// Makes a container and injects the components of its scene. When this context wakes, the <see cref="IInstaller"/> components on
+/// its node and below add their bindings, the non-lazy instances are made, and the scene is injected. When it starts, the
+/// <see cref="IInitializable"/> instances are called. The node and its container survive scene loads.
 /// </summary>
 public sealed class InjectionContext : Component
 {
@@ -11,7 +12,10 @@ public sealed class InjectionContext : Component
 
     public Container Container { get; } = new();
 
-    /// <summary>Runs after the installers and before anything non-lazy is made: the place for a host or test to rebind.</summary>
+    /// <summary>
+    /// Lets a host or a test replace bindings. <see cref="Install"/> is called after all installers, before the scene is
+    /// injected.
+    /// </summary>
     public sealed class Overrides
     {
         public Action<Container>? Install { get; set; }

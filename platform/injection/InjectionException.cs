@@ -1,4 +1,6 @@
 namespace Tessary.Platform.Injection;
 
-/// <summary>Something cannot be resolved; the message says what, for whom, and how to bind it.</summary>
+/// <summary>
+/// Thrown if the container cannot provide an object. The message names the classes involved and says what is wrong.
+/// </summary>
 public sealed class InjectionException(string message) : Exception(message);

@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Injection;
 
 /// <summary>
-/// Makes an instance in two steps. A shared instance is handed out as soon as it is constructed, so two objects may name each
-/// other in their marked members; a circle fails when it comes back to a constructor that is still waiting for its values.
+/// Makes an instance in two steps: constructs the object, then fills its members that are marked with
+/// <see cref="InjectAttribute"/>. So two shared instances can refer to each other in marked members. Constructors that need each
+/// other are an error.
 /// </summary>
 internal sealed class Provider(Type type, Func<object> construct, Action<object>? inject = null, bool shared = true)
 {
@@ -16,7 +17,7 @@ internal sealed class Provider(Type type, Func<object> construct, Action<object>
 
     public Type Type => type;
 
-    /// <summary>Whether the container constructs it, rather than handing out what somebody else made.</summary>
+    /// <summary>Whether the container constructs the instance. False if other code creates it.</summary>
     public bool IsConstructed => inject is not null;
 
     public static Provider Of(object instance) => new(instance.GetType(), () => instance);
@@ -34,8 +35,7 @@ internal sealed class Provider(Type type, Func<object> construct, Action<object>
         }
         catch
         {
-            // Marks the instance as not injected, so that the next request tries again and never gets it half-injected without an
-            // error.
+            // Marks the instance as not injected. So the next request tries again, instead of returning a half-injected instance.
             injected = false;
             throw;
         }

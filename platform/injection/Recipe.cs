@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Tessary.Platform.Injection;
 
-/// <summary>How one class is constructed and injected.</summary>
+/// <summary>Knows how to construct the objects of one class, and how to inject them.</summary>
 internal sealed class Recipe
 {
     public const BindingFlags AnyMember = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
@@ -20,7 +20,8 @@ internal sealed class Recipe
         for (var level = type; level is not null && level != typeof(object) && level != typeof(Component); level = level.BaseType)
             levels.Add(level);
 
-        // Members of base classes come first. Thousands of classes have none, and their empty lists cost next to nothing.
+        // Collects the marked members, those of base classes first. Thousands of classes have no marked members, so the lists
+        // stay empty and cost next to nothing.
         List<FieldInfo> marked = [];
         List<MethodInfo> called = [];
         for (var i = levels.Count - 1; i >= 0; i--)
@@ -44,7 +45,9 @@ internal sealed class Recipe
 
     public bool HasMembers { get; }
 
-    /// <summary>The fields, then the parameters of all methods in a row.</summary>
+    /// <summary>
+    /// What the marked members need: first one value for each field, then one for each parameter of each method.
+    /// </summary>
     public Need[] MemberNeeds { get; }
 
     public Need[] ConstructorNeeds => field ??= [.. Constructor.GetParameters().Select(Need.Of)];

@@ -2,14 +2,17 @@ using System.Runtime.CompilerServices;
 
 namespace Tessary.Platform.Injection;
 
-/// <summary>A declared signal, whose trigger anybody may receive until <see cref="FiredBy{TOwner}"/> says otherwise.</summary>
+/// <summary>
+/// Controls which classes can fire a signal. A class fires a signal through the signal's trigger, which the container injects.
+/// Every class can get the trigger, unless <see cref="FiredBy{TOwner}"/> limits this.
+/// </summary>
 public sealed class SignalBinding
 {
     private readonly Binding trigger;
 
     internal SignalBinding(Binding trigger) => this.trigger = trigger;
 
-    /// <summary>Hands the trigger only to that class and its subclasses; call again to add another.</summary>
+    /// <summary>Lets only this class and its subclasses fire the signal. Call the method again to allow another class.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public SignalBinding FiredBy<TOwner>() => FiredBy(typeof(TOwner));
 

@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Input;
 
-// The hosts feed events here. They show from the next frame on, in the order in which they were fed. An event that may change
-// what the next press or key means has a frame to itself. After a slow frame a host runs several such frames in a row, and draws
-// only the last.
+// Hosts report input events here. The events take effect from the next frame on, in the order in which they were reported. Some
+// events, such as a tap, can change what the next key press means. So the key press waits for another frame. While events are
+// waiting, the host runs more frames immediately, and draws only the last one.
 public sealed partial class InputState
 {
     private const double TapInterval = 0.35;
@@ -24,19 +24,19 @@ public sealed partial class InputState
         KeyUp,
     }
 
-    /// <summary>A finger went down; ignored if it is down already or its id is out of range.</summary>
+    /// <summary>Reports that a finger went down. Ignored if the finger is down already, or if its id is out of range.</summary>
     public void FeedPress(Vector2 position, int finger = 0) => pending.Enqueue(new Fed(Kind.Press, position, finger));
 
-    /// <summary>A finger moved; ignored unless it is down.</summary>
+    /// <summary>Reports that a finger moved. Ignored if the finger is not down.</summary>
     public void FeedMove(Vector2 position, int finger = 0) => pending.Enqueue(new Fed(Kind.Move, position, finger));
 
-    /// <summary>A finger was lifted where it last was; ignored unless it is down.</summary>
+    /// <summary>Reports that a finger was lifted, at its last position. Ignored if the finger is not down.</summary>
     public void FeedRelease(int finger = 0) => pending.Enqueue(new Fed(Kind.Release, Finger: finger));
 
     /// <summary>Cancels all touches and lets go of all keys.</summary>
     public void FeedCancel() => pending.Enqueue(new Fed(Kind.CancelAll));
 
-    /// <summary>The mouse moved or, with null, left the window.</summary>
+    /// <summary>Reports where the mouse is. Null means that the mouse left the window.</summary>
     public void FeedHover(Vector2? position) =>
         pending.Enqueue(position is { } at ? new Fed(Kind.Hover, at) : new Fed(Kind.Leave));
 
@@ -68,8 +68,8 @@ public sealed partial class InputState
         IsBehind = pending.Count > 0;
     }
 
-    // Adds an event to this frame. False if that would hide an earlier one, as a release would hide the press of the same frame:
-    // the event then waits for the next frame, with all events after it.
+    // Adds an event to this frame. Returns false if the event would hide an earlier one, as a release would hide a press in the
+    // same frame. The event and all later ones then wait for the next frame.
     private bool TryApply(in Fed fed)
     {
         switch (fed.Kind)
@@ -101,8 +101,8 @@ public sealed partial class InputState
         return true;
     }
 
-    // False if an earlier event of this frame may have moved the keyboard to another control: a press, a release, Enter, Escape
-    // or Tab. Also false if the key has gone down in this frame already.
+    // Whether the key press can be part of this frame. Returns false after a press, a release, Enter, Escape or Tab in the same
+    // frame, because the keyboard focus may have moved. Also returns false if the same key has already gone down in this frame.
     private bool CanFollow(in KeyStroke stroke)
     {
         foreach (var touch in touches)

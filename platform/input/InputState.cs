@@ -3,8 +3,9 @@ using System.Runtime.InteropServices;
 namespace Tessary.Platform.Input;
 
 /// <summary>
-/// What the user does in this frame; a stage service that stays the same throughout a frame. The left mouse button is finger 0,
-/// and positions are pixels from the bottom left. A touch shows each of its phases for a frame, however short it was.
+/// The user's input in the current frame. This stage service does not change during a frame. The left mouse button is finger 0,
+/// and positions are in pixels from the bottom left. Each phase of a touch is visible for at least one frame, however short the
+/// touch was.
 /// </summary>
 public sealed partial class InputState
 {
@@ -20,10 +21,14 @@ public sealed partial class InputState
     /// <summary>The fingers that are down or lifted in this frame, oldest first.</summary>
     public ReadOnlySpan<TouchPoint> Touches => CollectionsMarshal.AsSpan(touches);
 
-    /// <summary>Where the mouse is, pressed or not; null while it is outside the window.</summary>
+    /// <summary>
+    /// The position of the mouse, whether or not a button is pressed. Null while the mouse is outside the window.
+    /// </summary>
     public Vector2? Hover { get; private set; }
 
-    /// <summary>The notches the wheel turned in this frame: y away from the user, x to the right.</summary>
+    /// <summary>
+    /// The notches that the mouse wheel turned in this frame: y is positive away from the user, x to the right.
+    /// </summary>
     public Vector2 Wheel { get; private set; }
 
     /// <summary>This frame's keys and typed text, in the order they came.</summary>
@@ -33,18 +38,22 @@ public sealed partial class InputState
     public bool BackPressed => WasPressed(Key.Escape);
 
     /// <summary>
-    /// The screen rectangle of the field that takes text, or null. A window delivers text only while this is set, and places the
-    /// system's input aids beside it.
+    /// The screen rectangle of the text field that has the keyboard focus, or null. The system shows its input aids, such as
+    /// suggested words, beside this rectangle.
     /// </summary>
     public Rect? TextEntryArea { get; set; }
 
-    /// <summary>Whether there is input left that this frame could not show, so that the next frame should come soon.</summary>
+    /// <summary>Whether some input has to wait for the next frame. That frame should then run immediately.</summary>
     public bool IsBehind { get; private set; }
 
-    /// <summary>How many frames ago the player did what this frame shows. The frames since then were not drawn.</summary>
+    /// <summary>How many frames the input of this frame had to wait. The user has not seen the frames in between.</summary>
     public int FramesLate { get; private set; }
 
-    /// <summary>The time that the hand took for this frame's moves, in seconds.</summary>
+    /// <summary>
+    /// The time in seconds in which the user made the movements of this frame. After a slow frame, the input is spread over
+    /// several short frames that run in quick succession. In each of these short frames, <c>Span</c> is the length of the slow
+    /// frame, and not <see cref="FrameTime.Delta"/>.
+    /// </summary>
     public float Span { get; private set; }
 
     /// <summary>Whether the key went down in this frame; repeats do not count.</summary>
@@ -61,7 +70,7 @@ public sealed partial class InputState
 
     public bool IsHeld(Key key) => held.Contains(key);
 
-    /// <summary>Takes a key out of this frame, so that code that looks at the keys later does not act on it too.</summary>
+    /// <summary>Removes a key press from this frame, so that code that runs later does not react to it too.</summary>
     public void Consume(Key key)
     {
         for (var i = 0; i < strokes.Count; i++)

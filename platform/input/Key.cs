@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Input;
 
-/// <summary>The keys that mean something besides the text they type. Letters follow the user's layout.</summary>
+/// <summary>The keys that can do more than type text. Letters follow the user's keyboard layout.</summary>
 public enum Key
 {
     None,

@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Input;
 
-/// <summary>A key that went down or repeated, or else, with <see cref="Key.None"/>, a piece of typed text.</summary>
+/// <summary>A key press, or a piece of typed text. For text, the key is <see cref="Key.None"/>.</summary>
 public readonly record struct KeyStroke(Key Key, KeyModifiers Modifiers = default, bool IsRepeat = false, string? Text = null)
 {
     public bool Shift => (Modifiers & KeyModifiers.Shift) != 0;

@@ -8,6 +8,9 @@ public enum TouchPhase
     Stationary,
     Ended,
 
-    /// <summary>The touch was taken away, as when the window loses the focus. It is no tap and no drop.</summary>
+    /// <summary>
+    /// The touch was interrupted, for example because the window lost the focus. It must not count as a tap or as the end of a
+    /// drag.
+    /// </summary>
     Canceled,
 }

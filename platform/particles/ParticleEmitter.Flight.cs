@@ -16,7 +16,8 @@ public sealed partial class ParticleEmitter
         canvas.DrawPaint(paint);
     })));
 
-    // A source of its own, so that particles never disturb a seeded sequence of the stage's random numbers.
+    // Particles have their own random numbers, so that they do not disturb the stage's random numbers, which may come from a
+    // fixed seed.
     private readonly RandomSource random = new();
     private Particle[] particles = [];
     private Rect bounds;

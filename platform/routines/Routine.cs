@@ -3,13 +3,14 @@ using System.Collections;
 namespace Tessary.Platform.Routines;
 
 /// <summary>
-/// An enumerator that is stepped as frames go by. It may yield another enumerator (run in place, without losing a frame), a
-/// <see cref="Wait"/> (another routine is one), a <see cref="WaitForSeconds"/> or <see cref="WaitForEndOfFrame"/>; anything else
-/// waits for the next frame. However it ends, its <c>finally</c> blocks run, innermost first.
+/// Runs an enumerator step by step while frames go by. A step may yield a <see cref="WaitForSeconds"/>, a
+/// <see cref="WaitForEndOfFrame"/> or any <see cref="Wait"/>, such as another routine. If a step yields another enumerator, the
+/// steps of that enumerator run first, without losing a frame. After any other value, the next step runs in the next frame.
+/// However the routine ends, its <c>finally</c> blocks run, innermost first.
 /// </summary>
 public sealed class Routine : Wait
 {
-    // Frame times are sums of rounded numbers; without this a wait of exactly n frames would often take n + 1.
+    // Allows for rounding errors in the sum of frame times. Without this, a wait of n frames would often take n + 1.
     private const double Tolerance = 1e-5;
 
     private readonly Stack<IEnumerator> stack = new();
@@ -28,17 +29,17 @@ public sealed class Routine : Wait
         (host.RunningRoutines ??= []).Add(this);
     }
 
-    /// <summary>Whether it ran out, was stopped or failed.</summary>
+    /// <summary>Whether the routine has ended: it has run all its steps, was stopped or failed.</summary>
     public override bool IsDone => host is null;
 
-    /// <summary>The exception that ended it, if one did. It has been logged.</summary>
+    /// <summary>The exception that ended the routine, or null. The exception has been logged.</summary>
     public Exception? Failure { get; private set; }
 
     internal IEnumerator? Steps { get; private set; }
 
     internal object? Awaited { get; private set; }
 
-    /// <summary>Ends the routine. Called from inside its own step, that step still runs to its next yield.</summary>
+    /// <summary>Ends the routine. If a step of the routine itself calls this, that step still runs to its next yield.</summary>
     public void Stop()
     {
         if (host is null)
@@ -51,7 +52,8 @@ public sealed class Routine : Wait
             Unwind();
     }
 
-    /// <summary>Takes the next step if the wait is over. The runner says when the frame has ended.</summary>
+    /// <summary>Runs the next step if the routine no longer has to wait.</summary>
+    /// <param name="endOfFrame">Whether the frame has ended. Only then is a <see cref="WaitForEndOfFrame"/> over.</param>
     internal void Resume(bool endOfFrame = false)
     {
         if (host is null || stepping)

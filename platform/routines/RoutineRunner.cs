@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Tessary.Platform.Routines;
 
-/// <summary>Steps the routines of a stage, oldest first.</summary>
+/// <summary>Runs the routines of a stage, oldest first.</summary>
 internal sealed class RoutineRunner(FrameTime time)
 {
     private readonly List<Routine> running = [];
@@ -34,7 +34,8 @@ internal sealed class RoutineRunner(FrameTime time)
     }
 
     /// <summary>
-    /// Resumes the routines that waited for a scene, directly or through other routines, before its start hooks run.
+    /// Resumes the routines that were waiting for a scene to load or unload, directly or through other routines. They run before
+    /// the start hooks of a new scene.
     /// </summary>
     public void ResumeAfterOperations()
     {

@@ -1,6 +1,9 @@
 namespace Tessary.Platform.Routines;
 
-/// <summary>Something a routine can yield to wait for. It is asked at once and then every frame.</summary>
+/// <summary>
+/// An object that a routine can yield in order to wait. The routine goes on when <see cref="IsDone"/> is true, which is checked
+/// immediately and then in every frame.
+/// </summary>
 public abstract class Wait
 {
     public abstract bool IsDone { get; }

@@ -1,8 +1,6 @@
 namespace Tessary.Platform.Routines;
 
-/// <summary>
-/// Waits that much frame time from the yield, and at least one frame. One instance can be yielded again and again.
-/// </summary>
+/// <summary>Waits this many seconds, but at least until the next frame. One instance can be yielded again and again.</summary>
 public sealed class WaitForSeconds(float seconds)
 {
     public float Seconds => seconds;

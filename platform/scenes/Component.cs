@@ -3,17 +3,20 @@ using System.Collections;
 namespace Tessary.Platform.Scenes;
 
 /// <summary>
-/// Behaviour on a node. Its life runs wake → enable → injection → data from its maker → start → updates → disable → destroy.
-/// An exception in a hook is logged and ends that call alone.
+/// A behaviour of a node. Its life runs wake → enable → injection → start → updates → disable → destroy. The code that creates a
+/// component can still set it up before the start. An exception in a hook, such as <see cref="OnStart"/>, is logged and ends only
+/// that call.
 /// </summary>
 public abstract class Component : SceneObject
 {
     private bool enabled = true, woke, ending;
 
-    /// <summary>The node this sits on; set before any template value or hook, but after the constructor.</summary>
+    /// <summary>The node that holds this component. Not available in the constructor yet.</summary>
     public Node Node { get; internal set; } = null!;
 
-    /// <summary>A disabled component gets no start and no updates; its routines go on.</summary>
+    /// <summary>
+    /// Whether the component is switched on. A disabled component is neither started nor updated, but its routines go on.
+    /// </summary>
     public bool Enabled
     {
         get => enabled;
@@ -39,18 +42,20 @@ public abstract class Component : SceneObject
 
     internal List<Routine>? RunningRoutines { get; set; }
 
-    /// <summary>Tells the <see cref="OnDisable"/> before destruction from a mere switching off.</summary>
+    /// <summary>
+    /// Whether the component is being destroyed. In <see cref="OnDisable"/>, false means that it is only being switched off.
+    /// </summary>
     protected bool IsBeingDestroyed => ending || Node.IsBeingDestroyed;
 
     protected FrameTime Time => Stage.Time;
 
     /// <summary>
-    /// Runs the first step now and the others as their waits end; see <see cref="Routine"/>. The routine ends when the node is
-    /// deactivated or this component destroyed; on an inactive node it does not start.
+    /// Starts a <see cref="Routine"/> and runs its first step immediately. The routine ends when the node is deactivated or this
+    /// component is destroyed. On an inactive node, no routine can start.
     /// </summary>
     public Routine StartRoutine(IEnumerator steps) => Stage.Routines.Start(this, steps);
 
-    /// <summary>Stops the routines that were started here with that enumerator.</summary>
+    /// <summary>Stops the routines that this component has started with the given enumerator.</summary>
     public void StopRoutine(IEnumerator steps)
     {
         while (RunningRoutines?.Find(routine => routine.Steps == steps) is { } found)
@@ -65,7 +70,7 @@ public abstract class Component : SceneObject
             routine.Stop();
     }
 
-    /// <summary>Removes this component; its node stays.</summary>
+    /// <summary>Destroys this component immediately. Its node stays.</summary>
     public sealed override void DestroyNow()
     {
         if (ending)
@@ -79,7 +84,7 @@ public abstract class Component : SceneObject
 
     public override string ToString() => $"{GetType().Name} on {Node}";
 
-    /// <summary>Runs whichever of wake, enable and disable the node's state calls for.</summary>
+    /// <summary>Wakes, enables or disables the component if its own state or that of its node has changed.</summary>
     internal void Refresh()
     {
         if (!woke && CanRunRoutines)
@@ -127,39 +132,50 @@ public abstract class Component : SceneObject
     }
 
     /// <summary>
-    /// Once, when the node is first active, even if this is disabled. Wired fields are set, injected ones are not.
+    /// Called once, when the node is active for the first time, even if the component is disabled. Values from the template are
+    /// already set, but nothing has been injected yet.
     /// </summary>
     protected virtual void OnWake() { }
 
-    /// <summary>Whenever this becomes both enabled and active; the first time before injection.</summary>
+    /// <summary>Called whenever the component becomes enabled on an active node. The first call comes before injection.</summary>
     protected virtual void OnEnable() { }
 
-    /// <summary>Once, before the first update: after injection and after whatever its maker did in the same step.</summary>
+    /// <summary>
+    /// Called once, before the first update. By then the component is injected, and the code that created it has set it up.
+    /// </summary>
     protected virtual void OnStart() { }
 
     protected virtual void OnUpdate() { }
 
-    /// <summary>After all updates, routines, animators and tweens of the frame.</summary>
+    /// <summary>Called in every frame, after all updates, routines, animators and tweens.</summary>
     protected virtual void OnLateUpdate() { }
 
-    /// <summary>Whenever this stops being enabled and active, also just before it is destroyed.</summary>
+    /// <summary>
+    /// Called whenever the component is disabled or its node deactivated, and before the component is destroyed.
+    /// </summary>
     protected virtual void OnDisable() { }
 
-    /// <summary>Once, even for a component that never woke or was never injected.</summary>
+    /// <summary>Called once, when the component is destroyed, even if it never woke.</summary>
     protected virtual void OnDestroy() { }
 
-    /// <summary>The program went to the background (true) or came back (false).</summary>
+    /// <summary>Called when the program goes to the background (true) or comes back (false).</summary>
     protected virtual void OnPause(bool paused) { }
 
-    /// <summary>The program is about to end; everything is still alive.</summary>
+    /// <summary>Called when the program is about to end. Nothing has been destroyed yet.</summary>
     protected virtual void OnQuit() { }
 
-    /// <summary>The node's <see cref="Node.Size"/> or pivot changed. Only while active and enabled.</summary>
+    /// <summary>
+    /// Called when the node's <see cref="Node.Size"/> or pivot has changed, while the component is active and enabled.
+    /// </summary>
     protected virtual void OnSizeChanged() { }
 
-    /// <summary>The node or one of its ancestors got another parent. Only while active and enabled.</summary>
+    /// <summary>
+    /// Called when the node or one of its ancestors has got another parent, while the component is active and enabled.
+    /// </summary>
     protected virtual void OnParentChanged() { }
 
-    /// <summary>A child came, went, moved in the order or was switched on or off. Only while active and enabled.</summary>
+    /// <summary>
+    /// Called when a child was added, removed, reordered or switched on or off, while the component is active and enabled.
+    /// </summary>
     protected virtual void OnChildrenChanged() { }
 }

@@ -1,25 +1,27 @@
 namespace Tessary.Platform.Scenes;
 
-/// <summary>The places in a frame where a service can work, in the order of <see cref="Stage.RunFrame"/>.</summary>
+/// <summary>
+/// The phases of a frame, in the order in which they run. Services can run code in each phase: see <see cref="Stage.On"/>.
+/// </summary>
 public enum FramePhase
 {
-    /// <summary>First of all: devices are read.</summary>
+    /// <summary>The first phase, which reads the input devices.</summary>
     Input,
 
     /// <summary>Touches and keys reach the UI.</summary>
     Events,
 
-    /// <summary>After updates and routines.</summary>
+    /// <summary>Runs after updates and routines.</summary>
     Animators,
 
     Tweens,
 
-    /// <summary>Particles and sound; the last phase before the late updates.</summary>
+    /// <summary>The last phase before the late updates.</summary>
     Effects,
 
-    /// <summary>After the deferred destroys. Sizes are final once it is over.</summary>
+    /// <summary>Runs after destroyed nodes have been removed. After this phase, all sizes are final.</summary>
     Layout,
 
-    /// <summary>Just before drawing, also in frames that nobody draws.</summary>
+    /// <summary>Runs just before drawing, but also if the frame is not drawn, for example while the window is hidden.</summary>
     PreRender,
 }

@@ -1,29 +1,29 @@
 namespace Tessary.Platform.Scenes;
 
-/// <summary>The time of a stage, in seconds. Readable from any thread.</summary>
+/// <summary>The time of a stage, in seconds. Can be read on any thread.</summary>
 public sealed class FrameTime(TimeProvider clock)
 {
-    /// <summary>A longer frame counts as this long, so that animations do not leap after a stall.</summary>
+    /// <summary>The upper limit of <see cref="Delta"/>, so that animations do not jump far ahead after a long frame.</summary>
     public const float LongestFrame = 1 / 3f;
 
     private readonly long start = clock.GetTimestamp();
 
-    /// <summary>The source of all time, the date included; tests advance it by hand.</summary>
+    /// <summary>The clock that measures time and tells the date. Tests use a clock that they advance themselves.</summary>
     public TimeProvider Clock => clock;
 
-    /// <summary>The number of the running frame, from 1.</summary>
+    /// <summary>The number of the current frame, counted from 1.</summary>
     public int Frame { get; private set; }
 
-    /// <summary>How far this frame moves things on.</summary>
+    /// <summary>The time since the last frame, but at most <see cref="LongestFrame"/>.</summary>
     public float Delta { get; private set; }
 
-    /// <summary>The sum of all <see cref="Delta"/>s; the same throughout a frame.</summary>
+    /// <summary>The sum of all <see cref="Delta"/> values so far. Changes only when a frame begins.</summary>
     public double Elapsed { get; private set; }
 
-    /// <summary>Time since the stage was made; runs on within a frame and through stalls.</summary>
+    /// <summary>The actual time since the stage was created. Also advances during a frame.</summary>
     public double Real => clock.GetElapsedTime(start).TotalSeconds;
 
-    /// <summary>What <see cref="Real"/> was when this frame began.</summary>
+    /// <summary>The value of <see cref="Real"/> at the beginning of this frame.</summary>
     public double FrameStart { get; private set; }
 
     internal void BeginFrame()

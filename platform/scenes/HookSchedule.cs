@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Tessary.Platform.Scenes;
 
-/// <summary>Knows who is due for which hook, so that a frame visits only components that have one.</summary>
+/// <summary>Lists the components that override a hook such as <c>OnUpdate</c>, so that a frame visits only these.</summary>
 internal sealed class HookSchedule
 {
     private const int Starts = 1 << (int)Hook.Start, Updates = 1 << (int)Hook.Update, LateUpdates = 1 << (int)Hook.LateUpdate;
@@ -13,10 +13,15 @@ internal sealed class HookSchedule
     private readonly List<Component> starting = [], updating = [], lateUpdating = [];
     private readonly List<(SceneObject Target, double Due)> doomed = [];
 
-    /// <summary>A stack of components whose node was switched, shared so that switching allocates nothing.</summary>
+    /// <summary>
+    /// The components to refresh because their node was just activated or deactivated. All nodes share this list, so that no
+    /// memory is allocated each time.
+    /// </summary>
     public List<Component> PendingRefresh { get; } = [];
 
-    /// <summary>Lists a component that has just been enabled. Disabled ones drop out when a list is next walked.</summary>
+    /// <summary>
+    /// Adds an enabled component to the lists of its hooks. When a hook runs, disabled components leave its list.
+    /// </summary>
     public void Add(Component component)
     {
         var hooks = OverriddenByType.GetOrAdd(component.GetType(), FindOverridden);

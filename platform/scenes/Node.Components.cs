@@ -2,16 +2,16 @@ namespace Tessary.Platform.Scenes;
 
 public sealed partial class Node
 {
-    // Replaced, never changed, so that hooks may add and remove components while it is walked.
+    // Each change makes a new array. So hooks can add and remove components while a loop goes through the old array.
     private Component[] components = [];
 
-    /// <summary>In the order they were added.</summary>
+    /// <summary>The components, in the order in which they were added.</summary>
     public ReadOnlySpan<Component> Components => components;
 
-    /// <summary>Adds a component; on an active node it wakes before this returns.</summary>
+    /// <summary>Adds a component. If the node is active, the component wakes before this method returns.</summary>
     public T Add<T>() where T : Component, new() => Add(new T());
 
-    /// <summary>Adds a component that was just constructed and perhaps given its first values.</summary>
+    /// <summary>Adds a component that the caller has just constructed.</summary>
     public T Add<T>(T component) where T : Component
     {
         ObjectDisposedException.ThrowIf(IsDestroyed, this);
@@ -23,7 +23,7 @@ public sealed partial class Node
         return component;
     }
 
-    /// <summary>The first component of that class or interface on this node.</summary>
+    /// <summary>Gets the first component of this class or interface on the node. Null if there is none.</summary>
     public T? Get<T>() where T : class
     {
         foreach (var component in components)
@@ -35,17 +35,15 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>As <see cref="Get{T}"/>, for a component that must be there.</summary>
+    /// <summary>Does the same as <see cref="Get{T}"/>, but throws an exception if there is no such component.</summary>
     public T Require<T>() where T : class => Get<T>() ?? throw new InvalidOperationException($"{this} has no {typeof(T).Name}.");
 
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
-    /// <summary>The nearest such component on this node or an ancestor, active or not.</summary>
+    /// <summary>Gets the nearest component of this type on the node or its ancestors, whether they are active or not.</summary>
     public T? GetInParents<T>() where T : class => Get<T>() ?? above?.GetInParents<T>();
 
-    /// <summary>
-    /// The first such component on this node or below, depth first. Children that are switched off count on request.
-    /// </summary>
+    /// <summary>Gets the first component of this type on the node or its descendants, depth first.</summary>
     public T? GetInChildren<T>(bool includeInactive = false) where T : class
     {
         if (Get<T>() is { } own)
@@ -59,7 +57,7 @@ public sealed partial class Node
         return null;
     }
 
-    /// <summary>All such components on this node and below, depth first.</summary>
+    /// <summary>Gets all components of this type on the node and its descendants, depth first.</summary>
     public List<T> GetAllInChildren<T>(bool includeInactive = false) where T : class
     {
         var found = new List<T>();
@@ -67,7 +65,7 @@ public sealed partial class Node
         return found;
     }
 
-    /// <summary>As <see cref="GetAllInChildren{T}"/>, appending to a list of the caller's.</summary>
+    /// <summary>Does the same as <see cref="GetAllInChildren{T}"/>, but appends the components to the given list.</summary>
     public void CollectComponents<T>(List<T> into, bool includeInactive = false) where T : class
     {
         foreach (var component in components)

@@ -1,15 +1,18 @@
 namespace Tessary.Platform.Scenes;
 
-// Layout writes sizes into the same place as templates and code do, so the node remembers which of them came from layout.
+// Layout groups change the same size property as templates and other code. So a node remembers the size from its layout group.
 public sealed partial class Node
 {
     private Vector2 sizeByHand, sizeByLayout;
 
-    /// <summary>Gives the node that width or height, whatever its anchors; the other axis stays as it is.</summary>
+    /// <summary>Sets the width or height of the node, regardless of its anchors.</summary>
     public void SetSize(Axis axis, float size) =>
         SizeDelta = SizeDelta.With(axis, size - (ParentRect.Size * (AnchorMax - AnchorMin)).Along(axis));
 
-    /// <summary>The fixed size that a template or code last gave it along that axis; 0 if it has none.</summary>
+    /// <summary>
+    /// The width or height that was set by a template or other code, but not by a layout group. 0 if the node has no fixed size
+    /// along this axis.
+    /// </summary>
     internal float OwnSize(Axis axis)
     {
         if (Get<ContentSizeFitter>() is { Enabled: true } fitter && fitter.Fits(axis))
@@ -20,7 +23,7 @@ public sealed partial class Node
         return sizeByHand.Along(axis);
     }
 
-    /// <summary>Places it along one axis, at a distance from the parent's left or upper edge.</summary>
+    /// <summary>Sets the node's size along one axis, and its distance from the left or upper edge of the parent.</summary>
     internal void PlaceByLayout(Axis axis, float start, float size)
     {
         OwnSize(axis);

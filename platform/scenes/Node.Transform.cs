@@ -7,7 +7,7 @@ public sealed partial class Node
     private Matrix3x2 localToWorld;
     private bool worldIsStale = true;
 
-    /// <summary>Where this node's pivot lies from the parent's pivot; y grows upwards.</summary>
+    /// <summary>The position of this node's pivot, relative to the parent's pivot. The y axis points upwards.</summary>
     public Vector2 LocalPosition
     {
         get => localPosition;
@@ -24,7 +24,7 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>In degrees, counter-clockwise; not wrapped at 360.</summary>
+    /// <summary>The rotation in degrees, counter-clockwise. Can be more than 360.</summary>
     public float LocalRotation
     {
         get => localRotation;
@@ -35,7 +35,10 @@ public sealed partial class Node
         }
     }
 
-    /// <summary>Distance from the viewer, added to the parent's; among equal sorting orders the nearer lies on top.</summary>
+    /// <summary>
+    /// The distance from the viewer, relative to the parent. Among components with the same sorting order, the nearest is drawn
+    /// on top.
+    /// </summary>
     public float LocalDepth
     {
         get;
@@ -59,7 +62,7 @@ public sealed partial class Node
     }
 
     /// <summary>
-    /// The pivot's place in the world. Under an overlay canvas that is a screen pixel, counted from the bottom left.
+    /// The position of the pivot in world coordinates. On an overlay canvas, these are screen pixels from the lower left corner.
     /// </summary>
     public Vector2 Position
     {
@@ -74,7 +77,7 @@ public sealed partial class Node
         set => LocalRotation = value - (above?.Rotation ?? 0);
     }
 
-    /// <summary>The product of the scales from the top of the scene down to here.</summary>
+    /// <summary>The node's scale, multiplied by the scales of all its ancestors.</summary>
     public Vector2 WorldScale => above is null ? localScale : localScale * above.WorldScale;
 
     public ref readonly Matrix3x2 LocalToWorld
@@ -89,7 +92,9 @@ public sealed partial class Node
 
     public Vector2 ToWorld(Vector2 localPoint) => Vector2.Transform(localPoint, LocalToWorld);
 
-    /// <summary>A world point in this node's local coordinates; the origin while the node is scaled to nothing.</summary>
+    /// <summary>
+    /// Converts a point from world coordinates to this node's local coordinates. If the node's scale is 0, returns the origin.
+    /// </summary>
     public Vector2 ToLocal(Vector2 worldPoint) =>
         Matrix3x2.Invert(LocalToWorld, out var inverse) ? Vector2.Transform(worldPoint, inverse) : Vector2.Zero;
 
@@ -103,7 +108,7 @@ public sealed partial class Node
         worldIsStale = false;
     }
 
-    // Below a stale node everything is stale already.
+    // If this node is already marked as stale, all its descendants are marked too.
     private void InvalidateWorld()
     {
         if (worldIsStale)

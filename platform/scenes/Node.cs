@@ -1,14 +1,14 @@
 namespace Tessary.Platform.Scenes;
 
 /// <summary>
-/// A place in a scene's tree, with a position, a rectangle and components. An inactive node and everything below it gets no
-/// updates, layout, drawing or touches and runs no routines; injection and signals still reach it.
+/// An element of a scene's tree, with a position, a rectangle and components. An inactive node and everything below it are not
+/// updated, laid out or drawn, get no touches and run no routines. Injection and signals still reach them.
 /// </summary>
 public sealed partial class Node : SceneObject
 {
     private static readonly List<Node> NoChildren = [];
 
-    // Every scene keeps its top nodes under a hidden holder, so a living node always has a holder or a parent here.
+    // The parent node. The top nodes of a scene also have one: the scene's holder, a hidden node that only keeps the top nodes.
     private Node? above;
     private List<Node> children = NoChildren;
     private Scene? heldScene;
@@ -18,7 +18,7 @@ public sealed partial class Node : SceneObject
     public Node(string name = "", Node? parent = null) : this(parent?.Stage ?? Stage.Current, name) =>
         MoveUnder(parent ?? Stage.Scenes.Active.Holder);
 
-    /// <summary>Makes a node outside any scene, where nothing wakes.</summary>
+    /// <summary>Makes a node outside any scene. Its components do not wake until the node joins a scene.</summary>
     internal Node(Stage stage, string name)
     {
         Stage = stage;
@@ -29,25 +29,25 @@ public sealed partial class Node : SceneObject
 
     public string? Tag { get; set; }
 
-    /// <summary>The render layer, 0 to 31, by which cameras choose what they show.</summary>
+    /// <summary>The render layer, from 0 to 31. Each camera can choose which layers it shows.</summary>
     public int Layer { get; set; }
 
-    /// <summary>Null at the top of a scene.</summary>
+    /// <summary>The parent node. Null if this node is at the top of its scene.</summary>
     public Node? Parent => above?.heldScene is null ? above : null;
 
-    /// <summary>In drawing order. The list is live: copy it before adding or removing children in a loop.</summary>
+    /// <summary>The children in drawing order. The list is live: copy it before adding or removing children in a loop.</summary>
     public IReadOnlyList<Node> Children => children;
 
-    /// <summary>Null once destroyed.</summary>
+    /// <summary>The scene that the node belongs to. Null once the node is destroyed.</summary>
     public Scene? Scene => heldScene ?? above?.Scene;
 
-    /// <summary>The node's own switch, whatever its ancestors say.</summary>
+    /// <summary>Whether this node itself is switched on, regardless of its ancestors.</summary>
     public bool ActiveSelf => activeSelf;
 
     /// <summary>Whether this node and all its ancestors are switched on.</summary>
     public bool IsActiveInHierarchy { get; private set; }
 
-    /// <summary>The place among the parent's children; values out of range mean first or last.</summary>
+    /// <summary>The position among the parent's children. Values out of range mean first or last.</summary>
     public int SiblingIndex
     {
         get => above?.children.IndexOf(this) ?? 0;
@@ -63,10 +63,12 @@ public sealed partial class Node : SceneObject
 
     internal bool IsBeingDestroyed => ending || above?.IsBeingDestroyed == true;
 
-    /// <summary>The template element this was made from, if any.</summary>
+    /// <summary>The part of a template from which this node was made, or null.</summary>
     internal object? Origin { get; set; }
 
-    /// <summary>Switches the node on or off; wake, enable and disable hooks run before this returns.</summary>
+    /// <summary>
+    /// Switches the node on or off. The hooks of its components, such as <c>OnEnable</c>, run before this method returns.
+    /// </summary>
     public void SetActive(bool active)
     {
         if (activeSelf == active || ending)
@@ -76,9 +78,11 @@ public sealed partial class Node : SceneObject
         above?.ChildrenChanged();
     }
 
-    /// <summary>Makes this the last child of the parent, or with null a top node of its scene.</summary>
+    /// <summary>Makes this node the last child of the parent. With null, the node moves to the top of its scene.</summary>
     /// <param name="parent">The new parent.</param>
-    /// <param name="keepWorldPlace">Keep position, rotation, scale and size as seen; otherwise the local values stay.</param>
+    /// <param name="keepWorldPlace">
+    /// Whether the position, rotation, scale and size in the world stay the same. Otherwise, the local values do.
+    /// </param>
     public void SetParent(Node? parent, bool keepWorldPlace = false)
     {
         if (ending)
@@ -100,13 +104,13 @@ public sealed partial class Node : SceneObject
         Position = position;
     }
 
-    /// <summary>Moves the node to the top of the persistent scene, which no load replaces.</summary>
+    /// <summary>Moves the node to the top of the persistent scene, which stays when other scenes are loaded.</summary>
     public void KeepAcrossScenes() => SetParent(Stage.Scenes.Persistent.Holder, keepWorldPlace: true);
 
-    /// <summary>Whether this is that node or lies below it.</summary>
+    /// <summary>Whether this node is the other node or one of its descendants.</summary>
     public bool IsInside(Node other) => this == other || (above?.IsInside(other) ?? false);
 
-    /// <summary>The child of that name, or with "a/b" a grandchild; inactive ones too.</summary>
+    /// <summary>Finds a child by name, or a grandchild by a path such as "a/b". Also finds inactive nodes.</summary>
     public Node? Find(string path)
     {
         var node = this;
@@ -115,10 +119,10 @@ public sealed partial class Node : SceneObject
         return node;
     }
 
-    /// <summary>This node and all below it, parents before their children; inactive ones too.</summary>
+    /// <summary>This node and all its descendants, including inactive ones. Parents come before their children.</summary>
     public IEnumerable<Node> SelfAndDescendants() => children.SelectMany(child => child.SelfAndDescendants()).Prepend(this);
 
-    /// <summary>Destroys the node, its components and all below it.</summary>
+    /// <summary>Destroys the node, its components and all its descendants.</summary>
     public override void DestroyNow()
     {
         if (ending)
@@ -139,7 +143,7 @@ public sealed partial class Node : SceneObject
     internal static Node HolderOf(Scene scene, Stage stage) =>
         new(stage, scene.Name) { heldScene = scene, IsActiveInHierarchy = true };
 
-    /// <summary>Appends and places a child without waking it.</summary>
+    /// <summary>Adds a child at the end. The child's components do not wake yet.</summary>
     internal void Adopt(Node child)
     {
         if (children == NoChildren)
@@ -150,7 +154,7 @@ public sealed partial class Node : SceneObject
         child.UpdateRectangle();
     }
 
-    /// <summary>Takes over the children of a tree that was built outside any scene, then wakes them in order.</summary>
+    /// <summary>Moves the children of a node that is outside any scene to this node, and then wakes their components.</summary>
     internal void TakeChildrenOf(Node built)
     {
         built.children.ForEach(Adopt);

@@ -1,6 +1,9 @@
 namespace Tessary.Platform.Scenes;
 
-/// <summary>The nodes that were loaded together, or made while this scene was the active one, and that go together.</summary>
+/// <summary>
+/// A group of nodes that are unloaded together. It contains the nodes from the scene's file, and the nodes that were created
+/// without a parent while the scene was active.
+/// </summary>
 public sealed class Scene
 {
     internal Scene(Stage stage, string name)
@@ -13,7 +16,7 @@ public sealed class Scene
 
     public bool IsLoaded => !Holder.IsDestroyed;
 
-    /// <summary>The top nodes; a live list.</summary>
+    /// <summary>The top nodes. The list is live: copy it before adding or removing nodes in a loop.</summary>
     public IReadOnlyList<Node> Roots => Holder.Children;
 
     internal Node Holder { get; }

@@ -2,9 +2,9 @@ namespace Tessary.Platform.Scenes;
 
 public enum SceneLoadMode
 {
-    /// <summary>Replaces every loaded scene; only persistent nodes stay.</summary>
+    /// <summary>Unloads all other scenes first, except <see cref="SceneSet.Persistent"/>.</summary>
     Single,
 
-    /// <summary>Joins the loaded scenes.</summary>
+    /// <summary>Keeps the scenes that are already loaded.</summary>
     Additive,
 }

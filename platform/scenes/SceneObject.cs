@@ -1,20 +1,20 @@
 namespace Tessary.Platform.Scenes;
 
-/// <summary>What nodes and components share: they live on a stage until they are destroyed.</summary>
+/// <summary>The base class of nodes and components. They belong to a stage and can be destroyed.</summary>
 public abstract class SceneObject
 {
     private protected SceneObject()
     {
     }
 
-    /// <summary>The stage this was made on.</summary>
+    /// <summary>The stage that the node or component belongs to.</summary>
     public Stage Stage { get; internal set; } = null!;
 
-    /// <summary>Once destroyed, no lookup finds it and no hook reaches it. See also <see cref="Aliveness.IsAlive"/>.</summary>
+    /// <summary>Whether the node or component was destroyed. Searches no longer find it, and its hooks no longer run.</summary>
     public bool IsDestroyed { get; private protected set; }
 
     /// <summary>
-    /// Destroys it after the late updates of this frame, or of the first frame after the delay; always before layout.
+    /// Destroys the node or component after the next late updates, but not before the delay in seconds is over.
     /// </summary>
     public void Destroy(float delay = 0)
     {
@@ -22,6 +22,6 @@ public abstract class SceneObject
             Stage.Hooks.DestroyAt(this, Stage.Time.Elapsed + delay);
     }
 
-    /// <summary>Destroys it before returning. Destroying twice does nothing.</summary>
+    /// <summary>Destroys the node or component immediately. A second call does nothing.</summary>
     public abstract void DestroyNow();
 }

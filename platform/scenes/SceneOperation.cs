@@ -1,6 +1,9 @@
 namespace Tessary.Platform.Scenes;
 
-/// <summary>A load or unload under way. A routine that yields it goes on before the new scene's start hooks run.</summary>
+/// <summary>
+/// The loading or unloading of a scene. A routine can yield this to wait for the end. After a load, the routine continues before
+/// the start hooks of the new scene run.
+/// </summary>
 public sealed class SceneOperation : Wait
 {
     private bool done;
@@ -9,7 +12,7 @@ public sealed class SceneOperation : Wait
 
     public override bool IsDone => done;
 
-    /// <summary>The scene that was loaded or unloaded, once done; null when there was no such scene.</summary>
+    /// <summary>The scene that was loaded or unloaded. Null until the operation is done, or if there was no such scene.</summary>
     public Scene? Scene { get; private set; }
 
     internal Func<Scene?> Work { get; }

@@ -1,7 +1,7 @@
 namespace Tessary.Platform.Scenes;
 
 /// <summary>
-/// The loaded scenes. Loads and unloads happen at the beginning of the next frame, in the order they were asked for.
+/// The loaded scenes. Once per frame, before the updates, requested scenes are loaded and unloaded in the order of the requests.
 /// </summary>
 public sealed class SceneSet
 {
@@ -16,20 +16,21 @@ public sealed class SceneSet
         Persistent = new Scene(stage, "Persistent");
     }
 
-    /// <summary>Raised after a scene's components woke and before any of them starts.</summary>
+    /// <summary>Raised after the components of a new scene have woken, and before their start hooks run.</summary>
     public event Action<Scene, SceneLoadMode>? SceneLoaded;
 
     /// <summary>Raised after a scene's nodes were destroyed.</summary>
     public event Action<Scene>? SceneUnloaded;
 
-    /// <summary>Oldest first, without <see cref="Persistent"/>.</summary>
+    /// <summary>The loaded scenes, oldest first, without <see cref="Persistent"/>.</summary>
     public IReadOnlyList<Scene> Loaded => loaded;
 
-    /// <summary>Holds the nodes that survive single loads.</summary>
+    /// <summary>The scene whose nodes stay when a new scene replaces all others (<see cref="SceneLoadMode.Single"/>).</summary>
     public Scene Persistent { get; }
 
     /// <summary>
-    /// The scene of nodes that have no parent: the one set here or loaded singly, else the oldest, else a nameless new one.
+    /// The scene to which new nodes without a parent belong. This is the scene that was set here or has replaced all others. If
+    /// there is no such scene, the oldest one is used, or a new one without a name.
     /// </summary>
     public Scene Active
     {
@@ -40,13 +41,14 @@ public sealed class SceneSet
     private IEnumerable<Node> Roots => loaded.Append(Persistent).SelectMany(scene => scene.Roots);
 
     /// <summary>
-    /// Loads <c>scenes/name.xml</c>. A scene that does not exist is logged and loads empty, so nobody waits for ever.
+    /// Loads <c>scenes/name.xml</c>. If the file does not exist, that is logged and an empty scene is loaded, so that code that
+    /// waits for the scene can continue.
     /// </summary>
     public SceneOperation Load(string name, SceneLoadMode mode = SceneLoadMode.Single) => Enqueue(() => LoadNow(name, mode));
 
     /// <summary>
-    /// Reads the files of scenes and templates that will be needed soon on a worker, so that loading them takes less time. Their
-    /// pictures wait until they are drawn: there is much in them that most players see late or never.
+    /// Reads the files of scenes and templates in advance on a worker thread, so that loading them later takes less time.
+    /// Pictures are not decoded before they are drawn, because players see many of them late or never.
     /// </summary>
     public void Prepare(IEnumerable<string> names, IEnumerable<string> templates)
     {
@@ -62,7 +64,7 @@ public sealed class SceneSet
         });
     }
 
-    /// <summary>Unloads the oldest scene of that name, if there is one by then.</summary>
+    /// <summary>Unloads the oldest scene of that name, if there is one when the request is carried out.</summary>
     public SceneOperation Unload(string name) => Enqueue(() => Find(name) is { } scene ? UnloadNow(scene) : null);
 
     public SceneOperation Unload(Scene scene) => Enqueue(() => scene.IsLoaded ? UnloadNow(scene) : null);
@@ -71,7 +73,7 @@ public sealed class SceneSet
 
     public bool IsLoaded(string name) => Find(name) is not null;
 
-    /// <summary>All such components in all scenes. This walks every node: not for every frame.</summary>
+    /// <summary>Finds all components of a type in all scenes. Visits every node, so it is too slow for every frame.</summary>
     public List<T> FindAll<T>(bool includeInactive = false) where T : class =>
         [.. Roots.Where(root => includeInactive || root.ActiveSelf).SelectMany(
             root => root.GetAllInChildren<T>(includeInactive))];
@@ -84,7 +86,7 @@ public sealed class SceneSet
     public Node? FindByPath(string path) =>
         loaded.Append(Persistent).Select(scene => scene.Holder.Find(path)).FirstOrDefault(node => node is not null);
 
-    /// <summary>Carries out what was asked for before this frame; true if there was anything.</summary>
+    /// <summary>Carries out the requests to load or unload scenes. Returns whether there were any.</summary>
     internal bool FinishOperations()
     {
         var due = operations.Count;

@@ -1,9 +1,9 @@
 namespace Tessary.Platform.Scenes;
 
 /// <summary>
-/// One run of the program: its scenes, its time, its services and the order of a frame. Everything on it belongs to the thread
-/// that runs the frames. A program has one stage. Tests run many side by side, and code sees only the stage that it was started
-/// from.
+/// One running instance of the program, with its scenes, time and services. The stage runs the frames. Other threads may use only
+/// the members whose comments allow this. The program has one stage. Tests run many stages at the same time, and the code of a
+/// test sees only its own stage.
 /// </summary>
 public sealed class Stage : IDisposable
 {
@@ -41,7 +41,7 @@ public sealed class Stage : IDisposable
     /// <summary>Raised when <see cref="ScreenSize"/> has changed.</summary>
     public event Action? ScreenSizeChanged;
 
-    /// <summary>The running stage. Code that runs without a host gets a bare one with a scratch data folder.</summary>
+    /// <summary>The running stage. If there is none, creates one with default options and a temporary data folder.</summary>
     public static Stage Current => (areSeveral ? Flowing.Value : sole) ?? MakeBare();
 
     public FrameTime Time { get; }
@@ -54,7 +54,7 @@ public sealed class Stage : IDisposable
     /// <inheritdoc cref="StageOptions.DataFolder"/>
     public string DataFolder { get; }
 
-    /// <summary>In pixels; set by the host.</summary>
+    /// <summary>The size of the screen in pixels, set by the host.</summary>
     public Vector2 ScreenSize
     {
         get;
@@ -71,13 +71,13 @@ public sealed class Stage : IDisposable
     /// <inheritdoc cref="StageOptions.DecodesAhead"/>
     public bool DecodesAhead { get; set; }
 
-    /// <summary>Rises whenever a node or component comes, goes, moves in the tree or is switched on or off.</summary>
+    /// <summary>Increases whenever a node or component is added, removed, moved in the tree or switched on or off.</summary>
     public int HierarchyVersion { get; internal set; }
 
     /// <summary>Whether the program is in the background.</summary>
     public bool IsPaused { get; private set; }
 
-    /// <summary>Whether <see cref="RequestQuit"/> was called; the host then ends after this frame.</summary>
+    /// <summary>Whether <see cref="RequestQuit"/> was called. If so, the host ends the program after this frame.</summary>
     public bool QuitRequested { get; private set; }
 
     internal ILogOutput LogOutput { get; set; }
@@ -87,8 +87,9 @@ public sealed class Stage : IDisposable
     internal HookSchedule Hooks { get; } = new();
 
     /// <summary>
-    /// This stage's one instance of a service, made on first use, from any thread. State that would otherwise be static lives
-    /// here, so that a new stage starts as clean as a new process. Disposable services end with the stage, youngest first.
+    /// Gets the stage's only instance of a service, and creates it on first use. Any thread may call this. Services replace
+    /// static variables, so that a new stage starts as clean as a new process. Disposing the stage disposes its services,
+    /// youngest first.
     /// </summary>
     public T Get<T>() where T : class, new()
     {
@@ -100,7 +101,7 @@ public sealed class Stage : IDisposable
             return slot < services.Length && services[slot] is T made ? made : Provide(new T());
     }
 
-    /// <summary>Sets the instance that <see cref="Get{T}"/> answers with from now on.</summary>
+    /// <summary>Sets the instance that <see cref="Get{T}"/> returns from now on.</summary>
     public T Provide<T>(T service) where T : class
     {
         var slot = Slot<T>.Index;
@@ -116,8 +117,7 @@ public sealed class Stage : IDisposable
     }
 
     /// <summary>
-    /// Makes this the <see cref="Current"/> stage of the calling code and of the tasks that it starts. Each frame does so by
-    /// itself.
+    /// Makes this the <see cref="Current"/> stage for the calling code and the tasks that it starts. Each frame calls this first.
     /// </summary>
     public void Enter()
     {
@@ -125,11 +125,11 @@ public sealed class Stage : IDisposable
             Flowing.Value = this;
     }
 
-    /// <summary>Runs the work in that phase of every frame from now on.</summary>
+    /// <summary>Runs the work in every frame from now on, during the given phase.</summary>
     public void On(FramePhase phase, Action work) => phases[(int)phase].Add(work);
 
-    /// <summary>Runs one frame. An exception in any step is logged and ends that step alone.</summary>
-    /// <param name="draw">Draws the finished frame; null for a frame that nobody sees.</param>
+    /// <summary>Runs one frame. An exception is logged and ends only the step in which it was thrown.</summary>
+    /// <param name="draw">Draws the finished frame. Null if the frame is not shown.</param>
     public void RunFrame(Action? draw = null)
     {
         Enter();
@@ -165,7 +165,7 @@ public sealed class Stage : IDisposable
 
     public void RequestQuit() => QuitRequested = true;
 
-    /// <summary>Runs the quit hooks, destroys every node and ends the services.</summary>
+    /// <summary>Runs the quit hooks, destroys all nodes and disposes the services.</summary>
     public void Dispose()
     {
         if (disposed)

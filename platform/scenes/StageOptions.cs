@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Scenes;
 
-/// <summary>What a host gives its stage.</summary>
+/// <summary>The settings with which a host creates a stage.</summary>
 public sealed record StageOptions
 {
     public TimeProvider Clock { get; init; } = TimeProvider.System;
@@ -11,16 +11,17 @@ public sealed record StageOptions
     public ILogOutput Log { get; init; } = new ConsoleLogOutput();
 
     /// <summary>
-    /// The folder for everything the program keeps between runs; it need not exist yet. Unless given it is a new one among the
-    /// temporary files, so that no test meets the player's own.
+    /// The folder for everything that the program keeps between runs. It need not exist yet. By default, this is a new temporary
+    /// folder, so that tests never touch a player's saved data.
     /// </summary>
     public string DataFolder { get; init; } = Path.Combine(Path.GetTempPath(), $"tessary-{Guid.NewGuid():N}");
 
     /// <summary>
-    /// Decode pictures on workers as they load, so that none is waited for when it is drawn; otherwise at their first draw.
+    /// Whether to decode pictures on worker threads as soon as they are loaded, so that drawing need not wait for them.
+    /// Otherwise, each picture is decoded when it is first drawn.
     /// </summary>
     public bool DecodesAhead { get; init; } = true;
 
-    /// <summary>In pixels.</summary>
+    /// <summary>The size of the screen in pixels.</summary>
     public Vector2 ScreenSize { get; init; } = new(1920, 1080);
 }

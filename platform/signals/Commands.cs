@@ -3,9 +3,9 @@ using Tessary.Platform.Injection;
 namespace Tessary.Platform.Signals;
 
 /// <summary>
-/// An intent that one controller method carries out, declared in one line: <c>class CollectGiftCommand : Command;</c>. The
-/// controller is resolved at the first execution, and its exceptions reach the caller. One without a controller is an
-/// error.
+/// A request that a method of a controller carries out. One line declares a command: <c>class CollectGiftCommand : Command;</c>.
+/// The container gets the controller when the command is first executed. Exceptions of the controller reach the caller. Executing
+/// a command that has no controller is an error.
 /// </summary>
 public abstract class CommandBase
 {

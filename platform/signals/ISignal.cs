@@ -1,16 +1,16 @@
 namespace Tessary.Platform.Signals;
 
-/// <summary>The listener's side of any signal without a value.</summary>
+/// <summary>Adds and removes the handlers of a signal that has no value.</summary>
 public interface ISignal
 {
-    /// <summary>Adds the handler; one that is added twice is called twice.</summary>
+    /// <summary>Adds a handler. A handler that was added twice is called twice.</summary>
     void Listen(Action handler);
 
-    /// <summary>Takes back one registration of an equal handler, if there is one.</summary>
+    /// <summary>Removes a handler. If the handler was added twice, it is still called once.</summary>
     void Unlisten(Action handler);
 }
 
-/// <summary>The listener's side of any signal with one value.</summary>
+/// <summary>Adds and removes the handlers of a signal with one value.</summary>
 public interface ISignal<T1>
 {
     void Listen(Action<T1> handler);
@@ -18,7 +18,7 @@ public interface ISignal<T1>
     void Unlisten(Action<T1> handler);
 }
 
-/// <summary>The listener's side of any signal with two values.</summary>
+/// <summary>Adds and removes the handlers of a signal with two values.</summary>
 public interface ISignal<T1, T2>
 {
     void Listen(Action<T1, T2> handler);
@@ -26,7 +26,7 @@ public interface ISignal<T1, T2>
     void Unlisten(Action<T1, T2> handler);
 }
 
-/// <summary>The listener's side of any signal with three values.</summary>
+/// <summary>Adds and removes the handlers of a signal with three values.</summary>
 public interface ISignal<T1, T2, T3>
 {
     void Listen(Action<T1, T2, T3> handler);
@@ -34,5 +34,7 @@ public interface ISignal<T1, T2, T3>
     void Unlisten(Action<T1, T2, T3> handler);
 }
 
-/// <summary>Marks the triggers of all signals.</summary>
+/// <summary>
+/// The <c>Trigger</c> classes of all signals implement this interface, so that the container can recognise them.
+/// </summary>
 internal interface ITrigger;

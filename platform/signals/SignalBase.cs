@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Signals;
 
 /// <summary>
-/// Calls its handlers at once, oldest first. A handler added during a delivery waits for the next; one removed during it is
-/// not called any more; one that throws is logged and the others still run.
+/// The base class of signals. Firing a signal immediately calls its handlers, in the order in which they were added. If a handler
+/// adds another one, the new handler is first called the next time. If a handler removes another one, the removed handler is not
+/// called any more. An exception in a handler is logged, and the other handlers still run.
 /// </summary>
 public abstract class SignalBase
 {
@@ -14,7 +15,7 @@ public abstract class SignalBase
 
     public int HandlerCount => registrations.Length;
 
-    /// <summary>Takes back one registration of an equal handler, whatever the signal's values.</summary>
+    /// <summary>Removes a handler. If the handler was added twice, it is still called once.</summary>
     public void Remove(Delegate handler)
     {
         var index = Array.FindLastIndex(registrations, registration => handler.Equals(registration.Handler));

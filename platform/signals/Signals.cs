@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Signals;
 
 /// <summary>
-/// Something that happened, declared in one line: <c>class GiftChangedSignal : Signal&lt;GiftChangedSignal&gt;;</c>. Listeners
-/// get the signal; classes that may fire it get its <see cref="Trigger"/>. See <see cref="SignalBase"/> for how it is delivered.
+/// Tells its listeners that something has happened. One line declares a signal:
+/// <c>class GiftChangedSignal : Signal&lt;GiftChangedSignal&gt;;</c>. Classes that listen to the signal need the signal itself.
+/// Classes that fire the signal need its <see cref="Trigger"/>.
 /// </summary>
 public abstract class Signal<TSelf> : SignalBase, ISignal where TSelf : Signal<TSelf>
 {

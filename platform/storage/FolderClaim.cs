@@ -1,12 +1,14 @@
 namespace Tessary.Platform.Storage;
 
 /// <summary>
-/// Keeps two running copies of a program from using one data folder, where neither would see what the other has changed.
+/// Prevents two running copies of the program from using the same data folder. They would overwrite each other's changes.
 /// </summary>
 public static class FolderClaim
 {
-    /// <returns>What to dispose at the end; null if another process has the folder. The claim ends with its process.</returns>
-    /// <exception cref="UnauthorizedAccessException">The folder cannot be written.</exception>
+    /// <returns>
+    /// The lock on the folder. Dispose it to release the folder. Null if another process has locked the folder.
+    /// </returns>
+    /// <exception cref="UnauthorizedAccessException">The program has no permission to write to the folder.</exception>
     public static IDisposable? Take(string folder)
     {
         var file = Path.Combine(Create(folder).FullName, "running.lock");
@@ -20,7 +22,7 @@ public static class FolderClaim
         }
     }
 
-    // Lets only the user open the folder: letters and addresses are in it, and several people may use the machine.
+    // On Unix, other users of the computer cannot open the new folder, because it will contain private data.
     private static DirectoryInfo Create(string folder) => OperatingSystem.IsWindows()
         ? Directory.CreateDirectory(folder)
         : Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);

@@ -5,8 +5,9 @@ using System.Text.Json;
 namespace Tessary.Platform.Storage;
 
 /// <summary>
-/// Small values that outlast the run; a stage service, safe from any thread. A key holds one text, integer or float, and reading
-/// it as another type gives the fallback. Changes reach the disk with <see cref="Save"/> and when the stage ends.
+/// Stores small values between runs of the program. This is a stage service that any thread can use. Each key has one text,
+/// integer or float. Reading a value as another type gives the fallback. Changes are written to disk by <see cref="Save"/> and
+/// when the stage ends.
 /// </summary>
 public sealed class Preferences : IDisposable
 {
@@ -17,8 +18,8 @@ public sealed class Preferences : IDisposable
     private bool changed;
 
     /// <summary>
-    /// Reads the saved file, or else its copy. A damaged file is reported and set aside. A file that cannot be opened may still
-    /// be good: unless the copy can be read, this run writes nothing over it.
+    /// Reads the saved file or, if that fails, its copy. A damaged file is reported and renamed. A file that cannot be opened may
+    /// still be good. So if the copy cannot be read either, this run saves nothing, in order not to overwrite the file.
     /// </summary>
     public Preferences()
     {
@@ -39,7 +40,7 @@ public sealed class Preferences : IDisposable
         Locked,
     }
 
-    /// <summary>Whether this run starts without the values of the earlier ones, because their files are damaged.</summary>
+    /// <summary>Whether the values of earlier runs are lost, because their files are damaged.</summary>
     public bool WereLost { get; }
 
     private string Copy => file + ".copy";
@@ -74,9 +75,7 @@ public sealed class Preferences : IDisposable
         }
     }
 
-    /// <summary>
-    /// Writes the file, then its copy, if anything changed. A failure is logged, and the next call tries again.
-    /// </summary>
+    /// <summary>Writes the file and then its copy, if a value has changed. After a failure, the next call tries again.</summary>
     public void Save()
     {
         lock (gate)

@@ -1,26 +1,35 @@
 namespace Tessary.Platform.Storage;
 
 /// <summary>
-/// Writes files whole or not at all: a reader, or the next run after a crash, finds the old content or the new.
+/// Writes files completely or not at all. If the program crashes while it writes a file, the old content is still there.
 /// </summary>
 public static class WholeFile
 {
-    /// <summary>The pattern of the names that files have while they are written.</summary>
+    /// <summary>
+    /// Matches the names of the temporary files that are used during writing. A crash can leave such a file behind.
+    /// </summary>
     public const string Drafts = ".*.tmp";
 
-    /// <summary>Replaces or creates the file, and its folder if need be. Safe from any thread.</summary>
+    /// <summary>Creates or replaces a file. Also creates its folder if necessary. Can be called on any thread.</summary>
     /// <param name="path">The file.</param>
-    /// <param name="bytes">All of its content.</param>
-    /// <param name="ownerOnly">Keep other users of the machine from reading it.</param>
-    /// <param name="isUrgent">Wait until the disk has it. Without that, the machine's own crash may take it back.</param>
-    /// <exception cref="IOException">It could not be written; nothing is left behind.</exception>
-    /// <exception cref="UnauthorizedAccessException">The place is not writable.</exception>
+    /// <param name="bytes">The whole content of the file.</param>
+    /// <param name="ownerOnly">Whether to keep other users of the machine from reading the file.</param>
+    /// <param name="isUrgent">
+    /// Whether to wait until the content is safely on the disk. Otherwise the change can be lost if the whole machine crashes
+    /// soon after.
+    /// </param>
+    /// <exception cref="IOException">
+    /// The file could not be written. If it existed before, it still has its old content.
+    /// </exception>
+    /// <exception cref="UnauthorizedAccessException">The program has no permission to write the file.</exception>
     public static void Write(string path, ReadOnlySpan<byte> bytes, bool ownerOnly = false, bool isUrgent = true) =>
         Write(path, bytes, static (stream, bytes) => stream.Write(bytes), ownerOnly, isUrgent);
 
     /// <inheritdoc cref="Write(string, ReadOnlySpan{byte}, bool, bool)"/>
-    /// <param name="content">What <paramref name="write"/> is given.</param>
-    /// <param name="write">Writes all of the content. The stream has no buffer. If it throws, nothing is left behind.</param>
+    /// <param name="content">A value that is passed to <paramref name="write"/>.</param>
+    /// <param name="write">
+    /// Writes the whole content to the stream, which has no buffer. After an exception, the file keeps its old content.
+    /// </param>
     public static void Write<T>(string path, T content, Action<Stream, T> write, bool ownerOnly = false, bool isUrgent = true)
         where T : allows ref struct
     {
@@ -45,7 +54,7 @@ public static class WholeFile
         }
     }
 
-    /// <summary>Whether the file is gone now. One that cannot be deleted is logged.</summary>
+    /// <summary>Deletes the file if it exists. If that fails, logs a warning and returns false.</summary>
     public static bool TryDelete(string path)
     {
         try

@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Templates;
 
-/// <summary>A template with every name looked up and every value parsed, so that a copy only constructs and assigns.</summary>
+/// <summary>
+/// A template in a form that can be copied quickly, because all names were looked up and all values parsed in advance.
+/// </summary>
 internal sealed class Blueprint
 {
     private readonly Dictionary<Draft, int> indices = [];
@@ -16,7 +18,7 @@ internal sealed class Blueprint
 
     public Vector2 RootSize => nodes[0].Values.Size;
 
-    /// <summary>A wired copy outside any scene; nothing of it has woken.</summary>
+    /// <summary>Makes a copy outside any scene, and sets all its values. The components of the copy have not woken yet.</summary>
     public Node Build(Stage stage)
     {
         var copy = new TemplateCopy(nodes.Count);

@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Templates;
 
-/// <summary>Stands where a template or one of its nodes could not be made, so that the gap is seen.</summary>
+/// <summary>
+/// Draws a placeholder where a template or one of its components could not be created, so that the mistake is visible.
+/// </summary>
 public sealed class BrokenTemplate : WorldRenderer
 {
     public override Rect LocalBounds

@@ -1,5 +1,7 @@
 namespace Tessary.Platform.Templates;
 
-/// <summary>Marks a component's method that templates and animations may call by name. No other method can be.</summary>
+/// <summary>
+/// Marks a component's method that templates and animations may call by name. They cannot call any other method.
+/// </summary>
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class CallableAttribute : Attribute;

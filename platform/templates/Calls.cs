@@ -9,8 +9,8 @@ public static class Calls
     private static readonly ConcurrentDictionary<Type, MethodInfo[]> Known = new();
 
     /// <summary>
-    /// Calls the method on the nearest component, on the node or above, that has it and can take the arguments. A missing method
-    /// or an exception is logged and answered with false.
+    /// Searches the node and then its ancestors for a component that has the method with this number of parameters, and calls it.
+    /// If there is no such method, or if it throws an exception, logs an error and returns false.
     /// </summary>
     public static bool Invoke(Node node, string name, params object?[] arguments)
     {

@@ -6,12 +6,12 @@ using System.Reflection.Metadata.Ecma335;
 namespace Tessary.Platform.Templates;
 
 /// <summary>
-/// An assembly's own list of its classes and interfaces. Most of thousands are never needed, and finding some here takes a
-/// fraction of what <see cref="Assembly.GetTypes"/> does, which loads them all.
+/// Finds classes and interfaces of an assembly by their name or base type, and loads only those. That takes a fraction of the
+/// time of <see cref="Assembly.GetTypes"/>, which loads thousands of classes that are never needed.
 /// </summary>
 /// <remarks>
-/// It has plain loops over arrays because it is read once in every start: for queries the runtime would need many times longer to
-/// get ready than they take.
+/// This class uses plain loops instead of LINQ, because it runs only once, when the program starts. For code that runs once, the
+/// runtime needs many times longer to prepare LINQ queries than to run them.
 /// </remarks>
 public sealed class ClassList
 {
@@ -20,10 +20,12 @@ public sealed class ClassList
     private readonly Module module;
     private readonly MetadataReader reader;
 
-    // A class is known by its row in the assembly's metadata, counted from 1. `heirs` has the rows of the classes that derive
-    // from it or implement it, `names` the first row of each name, and `namesakes` the next row of the same name.
+    // The assembly's metadata has a numbered row for each class, counted from 1. The fields below store these row numbers.
+    // `heirs` lists, for each class or interface, the classes that directly derive from it or implement it.
     private readonly Lazy<List<int>?[]> heirs;
+    // The first class for each name. Several classes can have the same name, for example in different namespaces.
     private readonly Lazy<Dictionary<string, int>> names;
+    // For each class, the next class with the same name, or 0 if there is none.
     private readonly int[] namesakes;
 
     private unsafe ClassList(Assembly assembly)
@@ -39,7 +41,7 @@ public sealed class ClassList
 
     public static ClassList Of(Assembly assembly) => Known.GetOrAdd(assembly, static assembly => new ClassList(assembly));
 
-    /// <summary>The classes and interfaces of that short name, nested ones too.</summary>
+    /// <summary>Finds the classes and interfaces with this name, without its namespace. Also finds nested ones.</summary>
     public IEnumerable<Type> Named(string name)
     {
         for (var row = names.Value.GetValueOrDefault(name); row > 0; row = namesakes[row])
@@ -47,8 +49,8 @@ public sealed class ClassList
     }
 
     /// <summary>
-    /// The kind itself and all that derive from it or implement it, whatever lies between, in the order of
-    /// <see cref="Assembly.GetTypes"/>. The kind is one of this assembly.
+    /// Finds a class or interface of this assembly, and all that derive from it or implement it, directly or indirectly. They
+    /// come in the order of <see cref="Assembly.GetTypes"/>.
     /// </summary>
     public IEnumerable<Type> OfKind(Type kind)
     {
@@ -56,7 +58,7 @@ public sealed class ClassList
         Add(MetadataTokens.GetRowNumber(MetadataTokens.EntityHandle(kind.MetadataToken)));
         for (var row = 1; row < found.Length; row++)
         {
-            // Asks `IsAssignableTo` as well, because `Kind<A>` and `Kind<B>` have the same row.
+            // `Kind<A>` and `Kind<B>` have the same row, so `IsAssignableTo` also checks the type arguments.
             if (found[row] && Resolve(row) is var type && type.IsAssignableTo(kind))
                 yield return type;
         }
@@ -101,7 +103,8 @@ public sealed class ClassList
 
         void Add(EntityHandle parent, int heir)
         {
-            // The parent is a generic class with type arguments, such as `Kind<A>`. Its signature names the generic class itself.
+            // For a parent with type arguments, such as `Kind<A>`, reads from its signature which generic class that is:
+            // `Kind<>`.
             if (parent is { Kind: HandleKind.TypeSpecification, IsNil: false })
             {
                 var signature = reader.GetBlobReader(reader.GetTypeSpecification((TypeSpecificationHandle)parent).Signature);
@@ -110,7 +113,7 @@ public sealed class ClassList
                 parent = signature.ReadTypeHandle();
             }
 
-            // Leaves out parents in other assemblies: a kind is always one of this assembly.
+            // Leaves out parents in other assemblies, because `OfKind` is only asked for types of this assembly.
             if (parent is { Kind: HandleKind.TypeDefinition, IsNil: false })
                 (read[MetadataTokens.GetRowNumber(parent)] ??= []).Add(heir);
         }

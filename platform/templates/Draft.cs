@@ -1,7 +1,8 @@
 namespace Tessary.Platform.Templates;
 
 /// <summary>
-/// One node of a template, with its bases, sub-templates and styles worked in. Later settings beat earlier ones.
+/// Describes one node of a template. Includes the settings from its styles, from base templates and from templates that it uses.
+/// Later settings override earlier ones.
 /// </summary>
 internal sealed class Draft(AssetLibrary library)
 {
@@ -19,7 +20,9 @@ internal sealed class Draft(AssetLibrary library)
         }
     } = "";
 
-    /// <summary>The file that gave the node its name; wiring prefers nodes named in the component's own file.</summary>
+    /// <summary>
+    /// The file that gave the node its name. Among nodes of the same name, a component refers to the one from its own file.
+    /// </summary>
     public string NamedIn { get; set; } = "";
 
     public List<(Type Type, Place Place)> Components { get; } = [];
@@ -30,7 +33,7 @@ internal sealed class Draft(AssetLibrary library)
 
     public Draft? Parent { get; private set; }
 
-    /// <summary>Where children go that a user of this template adds; the node itself unless the template names another.</summary>
+    /// <summary>The node that receives the children that other files add to this template. Null means this node.</summary>
     public Draft? Slot { get; set; }
 
     public void Add(Draft child)
@@ -40,7 +43,8 @@ internal sealed class Draft(AssetLibrary library)
     }
 
     /// <summary>
-    /// Adds a component. Of a class and its subclass only the subclass stays, so a template can refine its base.
+    /// Adds a component, unless the node already has one of this class or of a subclass. A component of a base class is replaced.
+    /// So a template can refine the template that it is based on.
     /// </summary>
     public void Add(Type component, Place place)
     {
@@ -55,7 +59,7 @@ internal sealed class Draft(AssetLibrary library)
 
     public int IndexOf(Type component) => Components.FindIndex(existing => existing.Type.IsAssignableTo(component));
 
-    /// <summary>Everything below, nearest first, and then the node itself.</summary>
+    /// <summary>All descendants, level by level from the top, and finally this node itself.</summary>
     public IEnumerable<Draft> NearestFirst()
     {
         var queue = new Queue<Draft>(Children);
@@ -69,7 +73,7 @@ internal sealed class Draft(AssetLibrary library)
         yield return this;
     }
 
-    /// <summary>The nodes of that name here or below; in "a/b", b is looked for below a.</summary>
+    /// <summary>Finds this node or its descendants by name. The path "a/b" finds the nodes named b below those named a.</summary>
     public IEnumerable<Draft> Named(string path) =>
         path.Split('/').Select(Member.Normalize).Aggregate<string, IEnumerable<Draft>>(
         [this], (places, name) =>

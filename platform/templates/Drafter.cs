@@ -2,14 +2,18 @@ using System.Globalization;
 
 namespace Tessary.Platform.Templates;
 
-/// <summary>Works a template's file, and all it is based on or uses, into one tree of drafts.</summary>
+/// <summary>
+/// Reads the XML of a template into a tree of <see cref="Draft"/>s, one for each node. The tree includes the other templates that
+/// this one is based on or uses.
+/// </summary>
 internal sealed class Drafter(AssetLibrary library)
 {
     private readonly HashSet<string> open = [];
     private int levels;
 
     /// <summary>
-    /// The tree of a &lt;Template&gt; element, given the parameters among the attributes of the element that uses it.
+    /// Makes the tree for a &lt;Template&gt; element. The template's parameters get their values from the attributes of
+    /// <paramref name="user"/>, the element that uses the template.
     /// </summary>
     public Draft FromTemplate(Markup template, Markup? user, out string[] parameterNames)
     {
@@ -60,7 +64,8 @@ internal sealed class Drafter(AssetLibrary library)
     }
 
     /// <summary>
-    /// The templates of a folder by their <c>order</c>, then by name. A source's own file beats its fallback's.
+    /// Makes a tree of nodes from each template in a folder. The trees are sorted by the <c>order</c> of their templates, and
+    /// then by path. If the library and its fallback have a template with the same path, the library's template is used.
     /// </summary>
     private IEnumerable<Draft> AllIn(string folder, Markup user)
     {

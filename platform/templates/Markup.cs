@@ -2,22 +2,21 @@ using System.Xml;
 
 namespace Tessary.Platform.Templates;
 
-/// <summary>An XML element that knows where it was written.</summary>
+/// <summary>An XML element, together with its file and line for error messages.</summary>
 internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IReadOnlyList<Markup> Children, Place Place)
 {
-    /// <summary>
-    /// The most levels of elements within each other. Nobody writes more, and reading takes stack space for each.
-    /// </summary>
+    /// <summary>The deepest nesting of elements that is allowed. Each level takes stack space while a file is read.</summary>
     public const int MostLevels = 300;
 
     private static readonly XmlReaderSettings Reading = new() { DtdProcessing = DtdProcessing.Prohibit, IgnoreComments = true };
 
     /// <summary>
-    /// Whether this gives a member its value (<c>&lt;Owner.member&gt;</c>) rather than being a node or an item.
+    /// Whether this XML element sets a property or field, as <c>&lt;Owner.member&gt;</c> does. All other elements are nodes, or
+    /// items of a list.
     /// </summary>
     public bool IsMember => Name.Contains('.');
 
-    /// <summary>The attributes and the member elements.</summary>
+    /// <summary>The attributes, and the child elements that set a property or field.</summary>
     public IEnumerable<Setting> Settings =>
         Attributes.Concat(
             Children.Where(child => child.IsMember).Select(child => new Setting(child.Name, "", child.Place, child)));
@@ -38,7 +37,7 @@ internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IR
         }
     }
 
-    /// <summary>Whether the file was not well-formed. That has been reported, and this is a placeholder template.</summary>
+    /// <summary>Whether the XML file has a syntax error. The error was reported, and this element is a placeholder.</summary>
     public bool IsBroken { get; private init; }
 
     /// <summary>The root element of the file; null if there is no such file.</summary>
@@ -74,7 +73,7 @@ internal sealed record Markup(string Name, IReadOnlyList<Setting> Attributes, IR
         return left is null ? this : this with { Attributes = left };
     }
 
-    /// <summary>Replaces every <c>$(name)</c>. An attribute that is nothing but an empty parameter is left out.</summary>
+    /// <summary>Replaces every <c>$(name)</c> with the value of that parameter. Drops attributes that become empty.</summary>
     public Markup Fill(IReadOnlyDictionary<string, string> parameters) => parameters.Count == 0 ? this : this with
     {
         Attributes = [.. Attributes

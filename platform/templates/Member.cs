@@ -5,7 +5,8 @@ using System.Reflection.Emit;
 namespace Tessary.Platform.Templates;
 
 /// <summary>
-/// A field, property or event that content may set: a public one, or any that is marked <see cref="WiredAttribute"/>.
+/// A field, property or event that templates and other XML files can set. It is public or marked with
+/// <see cref="WiredAttribute"/>.
 /// </summary>
 internal sealed class Member
 {
@@ -41,21 +42,23 @@ internal sealed class Member
         _ => true,
     };
 
-    /// <summary>Names match whatever their case, dashes and underscores: <c>font-size</c> is <c>FontSize</c>.</summary>
+    /// <summary>
+    /// Removes dashes and underscores, and converts to lower case. So <c>font-size</c> matches <c>FontSize</c>.
+    /// </summary>
     public static string Normalize(string name) => name.Replace("-", "").Replace("_", "").ToLowerInvariant();
 
     public static Member? Find(Type type, string name) => Known.GetOrAdd(type, FindAll).GetValueOrDefault(Normalize(name));
 
     public static IEnumerable<Member> Wired(Type type) => Known.GetOrAdd(type, FindAll).Values.Where(member => member.IsWired);
 
-    /// <summary>The class and its bases, most derived first.</summary>
+    /// <summary>Returns the class itself, then its base class, and so on.</summary>
     public static IEnumerable<Type> Levels(Type type)
     {
         for (var level = type; level is not null && level != typeof(object); level = level.BaseType)
             yield return level;
     }
 
-    /// <summary>Whether the class or one of its bases has that short name.</summary>
+    /// <summary>Whether the class or one of its base classes has this name. The name does not include a namespace.</summary>
     public static bool IsNamed(Type type, string name)
     {
         for (var level = type; level is not null && level != typeof(object); level = level.BaseType)
@@ -67,7 +70,7 @@ internal sealed class Member
         return false;
     }
 
-    /// <summary>Sets the value; for an event, adds the handler.</summary>
+    /// <summary>Sets the field or property. For an event, adds a handler.</summary>
     public void Set(object target, object? value)
     {
         if (setter is null)
@@ -76,7 +79,7 @@ internal sealed class Member
             (invoker ??= MethodInvoker.Create(setter)).Invoke(target, value);
     }
 
-    /// <summary>A way to set a field or property of that type without boxing.</summary>
+    /// <summary>Returns a function that sets the field or property without boxing the value.</summary>
     public Action<object, T> SetterOf<T>()
     {
         if (compiledSetter is Action<object, T> known)
@@ -123,7 +126,7 @@ internal sealed class Member
         return members;
     }
 
-    // Faster than `GetMembers`, which would also describe every method.
+    // This is faster than `GetMembers`, which would also return every method.
     private static IEnumerable<MemberInfo> DeclaredIn(Type level) =>
         [.. level.GetProperties(Declared), .. level.GetEvents(Declared), .. level.GetFields(Declared)];
 

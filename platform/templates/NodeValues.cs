@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Templates;
 
-/// <summary>The attributes that belong to the node itself rather than to a component.</summary>
+/// <summary>The XML attributes that set properties of a node itself, and not of its components.</summary>
 internal sealed class NodeValues
 {
     private static readonly Dictionary<string, (float X0, float Y0, float X1, float Y1)> Anchors = new()
@@ -78,8 +78,8 @@ internal sealed class NodeValues
                 _ => throw new FormatException($"expected two or four numbers or one of {string.Join(", ", Anchors.Keys)}"),
             };
 
-    // Along an axis whose two anchors coincide, the node has its own size. Where they are apart it spans the way between them,
-    // less the inset.
+    // Works on each axis separately. If both anchors are equal, the node has a fixed size along this axis. Otherwise, the node
+    // fills the space between the anchors, minus the inset.
     private Placement ComputePlacement()
     {
         var (x0, y0, x1, y1) = anchor ?? Anchors[size is null ? "fill" : "center"];

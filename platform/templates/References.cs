@@ -7,7 +7,8 @@ internal sealed class References(Draft owner, string file, IReadOnlyDictionary<D
         || (type.IsInterface && ValueReader.ItemType(type) is null && type.GenericTypeArguments.Length < 2);
 
     /// <summary>
-    /// What a name means: "." is the own node; any other is looked for below it, then below each ancestor in turn.
+    /// Finds what a name refers to. "." is the component's own node. Any other name is looked for below that node, then below
+    /// each of its ancestors in turn.
     /// </summary>
     public ValueMaker Find(Type type, string name)
     {
@@ -18,8 +19,9 @@ internal sealed class References(Draft owner, string file, IReadOnlyDictionary<D
     }
 
     /// <summary>
-    /// The value of a wired member that the template doesn't set: the node of its name below the owner, else a component of the
-    /// owner's own node; for a list, the fitting children of the node of its name.
+    /// Finds the value of a member that is marked with <see cref="WiredAttribute"/>, but not set by the template. This is the
+    /// node with the member's name, or a component on that node. If there is none and the member must not be null, it is a
+    /// component on the owner's own node. For a list, it is the fitting children of the node with the member's name.
     /// </summary>
     public ValueMaker? FindByOwnName(Member member)
     {
@@ -47,7 +49,7 @@ internal sealed class References(Draft owner, string file, IReadOnlyDictionary<D
         return type == typeof(Node) ? copy => copy!.Nodes[node] : copy => copy!.Component(node, component);
     }
 
-    // Looks for "Method" on the component's own node and its ancestors, for "node.Method" on that node.
+    // Finds "Method" on the component's own node or the nearest ancestor, and "node.Method" on the node with that name.
     private ValueMaker FindMethod(Type delegateType, string name)
     {
         var dot = name.LastIndexOf('.');

@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Templates;
 
-/// <summary>The named values and styles of all files in <c>styles/</c>, and of the library's fallback.</summary>
+/// <summary>The named values and styles from all files in <c>styles/</c>, and from the fallback of the library.</summary>
 public sealed class StyleSheet
 {
     private readonly Dictionary<string, Markup> values = [], styles = [];
@@ -27,14 +27,12 @@ public sealed class StyleSheet
 
     public static StyleSheet Of(AssetLibrary library) => library.Keep("", static (library, _) => new StyleSheet(library))!;
 
-    /// <summary>
-    /// A named value, for code that draws by hand: <c>Value&lt;Color&gt;("ink")</c>. It is parsed at every call.
-    /// </summary>
+    /// <summary>Gets a named value, for example <c>Value&lt;Color&gt;("ink")</c>. Every call parses the value again.</summary>
     public T Value<T>(string name) => (T)new ValueReader(library).FromText(typeof(T), $"@{name}")(null)!;
 
     public bool HasStyle(string name) => styles.ContainsKey(name) || (Fallback?.HasStyle(name) ?? false);
 
-    /// <summary>Sets a style's values on the components that a living node has. Its placement is left alone.</summary>
+    /// <summary>Applies a style to the components of an existing node. The position and size of the node stay the same.</summary>
     public void Apply(Node node, string style)
     {
         var reader = new ValueReader(library);
@@ -52,7 +50,9 @@ public sealed class StyleSheet
         }
     }
 
-    /// <summary>The settings of the styles in a blank-separated list, later ones last.</summary>
+    /// <summary>
+    /// Gets the settings of one or more styles, whose names are separated by spaces. Later styles override earlier ones.
+    /// </summary>
     internal IEnumerable<Setting> Settings(string names, Place usedAt, int depth = 0) =>
         names.Split(' ', StringSplitOptions.RemoveEmptyEntries).SelectMany(name =>
         {
@@ -65,7 +65,7 @@ public sealed class StyleSheet
             return [];
         });
 
-    /// <summary>What <c>@name</c> stands for; <c>@@</c> is a plain @, and any other text stands for itself.</summary>
+    /// <summary>Replaces <c>@name</c> with the value of that name, and <c>@@</c> with @. Other texts stay the same.</summary>
     internal string Resolve(string text, int depth = 0) => text switch
     {
         ['@', '@', ..] => text[1..],

@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Templates;
 
 /// <summary>
-/// A tree of nodes described in XML, from which any number of copies are made; <c>content/README.md</c> explains the format.
-/// Mistakes are logged once, with file, line and field, when the first copy is made; the rest of the copy still works.
+/// A tree of nodes that is described in XML and can be copied any number of times. <c>content/README.md</c> explains the format.
+/// Mistakes in the XML are logged once, with file, line and field, when the first copy is made. The rest of the template still
+/// works.
 /// </summary>
 public sealed class Template : IAsset<Template>, IRestingAsset
 {
@@ -21,13 +22,13 @@ public sealed class Template : IAsset<Template>, IRestingAsset
         return draft;
     });
 
-    /// <summary>The path it was loaded by.</summary>
+    /// <summary>The path from which the template was loaded.</summary>
     public string Path { get; }
 
-    /// <summary>The last part of the path; a copy's root is named so unless the template names it.</summary>
+    /// <summary>The last part of the path. A copy's root node gets this name, unless the XML names the root node.</summary>
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 
-    /// <summary>The size that is written on its root; zero if there is none.</summary>
+    /// <summary>The size of the root node, if the template's file sets one; otherwise zero.</summary>
     public Vector2 Size => Plan().RootSize;
 
     public static Template? Load(AssetLibrary library, string path) => Markup.Read(library, FileOf(path)) is { } markup
@@ -35,19 +36,24 @@ public sealed class Template : IAsset<Template>, IRestingAsset
         : null;
 
     /// <summary>
-    /// The paths of all templates in the library's own source, or of those in a folder such as "hud/navigation".
+    /// Lists the paths of all templates in the library, or only of those in a folder such as "hud/navigation". Leaves out the
+    /// templates of the library's fallback.
     /// </summary>
     public static IEnumerable<string> List(AssetLibrary library, string folder = "") =>
         library.Source.List($"templates/{folder}".TrimEnd('/')).Where(file => file.EndsWith(".xml"))
             .Select(file => file["templates/".Length..^".xml".Length]);
 
-    /// <summary>A template of one node of a copy and all below it, as it was written, not as it is now.</summary>
+    /// <summary>
+    /// Gets the part of a template from which this node and all its descendants were made. Later changes to these nodes are not
+    /// included.
+    /// </summary>
     public static Template Of(Node node) => node.Origin is Draft draft
         ? new Template(node.Name, () => draft)
         : throw new ArgumentException($"{node} was not made from a template.", nameof(node));
 
     /// <summary>
-    /// Makes a copy under the parent, or at the top of the active scene. It is wired and has woken, but is not injected.
+    /// Makes a copy under the parent, or at the top of the active scene. The components of the copy have woken, but a container
+    /// has not injected them yet.
     /// </summary>
     public Node Instantiate(Node? parent = null)
     {
@@ -57,14 +63,14 @@ public sealed class Template : IAsset<Template>, IRestingAsset
         return root;
     }
 
-    /// <summary>As <see cref="Instantiate"/>, answering with the copy's first component of that type.</summary>
+    /// <summary>Makes a copy like <see cref="Instantiate"/>, and returns the copy's first component of that type.</summary>
     public T Instantiate<T>(Node? parent = null) where T : class => ComponentOf<T>(Instantiate(parent));
 
     public override string ToString() => Path;
 
     /// <summary>
-    /// Frees the blueprint if it has not been used for long. It is many times as large as its file, and most are of windows that
-    /// a player opens now and then.
+    /// Frees the parsed template if it has not been used for a long time. It needs many times as much memory as the XML file, and
+    /// most templates are for windows that a player seldom opens.
     /// </summary>
     bool IRestingAsset.Rest(double since, double longSince)
     {
@@ -85,7 +91,7 @@ public sealed class Template : IAsset<Template>, IRestingAsset
             ? new Template(file, () => new Drafter(library).FromNode(markup with { Name = "Scene" }))
             : null);
 
-    /// <summary>Makes the blueprint, on any thread, so that the first copy need not wait for it.</summary>
+    /// <summary>Parses the template in advance, so that the first copy takes less time. Any thread may call this.</summary>
     internal void Prepare() => Plan();
 
     internal T ComponentOf<T>(Node copy) where T : class
@@ -96,7 +102,9 @@ public sealed class Template : IAsset<Template>, IRestingAsset
         throw new InvalidOperationException($"The template \"{Path}\" has no {typeof(T).Name}.");
     }
 
-    /// <summary>Makes the children of the root the top nodes of the scene. All are in place before the first one wakes.</summary>
+    /// <summary>
+    /// Makes a copy and moves the children of its root to the top of the scene. Only then do the components wake.
+    /// </summary>
     internal void InstantiateInto(Scene scene) => scene.Holder.TakeChildrenOf(Plan().Build(scene.Holder.Stage));
 
     private Blueprint Plan()

@@ -1,10 +1,15 @@
 namespace Tessary.Platform.Templates;
 
-/// <summary>The nodes and components of one copy while it is being made, in the order of its blueprint.</summary>
+/// <summary>
+/// The nodes of one copy of a template while the copy is being made. They have the same order as in the <see cref="Blueprint"/>.
+/// </summary>
 internal sealed class TemplateCopy(int nodes)
 {
     public Node[] Nodes { get; } = new Node[nodes];
 
-    /// <summary>Counted from the first component, so that it is not disturbed by one that a setter adds.</summary>
+    /// <summary>
+    /// Gets a component by its index in the template. The index stays right even if a property setter adds a component to the
+    /// node, because new components come last.
+    /// </summary>
     public Component Component(int node, int index) => Nodes[node].Components[index];
 }

@@ -2,14 +2,16 @@ using System.Reflection;
 
 namespace Tessary.Platform.Templates;
 
-/// <summary>Finds the classes that content names, in the platform and in every loaded assembly built on it.</summary>
+/// <summary>
+/// Finds classes by the names that XML files use. Searches the platform and all loaded assemblies that refer to it.
+/// </summary>
 internal static class TypeNames
 {
     private static readonly Dictionary<Assembly, ClassList> Known = [];
     private static readonly Dictionary<string, Type[]> ByName = [];
 
-    /// <summary>The one concrete class of that short name that is a <paramref name="kind"/>.</summary>
-    /// <exception cref="FormatException">There is none, or more than one.</exception>
+    /// <summary>Finds the class with this name, without its namespace, that can be assigned to <paramref name="kind"/>.</summary>
+    /// <exception cref="FormatException">There is no such class, or more than one.</exception>
     public static Type Find(string name, Type kind)
     {
         lock (Known)

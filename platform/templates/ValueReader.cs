@@ -5,16 +5,23 @@ using System.Reflection;
 namespace Tessary.Platform.Templates;
 
 /// <summary>
-/// Makes a value for one copy of a template or, with null, for a settings file. Lists and records are new every time.
+/// Makes a value from an XML file, for one copy of a template. For a settings file, the copy is null. Every call makes new lists
+/// and records.
 /// </summary>
 internal delegate object? ValueMaker(TemplateCopy? copy);
 
-/// <summary>Turns what content says into values of a member's type. Throws what <see cref="Setting.Try"/> reports.</summary>
+/// <summary>
+/// Converts the texts and elements of XML files to values of a member's type. Throws an exception for a mistake in the file;
+/// <see cref="Setting.Try"/> reports it.
+/// </summary>
 internal sealed class ValueReader(AssetLibrary library, References? references = null)
 {
     public static bool IsAsset(Type type) => type.IsAssignableTo(typeof(IAsset));
 
-    /// <summary>The type of the items of an array or of anything a <see cref="List{T}"/> can stand for.</summary>
+    /// <summary>
+    /// The type of the items, if the type is an array, a list or an interface of lists such as <see cref="IEnumerable{T}"/>.
+    /// Otherwise null.
+    /// </summary>
     public static Type? ItemType(Type type) => type.IsArray
         ? type.GetElementType()
         : type.IsGenericType && type.GenericTypeArguments is [var item]
@@ -67,8 +74,8 @@ internal sealed class ValueReader(AssetLibrary library, References? references =
         return element.IsMember && element.Items.ToList() is [var record] ? RecordOf(type, record) : RecordOf(type, element);
     }
 
-    // A method of its own, so that the lambda holds only the value and nothing that was needed to read it. There are tens of
-    // thousands of them.
+    // This is a separate method so that the lambda keeps only the value in memory, and not the variables of the code that read
+    // the value. There are tens of thousands of these lambdas.
     private static ValueMaker Always(object? value) => _ => value;
 
     private static object? Parse(Type type, string text)

@@ -1,11 +1,14 @@
 namespace Tessary.Platform.Tweens;
 
-/// <summary>A value over time: cubic Hermite pieces between keys, level before the first and after the last.</summary>
+/// <summary>
+/// A smooth curve through keys, which gives a value for each time (a cubic Hermite spline). Before the first key and after the
+/// last one, the value is constant.
+/// </summary>
 public sealed class Curve
 {
     private readonly CurveKey[] keys;
 
-    /// <param name="keys">At least one, in the order of their times.</param>
+    /// <param name="keys">At least one key. The keys must be sorted by time.</param>
     public Curve(params CurveKey[] keys)
     {
         if (keys.Length == 0 || keys.Zip(keys.Skip(1)).Any(pair => pair.First.Time > pair.Second.Time))
@@ -13,10 +16,10 @@ public sealed class Curve
         this.keys = [.. keys];
     }
 
-    /// <summary>From 0 to 1 in a straight line.</summary>
+    /// <summary>A straight line from 0 to 1.</summary>
     public static Curve Linear { get; } = new(new CurveKey(0, 0, 1, 1), new CurveKey(1, 1, 1, 1));
 
-    /// <summary>From 0 to 1, level at both ends.</summary>
+    /// <summary>Goes from 0 to 1, and starts and ends slowly.</summary>
     public static Curve Smooth { get; } = new(new CurveKey(0, 0), new CurveKey(1, 1));
 
     public ReadOnlySpan<CurveKey> Keys => keys;
@@ -25,8 +28,9 @@ public sealed class Curve
     public float Duration => keys[^1].Time;
 
     /// <summary>
-    /// Reads keys separated by commas, each "time value", "time value slope" or "time value in-slope out-slope". A key without a
-    /// slope gets that of the line between its neighbours, so "0 0, 1 1" is straight and "0 0, 0.5 1, 1 0" an arch.
+    /// Reads keys that are separated by commas. Each key is "time value", "time value slope" or "time value in-slope out-slope".
+    /// A key without a slope gets the slope of the line from the previous key to the next one. So "0 0, 1 1" is a straight line,
+    /// and "0 0, 0.5 1, 1 0" is an arch.
     /// </summary>
     public static Curve Parse(string text)
     {

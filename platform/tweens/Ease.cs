@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Tweens;
 
-/// <summary>How a change is spread over its time: "in" starts slowly, "out" ends slowly.</summary>
+/// <summary>How the speed of a tween changes over time: "in" starts slowly, "out" ends slowly.</summary>
 public enum Ease
 {
     Linear,

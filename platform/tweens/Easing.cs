@@ -6,14 +6,15 @@ public static class Easing
     private const float Overshoot = 1.70158f;
 
     /// <summary>
-    /// The progress at a time from 0 to 1; exactly 0 and 1 at the ends. Back and elastic leave that range in between.
+    /// Converts the share of time that has passed, from 0 to 1, to the progress of a movement. The progress is exactly 0 at the
+    /// start and 1 at the end. In between, the eases named "Back" and "Elastic" go beyond that range.
     /// </summary>
     public static float Evaluate(this Ease ease, float t)
     {
         if (t <= 0 || t >= 1 || ease == Ease.Linear)
             return Math.Clamp(t, 0, 1);
 
-        // The enum lists each family as in, out, in-out. The other two are made of mirror images of the first.
+        // The enum lists each family in the order in, out, in-out. Out and in-out are computed by mirroring in.
         var form = ((int)ease - 1) % 3;
         var family = ease - form;
         return form switch

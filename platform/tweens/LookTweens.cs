@@ -1,6 +1,9 @@
 namespace Tessary.Platform.Tweens;
 
-/// <summary>Tweens of what is drawn. Each has the component or material as its target, not the node.</summary>
+/// <summary>
+/// Makes tweens that change colours, sliders and other visible values of a component. The target of such a tween is the
+/// component, not its node.
+/// </summary>
 public static class LookTweens
 {
     public static ValueTween<float> TweenAlpha(this CanvasGroup group, float end, float duration) =>
@@ -27,7 +30,7 @@ public static class LookTweens
     public static ValueTween<float> TweenValue(this Slider slider, float end, float duration) =>
         Tween.To(() => slider.Value, value => slider.Value = value, end, duration).For(slider);
 
-    /// <summary>Scrolls to a normalised position.</summary>
+    /// <summary>Scrolls to a horizontal position, from 0 at the left end to 1 at the right end.</summary>
     public static ValueTween<float> TweenHorizontal(this ScrollView view, float end, float duration) =>
         Tween.To(() => view.HorizontalNormalizedPosition, x => view.HorizontalNormalizedPosition = x, end, duration).For(view);
 }

@@ -1,9 +1,9 @@
 namespace Tessary.Platform.Tweens;
 
-/// <summary>How a tween goes on after a round.</summary>
+/// <summary>How a tween repeats.</summary>
 public enum LoopMode
 {
-    /// <summary>It leaps back to its start.</summary>
+    /// <summary>Every round begins at the start again.</summary>
     Restart,
 
     /// <summary>Every second round runs backwards.</summary>

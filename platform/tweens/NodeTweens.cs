@@ -1,14 +1,14 @@
 namespace Tessary.Platform.Tweens;
 
-/// <summary>Tweens of a node's place and shape. Each has the node as its target.</summary>
+/// <summary>Makes tweens that move, turn, scale or resize a node. A tween ends when its node is destroyed.</summary>
 public static class NodeTweens
 {
-    /// <summary>Kills the tweens of this very node or component, except those that are part of a sequence.</summary>
+    /// <summary>Kills all tweens whose target is this node or component, except those that are part of a sequence.</summary>
     public static void KillTweens(this SceneObject target) => Tween.KillAll(target);
 
     extension(Node node)
     {
-        /// <summary>Moves it to a place in the world.</summary>
+        /// <summary>Moves the node to a position in world coordinates.</summary>
         public ValueTween<Vector2> TweenPosition(Vector2 end, float duration) =>
             Tween.To(() => node.Position, value => node.Position = value, end, duration).For(node);
 
@@ -45,11 +45,13 @@ public static class NodeTweens
         public ValueTween<float> TweenScaleY(float end, float duration) =>
             Tween.To(() => node.LocalScale.Y, y => node.LocalScale = node.LocalScale with { Y = y }, end, duration).For(node);
 
-        /// <summary>Turns it to a local angle through every degree in between: from 0 to 720 is two whole turns.</summary>
+        /// <summary>
+        /// Turns the node to a local angle. Angles can be more than 360 degrees: from 0 to 720, the node makes two full turns.
+        /// </summary>
         public ValueTween<float> TweenRotation(float degrees, float duration) =>
             Tween.To(() => node.LocalRotation, value => node.LocalRotation = value, degrees, duration).For(node);
 
-        /// <summary>Turns it to a local angle by half a turn at most.</summary>
+        /// <summary>Turns the node to a local angle in the shorter direction, by half a turn at most.</summary>
         public ValueTween<float> TweenRotationShortest(float degrees, float duration) => Tween.To(
             () => degrees + MathF.IEEERemainder(node.LocalRotation - degrees, 360),
             value => node.LocalRotation = value, degrees, duration).For(node);
@@ -57,23 +59,23 @@ public static class NodeTweens
         public ValueTween<Vector2> TweenSizeDelta(Vector2 end, float duration) =>
             Tween.To(() => node.SizeDelta, value => node.SizeDelta = value, end, duration).For(node);
 
-        /// <summary>Adds to the scale and lets it swing out, back to exactly what it was.</summary>
-        /// <param name="strength">What the first swing adds.</param>
+        /// <summary>Makes the scale swing up and down, less and less, until it is exactly what it was before.</summary>
+        /// <param name="strength">How much the first swing adds to the scale.</param>
         /// <param name="duration">In seconds.</param>
-        /// <param name="vibrato">Swings per second.</param>
-        /// <param name="elasticity">How far it swings to the other side, from 0 (not at all) to 1.</param>
+        /// <param name="vibrato">The number of swings per second.</param>
+        /// <param name="elasticity">How far the scale swings to the other side, from 0 (not at all) to 1 (just as far).</param>
         public Tween PunchScale(Vector2 strength, float duration, int vibrato = 10, float elasticity = 1) =>
             node.TweenScale(strength, duration).Relative().WithEase(Punch(duration * vibrato, elasticity));
 
-        /// <summary>As <see cref="PunchScale"/>, for the local position.</summary>
+        /// <summary>Does the same as <see cref="PunchScale"/>, but with the local position.</summary>
         public Tween PunchPosition(Vector2 strength, float duration, int vibrato = 10, float elasticity = 1) =>
             node.TweenLocalPosition(strength, duration).Relative().WithEase(Punch(duration * vibrato, elasticity));
 
-        /// <summary>As <see cref="PunchScale"/>, for the local rotation.</summary>
+        /// <summary>Does the same as <see cref="PunchScale"/>, but with the local rotation.</summary>
         public Tween PunchRotation(float degrees, float duration, int vibrato = 10, float elasticity = 1) =>
             node.TweenRotation(degrees, duration).Relative().WithEase(Punch(duration * vibrato, elasticity));
 
-        /// <summary>Moves it to a place in the parent's space in that many arcs of that height.</summary>
+        /// <summary>Moves the node to a local position in one or more jumps of the given height.</summary>
         public Tween LocalJump(Vector2 end, float height, int jumps, float duration)
         {
             return new ValueTween<Vector2>(
@@ -88,12 +90,12 @@ public static class NodeTweens
         }
 
         /// <summary>
-        /// Moves it along a smooth line from where it is through places in the world; linear easing gives even speed.
+        /// Moves the node along a smooth line through points in world coordinates. With linear easing, the speed is constant.
         /// </summary>
         public Tween TweenPath(IEnumerable<Vector2> waypoints, float duration) =>
             new PathTween(() => node.Position, value => node.Position = value, waypoints, duration).For(node);
 
-        /// <summary>As <see cref="TweenPath"/>, in the parent's space.</summary>
+        /// <summary>Does the same as <see cref="TweenPath"/>, with points in the coordinates of the parent.</summary>
         public Tween TweenLocalPath(IEnumerable<Vector2> waypoints, float duration) =>
             new PathTween(() => node.LocalPosition, value => node.LocalPosition = value, waypoints, duration).For(node);
     }

@@ -1,6 +1,9 @@
 namespace Tessary.Platform.Tweens;
 
-/// <summary>Moves a point at even speed along a Catmull-Rom spline from where it is through the waypoints.</summary>
+/// <summary>
+/// Moves a point from its current place through the waypoints, along a smooth curve (a Catmull-Rom spline). The speed depends
+/// only on the ease, however far apart the waypoints are.
+/// </summary>
 internal sealed class PathTween(Func<Vector2> get, Action<Vector2> set, IEnumerable<Vector2> waypoints, float duration)
     : Tween(duration, Ease.OutQuad)
 {

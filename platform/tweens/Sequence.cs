@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Tweens;
 
 /// <summary>
-/// Tweens and callbacks on one time line. Set a tween up before adding it; from then on only the sequence controls it. A part
-/// whose target is destroyed is skipped, and a sequence without a target of its own ends silently when all its targets are gone.
+/// Plays tweens and callbacks at fixed times. A tween must be set up before it is added. If the target of a tween is destroyed,
+/// the sequence skips this tween. If all targets are destroyed, the sequence ends and no more callbacks run.
 /// </summary>
 public sealed class Sequence() : Tween(0, Ease.Linear)
 {
@@ -14,10 +14,10 @@ public sealed class Sequence() : Tween(0, Ease.Linear)
     /// <summary>Adds a tween at the end.</summary>
     public Sequence Append(Tween tween) => Insert(Duration, tween);
 
-    /// <summary>Adds a tween that starts together with whatever was added last.</summary>
+    /// <summary>Adds a tween that starts at the same time as the part that was added last.</summary>
     public Sequence Join(Tween tween) => Insert(lastStart, tween);
 
-    /// <summary>Adds a tween that starts at that time. An endless loop plays once here.</summary>
+    /// <summary>Adds a tween that starts at the given time in seconds. A tween with endless loops plays only once.</summary>
     public Sequence Insert(float time, Tween tween)
     {
         if (tween.Owner is not null || tween == this)
@@ -37,7 +37,9 @@ public sealed class Sequence() : Tween(0, Ease.Linear)
 
     public Sequence AppendCallback(Action callback) => InsertCallback(Duration, callback);
 
-    /// <summary>Adds a callback that runs once per round, when that time is passed forwards.</summary>
+    /// <summary>
+    /// Adds a callback that runs each time the sequence passes the given time, but not while the sequence plays backwards.
+    /// </summary>
     public Sequence InsertCallback(float time, Action callback) => Add(new Entry(Math.Max(time, 0), null, callback), 0);
 
     private protected override void Show(float fraction, bool callbacks)
@@ -58,7 +60,7 @@ public sealed class Sequence() : Tween(0, Ease.Linear)
 
     private protected override void ShowStart() => ResetAfter(-1);
 
-    // Resets the latest tween first. If several change one value, it ends with the start value of the earliest.
+    // Resets the last tween first. If several tweens change the same value, the start value of the first tween is restored.
     private void ResetAfter(float time)
     {
         for (var i = entries.Count - 1; i >= 0 && entries[i].Start > time; i--)

@@ -1,10 +1,11 @@
 namespace Tessary.Platform.Tweens;
 
-// Unless told otherwise a tween eases out quadratically; sequences and timers are linear.
+// By default, tweens use `Ease.OutQuad`, and sequences use `Ease.Linear`.
 public abstract partial class Tween
 {
     /// <summary>
-    /// Moves any value to an end value. Give it a target with <see cref="TweenSettings.For"/> if it should end with one.
+    /// Changes any value gradually to an end value. If the tween should end when a node or component is destroyed, name that
+    /// object with <see cref="TweenSettings.For"/>.
     /// </summary>
     public static ValueTween<float> To(Func<float> get, Action<float> set, float end, float duration) =>
         new(get, set, end, duration, float.Lerp, static (a, b) => a + b);

@@ -8,7 +8,7 @@ public abstract partial class Tween
             Step(elapsed + seconds, callbacks: true);
     }
 
-    /// <summary>Shows the state at that time, delay included.</summary>
+    /// <summary>Moves the tween to a time in seconds, counted from the beginning of the delay.</summary>
     internal void MoveTo(double time, bool callbacks)
     {
         var reachesEnd = time + Tolerance >= TotalDuration;
@@ -38,7 +38,7 @@ public abstract partial class Tween
             Completed?.Invoke();
     }
 
-    /// <summary>Goes back to before the start, without callbacks.</summary>
+    /// <summary>Returns to the state before the start, without running callbacks.</summary>
     internal void Reset()
     {
         if (hasStarted && hasBegun && !killed && !HasLostTarget)
@@ -49,10 +49,10 @@ public abstract partial class Tween
         IsComplete = false;
     }
 
-    /// <summary>Reads the start values; called once.</summary>
+    /// <summary>Reads the start values. Called only once, when the delay is over.</summary>
     private protected virtual void Begin() { }
 
-    /// <summary>Shows the state at a fraction of one round.</summary>
+    /// <summary>Shows the state at a fraction of one round, from 0 to 1.</summary>
     private protected abstract void Show(float fraction, bool callbacks);
 
     private protected virtual void ShowStart() => Show(0, callbacks: false);

@@ -1,16 +1,17 @@
 namespace Tessary.Platform.Tweens;
 
 /// <summary>
-/// A change over time. It plays from the moment it is made, reads its start value when its delay is over, and is spent once it
-/// completes. Killed, or with its target destroyed, it stays where it is and calls nobody. It runs on while its target is
-/// inactive. An exception in a step or callback is logged and kills it. Every control does nothing on a spent tween.
+/// Changes something gradually over time. A tween begins to play when it is created, and reads its start value when its delay is
+/// over. Unless it is part of a sequence, a completed tween cannot play again. If a tween is killed or its target is destroyed,
+/// the value stays as it is and no callback runs. If the target is only inactive, the tween goes on. An exception in a step or
+/// callback is logged and kills the tween. The methods of a tween that has ended do nothing.
 /// </summary>
 public abstract partial class Tween
 {
     /// <summary>The number of loops of a tween that never completes.</summary>
     public const int Forever = -1;
 
-    // Sums of frame times miss a duration by a rounding error, which must not cost a frame.
+    // Allows for rounding errors in the sum of frame times. Without this, a tween would often end one frame late.
     private const double Tolerance = 1e-5;
 
     private bool killed, paused, hasBegun, hasStarted;
@@ -25,25 +26,31 @@ public abstract partial class Tween
         Stage.Current.Get<TweenRunner>().Add(this);
     }
 
-    /// <summary>The seconds of one round, without the delay.</summary>
+    /// <summary>The length of one round in seconds, without the delay.</summary>
     public float Duration { get; private protected set; }
 
-    /// <summary>The seconds of the delay and all rounds; infinite for an endless loop.</summary>
+    /// <summary>The length of the delay and all rounds in seconds. Infinite for an endless loop.</summary>
     public float TotalDuration => Loops < 0 ? float.PositiveInfinity : Delay + Duration * Loops;
 
-    /// <summary>The seconds played so far, delay included.</summary>
+    /// <summary>How many seconds the tween has played so far, including the delay.</summary>
     public float Elapsed => (float)elapsed;
 
-    /// <summary>What it belongs to; see <see cref="TweenSettings.For"/>.</summary>
+    /// <summary>
+    /// The object that the tween belongs to, such as the node that it moves. Set with <see cref="TweenSettings.For"/>. If the
+    /// target is a node or component, its destruction ends the tween.
+    /// </summary>
     public object? Target { get; internal set; }
 
-    /// <summary>Whether it can still play: not killed, not spent, its target not destroyed.</summary>
+    /// <summary>
+    /// Whether the tween can still play. False once it is killed or complete, or its target is destroyed. A complete tween in a
+    /// sequence can play again until the sequence ends.
+    /// </summary>
     public bool IsActive => !killed && !HasLostTarget && Owner?.IsActive != false;
 
-    /// <summary>Whether it is moving or waiting out its delay.</summary>
+    /// <summary>Whether the tween is playing. This includes the delay.</summary>
     public bool IsPlaying => IsActive && !IsComplete && !Root.paused;
 
-    /// <summary>Whether it stands at its end. Never true of a tween that was killed on its way.</summary>
+    /// <summary>Whether the tween has reached its end. False for a tween that was killed earlier.</summary>
     public bool IsComplete { get; private set; }
 
     internal Sequence? Owner { get; set; }
@@ -66,32 +73,38 @@ public abstract partial class Tween
 
     internal virtual bool HasLostTarget => Target is SceneObject { IsDestroyed: true };
 
-    /// <summary>Rises when a callback takes control of the tween, so that the step which called it stops there.</summary>
+    /// <summary>
+    /// Counts the calls of <see cref="Kill"/>, <see cref="Complete"/> and <see cref="Seek"/>. If the number rises during a
+    /// callback, the step that ran the callback stops.
+    /// </summary>
     private protected int Interruptions => Root.interruptions;
 
     private Tween Root => Owner?.Root ?? this;
 
-    /// <summary>Stops it where it is, for good and without any callback.</summary>
+    /// <summary>Ends the tween. The value stays as it is, and no callback runs.</summary>
     public void Kill()
     {
         killed = true;
         interruptions++;
     }
 
-    /// <summary>Leaps to the end. An endless loop has none, and goes on.</summary>
-    /// <param name="withCallbacks">Run, in order, the callbacks that were still to come; otherwise none runs.</param>
+    /// <summary>Jumps to the end. Does nothing in an endless loop.</summary>
+    /// <param name="withCallbacks">Whether to run all callbacks that have not run yet, in their order.</param>
     public void Complete(bool withCallbacks = true)
     {
         if (Loops >= 0 && !IsComplete && TakeControl())
             Step(TotalDuration, withCallbacks);
     }
 
-    /// <summary>Goes on from where it stands.</summary>
+    /// <summary>Continues a paused tween.</summary>
     public void Play() => paused = false;
 
     public void Pause() => paused = true;
 
-    /// <summary>Leaps to that many seconds after the delay, skipping the callbacks on the way; at the end it completes.</summary>
+    /// <summary>
+    /// Jumps to a time in seconds, counted from the end of the delay. Callbacks before that time do not run. At the end, the
+    /// tween completes.
+    /// </summary>
     public void Seek(float seconds)
     {
         if (!TakeControl())

@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Tweens;
 
-/// <summary>Moves a stage's tweens on, oldest first. One that a callback makes takes its first step in the next frame.</summary>
+/// <summary>Advances a stage's tweens, oldest first. A tween made by another tween's callback begins in the next frame.</summary>
 internal sealed class TweenRunner
 {
     private readonly List<Tween> tweens = [];

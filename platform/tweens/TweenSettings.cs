@@ -1,11 +1,15 @@
 namespace Tessary.Platform.Tweens;
 
-/// <summary>Sets a tween up, before its first frame and before it joins a sequence.</summary>
+/// <summary>
+/// Sets up a tween. Call these methods before the tween's first frame, and before adding the tween to a sequence.
+/// </summary>
 public static class TweenSettings
 {
     extension<T>(T tween) where T : Tween
     {
-        /// <summary>On a sequence, eases its whole time line.</summary>
+        /// <summary>
+        /// Sets the ease. The ease of a sequence applies to the sequence as a whole, not to each of its tweens.
+        /// </summary>
         public T WithEase(Ease ease)
         {
             tween.Ease = ease;
@@ -13,7 +17,10 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>Eases along a curve, stretched to the duration: its value 0 is the start value, 1 the end value.</summary>
+        /// <summary>
+        /// Uses a curve as the ease. The curve is stretched to the tween's duration. Its value 0 stands for the start value of
+        /// the tween, and 1 for the end value.
+        /// </summary>
         public T WithEase(Curve curve)
         {
             tween.Curve = curve;
@@ -27,7 +34,7 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>Plays that many rounds, or <see cref="Tween.Forever"/>.</summary>
+        /// <summary>Sets the number of rounds. With <see cref="Tween.Forever"/>, the tween never ends.</summary>
         public T WithLoops(int rounds, LoopMode mode = LoopMode.Restart)
         {
             tween.Loops = rounds == 0 ? 1 : rounds;
@@ -36,8 +43,8 @@ public static class TweenSettings
         }
 
         /// <summary>
-        /// Sets the target by which <see cref="Tween.KillAll"/> finds the tween. If that is a node or component, the tween ends
-        /// with it.
+        /// Sets the target by which <see cref="Tween.KillAll"/> finds the tween. If the target is a node or component, its
+        /// destruction ends the tween.
         /// </summary>
         public T For(object target)
         {
@@ -45,28 +52,28 @@ public static class TweenSettings
             return tween;
         }
 
-        /// <summary>Holds it until <see cref="Tween.Play"/>.</summary>
+        /// <summary>Pauses the tween until <see cref="Tween.Play"/> is called.</summary>
         public T Paused()
         {
             tween.Pause();
             return tween;
         }
 
-        /// <summary>Sets what is called when the delay is over, before the start value is read.</summary>
+        /// <summary>Sets a callback that runs when the delay is over, before the start value is read.</summary>
         public T OnStart(Action? callback)
         {
             tween.Started = callback;
             return tween;
         }
 
-        /// <summary>Sets what is called after every step.</summary>
+        /// <summary>Sets a callback that runs after each step.</summary>
         public T OnUpdate(Action? callback)
         {
             tween.Updated = callback;
             return tween;
         }
 
-        /// <summary>Sets what is called once the end values are set.</summary>
+        /// <summary>Sets a callback that runs when the tween is complete.</summary>
         public T OnComplete(Action? callback)
         {
             tween.Completed = callback;

@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Tweens;
 
-/// <summary>A tween of one value, made by <see cref="Tween.To(Func{float}, Action{float}, float, float)"/> and its kin.</summary>
+/// <summary>A tween that changes one value. See <see cref="Tween.To(Func{float}, Action{float}, float, float)"/>.</summary>
 public sealed class ValueTween<T> : Tween where T : struct
 {
     private readonly Func<T> get;
@@ -14,14 +14,14 @@ public sealed class ValueTween<T> : Tween where T : struct
     internal ValueTween(Func<T> get, Action<T> set, T end, float duration, Func<T, T, float, T> blend, Func<T, T, T> add)
         : base(duration, Ease.OutQuad) => (this.get, this.set, this.end, this.blend, this.add) = (get, set, end, blend, add);
 
-    /// <summary>Takes the end value as a distance from the start value.</summary>
+    /// <summary>Makes the end value relative to the start value.</summary>
     public ValueTween<T> Relative()
     {
         relative = true;
         return this;
     }
 
-    /// <summary>Starts from that value, and sets it at once so that nothing else shows during a delay.</summary>
+    /// <summary>Sets the start value. The value is applied immediately, so that it is also visible during the delay.</summary>
     public ValueTween<T> From(T value)
     {
         givenStart = value;

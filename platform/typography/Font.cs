@@ -4,14 +4,14 @@ using SkiaSharp;
 namespace Tessary.Platform.Typography;
 
 /// <summary>
-/// A family in one weight, named like "Cinzel Bold" or "Alegreya Sans ExtraBold". A character it lacks comes from
-/// <see cref="Default"/>'s family, then from the one for emoji, then from whichever font of the system has it.
+/// A font family in one weight, such as "Cinzel Bold" or "Alegreya Sans ExtraBold". If a character is missing from the font, it
+/// comes from the family of <see cref="Default"/>, from the emoji font or from any font of the system, in this order.
 /// </summary>
 public sealed class Font
 {
     private const string DefaultFamily = "Alegreya Sans", EmojiFamily = "Noto Emoji";
 
-    // In this family the digit 1 looks like an I, as on old stones. So all digits come from the default family.
+    // In this family, the digit 1 looks like an I, as in ancient inscriptions. So all digits come from the default family.
     private const string InscriptionFamily = "Cinzel";
 
     private static readonly string[] Weights =
@@ -26,26 +26,26 @@ public sealed class Font
 
     private Font(string family, int weight) => (Family, Weight) = (family, weight);
 
-    /// <summary>The font of labels that name none.</summary>
+    /// <summary>The font of labels that do not set a font.</summary>
     public static Font Default { get; } = Of(DefaultFamily, 700);
 
     public string Family { get; }
 
-    /// <summary>From 100, thin, to 900, black.</summary>
+    /// <summary>The weight, from 100 (thin) to 900 (black).</summary>
     public int Weight { get; }
 
-    /// <summary>What <c>&lt;b&gt;</c> turns this into.</summary>
+    /// <summary>The font of text inside <c>&lt;b&gt;</c> tags.</summary>
     public Font Bolder => Of(Family, Weight < 700 ? 700 : 900);
 
     private string FilePrefix => Family.Replace(" ", "") + "_";
 
     private Typeface Face => field ??= Open();
 
-    /// <summary>Always the same instance for the same family and weight.</summary>
+    /// <summary>Gets a font. The same family and weight always give the same object.</summary>
     public static Font Of(string family, int weight) => Known.GetOrAdd((family, weight), key => new Font(key.Family, key.Weight));
 
-    /// <summary>Reads a family, followed by a weight unless that is Regular.</summary>
-    /// <exception cref="FormatException">Fonts came with the program, but none of that family.</exception>
+    /// <summary>Parses the name of a family, followed by a weight such as Bold. Without a weight, the font is Regular.</summary>
+    /// <exception cref="FormatException">The program has font files, but none of this family.</exception>
     public static Font Parse(string text)
     {
         var blank = text.LastIndexOf(' ');
@@ -74,7 +74,10 @@ public sealed class Font
         return SKFontManager.Default.MatchCharacter(null, style, null, character) is { } found ? Typeface.Of(found) : Face;
     }
 
-    /// <summary>Null for a damaged file. One that was cut off still opens, but its letters are invisible.</summary>
+    /// <summary>
+    /// Opens a font file. Returns null if the file is damaged. A file whose end is missing can be opened, but its letters are
+    /// invisible. So this method also checks that the letter A has a shape.
+    /// </summary>
     private static SKTypeface? OpenWhole(string file)
     {
         if (SKTypeface.FromFile(file) is { } face)

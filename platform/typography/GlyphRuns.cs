@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Typography;
 
-/// <summary>Gathers placed glyphs into as few of Skia's text blobs as their colours allow.</summary>
+/// <summary>
+/// Collects glyphs with their positions in Skia's text blobs, which can be drawn many times. Only a new colour begins a new blob.
+/// </summary>
 internal sealed class GlyphRuns : IDisposable
 {
     private readonly SKTextBlobBuilder builder = new();
@@ -12,7 +14,7 @@ internal sealed class GlyphRuns : IDisposable
     private readonly List<SKPoint> places = [];
     private (Typeface? Face, float Size, Color? Color) run;
 
-    /// <summary>Puts the glyph at the pen and moves the pen on.</summary>
+    /// <summary>Adds a glyph at the pen's position, and moves the pen to the position of the next glyph.</summary>
     public void Add(Glyph glyph, float size, Color? color, ref Vector2 pen)
     {
         if (run != (glyph.Face, size, color))

@@ -4,17 +4,17 @@ using System.Text;
 namespace Tessary.Platform.Typography;
 
 /// <summary>
-/// The tags <c>&lt;b&gt;</c>, <c>&lt;color=#RRGGBB&gt;</c> (also RRGGBBAA and names) and <c>&lt;size=30&gt;</c> (also 80%).
-/// Anything else in angle brackets is ordinary text.
+/// Reads formatting tags in texts: <c>&lt;b&gt;</c>, <c>&lt;color=#RRGGBB&gt;</c> (also #RRGGBBAA or the name of a colour) and
+/// <c>&lt;size=30&gt;</c> (also a percentage such as 80%). Anything else in angle brackets is ordinary text.
 /// </summary>
 public static class RichText
 {
     private const float LargestScale = 10;
 
-    /// <summary>An invisible character. A bracket before it does not begin a tag.</summary>
+    /// <summary>An invisible character. If it follows an opening angle bracket, the bracket does not begin a tag.</summary>
     private const char Quoting = '\u2060';
 
-    /// <summary>What a person has written, for use within a rich text: its tags are shown as they stand.</summary>
+    /// <summary>Prepares a user's text for use in a rich text: tags have no effect and are shown as written.</summary>
     public static string Quote(string text) => text.Replace("<", "<" + Quoting);
 
     /// <summary>The text without its tags.</summary>

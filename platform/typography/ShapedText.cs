@@ -3,16 +3,18 @@ using System.Text;
 
 namespace Tessary.Platform.Typography;
 
-/// <summary>A text turned into glyphs. It is measured in ems, so one shaping serves every size and width.</summary>
+/// <summary>
+/// A text that was converted to glyphs. All lengths are relative to the font size, so one object can be used for any font size.
+/// </summary>
 public sealed class ShapedText
 {
     private readonly float[] advances;
 
-    /// <param name="text">With tags if it is rich.</param>
-    /// <param name="font">The font outside any tag.</param>
-    /// <param name="size">The size that size tags are relative to.</param>
-    /// <param name="rich">Whether tags count; see <see cref="RichText"/>.</param>
-    /// <param name="tracking">Moves letters apart, in ems.</param>
+    /// <param name="text">The text. Can contain tags if <paramref name="rich"/> is true.</param>
+    /// <param name="font">The font of all characters that are not in a <c>&lt;b&gt;</c> tag.</param>
+    /// <param name="size">The font size. Needed only to convert the sizes in tags to relative sizes.</param>
+    /// <param name="rich">Whether to apply formatting tags. See <see cref="RichText"/>.</param>
+    /// <param name="tracking">Additional space between letters, as a fraction of the font size.</param>
     public ShapedText(string text, Font font, float size, bool rich = true, float tracking = 0)
     {
         Styles = new List<CharacterStyle>(text.Length);
@@ -30,14 +32,16 @@ public sealed class ShapedText
             advances[glyph.Character] += glyph.Advance * Styles[glyph.Character].Scale;
     }
 
-    /// <summary>The text without its tags; all indices count its characters.</summary>
+    /// <summary>The text without its tags. All character indices refer to this text.</summary>
     public string Plain { get; }
 
     internal List<CharacterStyle> Styles { get; }
 
     internal List<Glyph> Glyphs { get; }
 
-    /// <summary>The width of the characters from start to before end, at that type size.</summary>
+    /// <summary>
+    /// Returns the width of a part of the text at a font size. The character at <paramref name="end"/> is not included.
+    /// </summary>
     public float WidthOf(int start, int end, float size)
     {
         var sum = 0f;
@@ -46,11 +50,11 @@ public sealed class ShapedText
         return sum * size;
     }
 
-    /// <summary>Replaces the list's content with the lines at that size and width; returns the size of them all.</summary>
-    /// <param name="size">The type size.</param>
-    /// <param name="width">Infinite to break at line feeds alone.</param>
-    /// <param name="spacing">The distance of lines, 1 being the usual.</param>
-    /// <param name="lines">There is always at least one.</param>
+    /// <summary>Breaks the text into lines, and returns the size of all lines together.</summary>
+    /// <param name="size">The font size.</param>
+    /// <param name="width">The maximum width of a line. If it is infinite, lines break only at line feeds.</param>
+    /// <param name="spacing">The distance between lines, as a multiple of the usual distance.</param>
+    /// <param name="lines">The list for the lines, whose old content is removed. Afterwards, it has at least one line.</param>
     public Vector2 Break(float size, float width, float spacing, List<TextLine> lines)
     {
         lines.Clear();
@@ -72,7 +76,7 @@ public sealed class ShapedText
         return extent;
     }
 
-    /// <summary>Whether a line may begin at that character without cutting a word.</summary>
+    /// <summary>Whether a line can begin at this character without cutting a word.</summary>
     internal bool IsBreak(int index) => index == 0 || Plain[index - 1] == '\n' || (Plain[index] != ' '
         && (Plain[index - 1] is ' ' or '\u200B'
             || (Plain[index - 1] is '-' or '–' or '—' && index > 1 && char.IsLetter(Plain[index - 2]))

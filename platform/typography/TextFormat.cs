@@ -1,7 +1,7 @@
 namespace Tessary.Platform.Typography;
 
-/// <summary>How a text is set in its box.</summary>
-/// <param name="Size">The type size, in the box's units.</param>
+/// <summary>How a text is laid out in its box.</summary>
+/// <param name="Size">The font size, in the box's units.</param>
 public readonly record struct TextFormat(float Size)
 {
     public Alignment Alignment { get; init; } = Alignment.TopLeft;
@@ -9,15 +9,22 @@ public readonly record struct TextFormat(float Size)
     /// <summary>Whether lines break at the box's width.</summary>
     public bool Wrap { get; init; } = true;
 
-    /// <summary>Whether lines break only where the box ends, so that nothing jumps while somebody writes.</summary>
+    /// <summary>
+    /// Whether a user is typing the text. The lines of other texts may break early, so that the last line has more than one word.
+    /// During typing, this would make words jump from line to line. Has no effect on centred text.
+    /// </summary>
     public bool IsWritten { get; init; }
 
-    /// <summary>The distance of lines, 1 being the usual.</summary>
+    /// <summary>The distance between lines, as a multiple of the usual distance.</summary>
     public float LineSpacing { get; init; } = 1;
 
-    /// <summary>The size down to which the type shrinks until the text fits; null keeps the size.</summary>
+    /// <summary>
+    /// The smallest font size to which the text shrinks until it fits the box. Null if the text must keep its size.
+    /// </summary>
     public float? SmallestSize { get; init; }
 
-    /// <summary>Whether what does not fit is left out and marked by an ellipsis; otherwise it overflows.</summary>
+    /// <summary>
+    /// Whether text that does not fit the box is cut off and ends with an ellipsis. Otherwise it overflows the box.
+    /// </summary>
     public bool Ellipsis { get; init; }
 }

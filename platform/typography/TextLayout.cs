@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Tessary.Platform.Typography;
 
 /// <summary>
-/// A shaped text set in a box, ready to be drawn again and again. Distances are from the box's top left, y downwards.
+/// A text that is laid out in a box and can be drawn many times. Coordinates start at the top left, and y grows downwards.
 /// </summary>
 public sealed class TextLayout : IDisposable
 {
@@ -42,19 +42,19 @@ public sealed class TextLayout : IDisposable
 
     public ShapedText Text { get; }
 
-    /// <summary>The type size after shrinking.</summary>
+    /// <summary>The font size after shrinking the text to fit the box.</summary>
     public float Size { get; }
 
     /// <summary>The lines that are shown; at least one.</summary>
     public IReadOnlyList<TextLine> Lines => lines;
 
-    /// <summary>The box around the lines; its smaller y is the upper edge.</summary>
+    /// <summary>The rectangle around the lines. The smaller y is the upper edge.</summary>
     public Rect Bounds { get; }
 
-    /// <summary>Whether something was left out for an ellipsis, which then ends the last line.</summary>
+    /// <summary>Whether the end of the text was cut off and replaced with an ellipsis.</summary>
     public bool IsShortened => ellipsis is not null;
 
-    /// <summary>The index of the line on which a caret before that character stands.</summary>
+    /// <summary>The index of the line for a caret that stands before the character at <paramref name="index"/>.</summary>
     public int LineOf(int index)
     {
         var line = lines.Count - 1;
@@ -63,7 +63,7 @@ public sealed class TextLayout : IDisposable
         return line;
     }
 
-    /// <summary>How far from the left a caret before that character stands.</summary>
+    /// <summary>The x coordinate of a caret that stands before the character at <paramref name="index"/>.</summary>
     public float CaretAt(int index)
     {
         var line = lines[LineOf(index)];
@@ -86,7 +86,7 @@ public sealed class TextLayout : IDisposable
         return line.End;
     }
 
-    /// <summary>Draws all glyphs with the one paint, whatever their tags say: for shadows and outlines.</summary>
+    /// <summary>Draws all glyphs with the same paint and ignores colour tags. Used for shadows and outlines.</summary>
     public void DrawPlain(Painter painter, Vector2 offset, SKPaint paint)
     {
         var outline = paint.IsStroke ? paint.StrokeWidth : 0;
@@ -98,7 +98,9 @@ public sealed class TextLayout : IDisposable
         }
     }
 
-    /// <summary>Draws the text in that colour, or in those of its tags with that colour's alpha.</summary>
+    /// <summary>
+    /// Draws the text in this colour. Characters with a colour tag keep their own colour, but fade with this colour's alpha.
+    /// </summary>
     public void Draw(Painter painter, Color color)
     {
         foreach (var (blob, own) in blobs ??= BuildBlobs())
@@ -114,7 +116,7 @@ public sealed class TextLayout : IDisposable
         blobs = null;
     }
 
-    // Whether the lines fit the box without cutting a word. Of a single line only the letters have to fit, not the space above
+    // Whether the lines fit the box without cutting a word. For a single line, only the letters have to fit, not the space above
     // and below them.
     private bool Fits(Vector2 extent, Vector2 box) => extent.X <= box.X + 0.02f
         && (lines.Count == 1 ? lines[0].Size : extent.Y) <= box.Y + 0.02f
@@ -122,7 +124,7 @@ public sealed class TextLayout : IDisposable
 
     private bool KeepsWords() => lines.TrueForAll(line => line.Start == Text.Plain.Length || Text.IsBreak(line.Start));
 
-    // Makes centred lines as short as their number allows, so that no word is left alone on the last line.
+    // Makes centred lines about equally long without adding a line, so that no word is left alone on the last line.
     private void BalanceLines(float width, float spacing)
     {
         var count = lines.Count;
@@ -155,7 +157,7 @@ public sealed class TextLayout : IDisposable
         return true;
     }
 
-    // Ends the other lines a little earlier, so that the last word is not alone on its line.
+    // Breaks the lines a little earlier, so that the last word is not alone on its line.
     private void AvoidLoneWord(float width, float spacing)
     {
         var count = lines.Count;

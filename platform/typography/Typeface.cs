@@ -6,13 +6,13 @@ using Buffer = HarfBuzzSharp.Buffer;
 
 namespace Tessary.Platform.Typography;
 
-/// <summary>One font file, open for Skia and HarfBuzz for the life of the process.</summary>
+/// <summary>A font that is open in Skia and HarfBuzz. It stays open until the program ends.</summary>
 internal sealed class Typeface
 {
     private const int Em = 2048;
 
     private static readonly ConcurrentDictionary<(string, int, SKFontStyleSlant), Typeface> Known = new();
-    // Digits of equal width, so that a running number does not tremble.
+    // Gives all digits the same width, so that a text does not shake while a number in it changes.
     private static readonly Feature[] Features = [Feature.Parse("lnum"), Feature.Parse("tnum"), Feature.Parse("-liga")];
 
     private readonly SKFont font;
@@ -22,7 +22,7 @@ internal sealed class Typeface
     private Typeface(SKTypeface typeface)
     {
         font = new SKFont(typeface) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None };
-        // A system without any font answers with an empty typeface.
+        // If the system has no fonts, Skia returns an empty typeface.
         if (typeface.OpenStream(out var index) is not { } stream)
             return;
         using var blob = stream.ToHarfBuzzBlob();
@@ -36,7 +36,7 @@ internal sealed class Typeface
 
     public bool Has(int character) => shaper is not null && shaper.TryGetNominalGlyph(character, out _);
 
-    /// <summary>Appends the glyphs of that part of the text, from left to right, measured in ems.</summary>
+    /// <summary>Appends the glyphs of a part of the text, from left to right.</summary>
     public void Shape(string text, int start, int end, List<Glyph> into)
     {
         if (shaper is null)

@@ -3,8 +3,9 @@ using SkiaSharp;
 namespace Tessary.Platform.Ui;
 
 /// <summary>
-/// A graphic of Skia's vectors, gradients and blurs that is painted once into a picture at the screen's resolution, and again
-/// only when its size or look changes. Colour, material and fading apply to the picture as a whole.
+/// A graphic that is painted once into a picture, which is then drawn in each frame. This is faster for shapes that take long to
+/// paint, such as blurs. The picture is painted again when its size on the screen or its look changes. Colour, material and
+/// fading are applied to the finished picture.
 /// </summary>
 public abstract class CachedGraphic : Graphic
 {
@@ -14,19 +15,19 @@ public abstract class CachedGraphic : Graphic
     private object? look;
 
     /// <summary>
-    /// A value, such as a tuple or record, of all that <see cref="Paint"/> depends on besides the size. Graphics of one class
-    /// with equal looks share their picture; with null it is not shared. It is read after each <see cref="Repaint"/>.
+    /// Everything that <see cref="Paint"/> depends on besides the size, for example as a tuple or record. Graphics of the same
+    /// class with equal looks share one picture. If null, the graphic has a picture of its own.
     /// </summary>
     protected virtual object? Look => null;
 
-    /// <summary>Says that the look has changed.</summary>
+    /// <summary>Has the graphic painted again. To be called when the look has changed.</summary>
     protected void Repaint()
     {
         picture = null;
         look = null;
     }
 
-    /// <summary>Sets a property's field and repaints if that changed it.</summary>
+    /// <summary>Sets the field of a property. If the value is new, the graphic is painted again.</summary>
     protected void Repaint<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
@@ -36,7 +37,8 @@ public abstract class CachedGraphic : Graphic
     }
 
     /// <summary>
-    /// Paints the area, y downwards from (0, 0), and up to <see cref="Graphic.Bleed"/> beyond it. It may allocate.
+    /// Paints the graphic. The origin is the top left corner of the area, and y grows downwards. The graphic may reach beyond the
+    /// area by up to <see cref="Graphic.Bleed"/>.
     /// </summary>
     protected abstract void Paint(SKCanvas canvas, SKRect area);
 

@@ -1,8 +1,8 @@
 namespace Tessary.Platform.Ui;
 
 /// <summary>
-/// Draws the graphics on and below its node in the order of the tree. Overlay canvases lie over each other by their sorting
-/// order, whichever scene they are in. A disabled canvas shows nothing and takes no touches, while all below it goes on running.
+/// Draws the graphics on and below its node, in the order of the tree. Overlay canvases of all scenes are sorted together by
+/// their sorting order. A disabled canvas draws nothing and takes no touches, but the components below it keep running.
 /// </summary>
 public sealed class Canvas : SortedComponent
 {
@@ -10,7 +10,7 @@ public sealed class Canvas : SortedComponent
     private float? scaleFactor;
     private bool? overrideSorting;
 
-    /// <summary>A canvas inside another follows that one's mode.</summary>
+    /// <summary>A canvas inside another canvas always has the mode of the outer one.</summary>
     public CanvasMode Mode
     {
         get => Outer?.Mode ?? field;
@@ -21,12 +21,14 @@ public sealed class Canvas : SortedComponent
         }
     }
 
-    /// <summary>The camera through which a world canvas is touched; the main camera unless set.</summary>
+    /// <summary>
+    /// The camera that converts touches on a world canvas to world coordinates. If null, the main camera is used.
+    /// </summary>
     public Camera? Camera { get; set; }
 
     /// <summary>
-    /// Whether a canvas inside another has a place of its own in the order, with its own ray caster and beyond the reach of outer
-    /// masks. Unless set, it has one when its sorting order is not 0.
+    /// Whether a canvas inside another one is sorted by its own sorting order, like a separate canvas. Such a canvas is not cut
+    /// off by outer masks, and needs its own <see cref="GraphicRaycaster"/>. By default, true if the sorting order is not 0.
     /// </summary>
     public bool OverrideSorting
     {
@@ -34,7 +36,10 @@ public sealed class Canvas : SortedComponent
         set => overrideSorting = value;
     }
 
-    /// <summary>The size in units that always fits on the screen, unless a <see cref="ScaleFactor"/> is set.</summary>
+    /// <summary>
+    /// The canvas is scaled so that an area of this size, in units, just fits on the screen. Ignored if a
+    /// <see cref="ScaleFactor"/> is set.
+    /// </summary>
     public Vector2 ReferenceResolution
     {
         get;
@@ -45,7 +50,7 @@ public sealed class Canvas : SortedComponent
         }
     } = new(1920, 1080);
 
-    /// <summary>Screen pixels per unit of an overlay canvas.</summary>
+    /// <summary>The number of screen pixels per unit of an overlay canvas.</summary>
     public float ScaleFactor
     {
         get => Outer?.ScaleFactor ?? scaleFactor
@@ -57,13 +62,17 @@ public sealed class Canvas : SortedComponent
         }
     }
 
-    /// <summary>Whether upright pictures on an overlay are moved to whole pixels, which keeps them sharp.</summary>
+    /// <summary>
+    /// Whether an overlay canvas moves its pictures to whole pixels, which keeps them sharp. Rotated pictures are not moved.
+    /// </summary>
     public bool PixelPerfect { get; set; } = true;
 
-    /// <summary>Whether it gives itself a <see cref="GraphicRaycaster"/> on waking, if its node has none.</summary>
+    /// <summary>
+    /// Whether the canvas adds a <see cref="GraphicRaycaster"/> to its node on waking, so that it takes touches.
+    /// </summary>
     public bool TakesTouches { get; set; } = true;
 
-    /// <summary>The topmost canvas around this one, or itself.</summary>
+    /// <summary>The outermost canvas around this one, or this canvas itself.</summary>
     public Canvas Root => Outer?.Root ?? this;
 
     internal bool SortsItself => OverrideSorting || Outer is null;
@@ -74,10 +83,10 @@ public sealed class Canvas : SortedComponent
 
     private Camera? EventCamera => Mode == CanvasMode.World ? Root.Camera.OrNull() ?? Stage.Get<Renderer>().MainCamera : null;
 
-    /// <summary>The place in the world of a screen pixel; on an overlay, the same.</summary>
+    /// <summary>Converts a screen pixel to world coordinates. On an overlay canvas, the two are the same.</summary>
     public Vector2 ScreenToWorld(Vector2 point) => EventCamera?.ScreenToWorld(point) ?? point;
 
-    /// <summary>The screen pixel of a place in the world; on an overlay, the same.</summary>
+    /// <summary>Converts world coordinates to a screen pixel. On an overlay canvas, the two are the same.</summary>
     public Vector2 WorldToScreen(Vector2 point) => EventCamera?.WorldToScreen(point) ?? point;
 
     internal override void Render(Painter painter, Camera? camera)

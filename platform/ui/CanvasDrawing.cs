@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Ui;
 
-/// <summary>One walk through the tree of a canvas, drawing it.</summary>
+/// <summary>Draws a canvas in one pass through the tree of its nodes.</summary>
 internal readonly struct CanvasDrawing(Canvas canvas, Painter painter, bool snaps)
 {
     public void Draw(Node node, float alpha)

@@ -1,12 +1,16 @@
 namespace Tessary.Platform.Ui;
 
-/// <summary>Fades, locks or lets touches through everything on and below its node.</summary>
+/// <summary>Fades all UI elements on and below its node, disables them or lets touches pass through them.</summary>
 public sealed class CanvasGroup : Component
 {
-    /// <summary>Multiplies the alpha of everything below. At 0 nothing below is drawn, but it still takes touches.</summary>
+    /// <summary>
+    /// Multiplies the alpha of everything on and below the node. At 0, nothing is drawn, but touches are still caught.
+    /// </summary>
     public float Alpha { get; set => field = Math.Clamp(value, 0, 1); } = 1;
 
-    /// <summary>Whether the controls below react; they catch touches either way.</summary>
+    /// <summary>
+    /// Whether the controls on and below the node react to the user. Controls that do not react still catch touches.
+    /// </summary>
     public bool Interactable
     {
         get;
@@ -20,16 +24,18 @@ public sealed class CanvasGroup : Component
         }
     } = true;
 
-    /// <summary>Whether the graphics below catch touches.</summary>
+    /// <summary>Whether the graphics on and below the node catch touches.</summary>
     public bool BlocksRaycasts { get; set; } = true;
 
-    /// <summary>Whether to ignore the groups further up. A group that has faded out completely still hides this one.</summary>
+    /// <summary>
+    /// Whether to ignore the canvas groups further up in the tree. A group further up with an alpha of 0 still hides this one.
+    /// </summary>
     public bool IgnoreParentGroups { get; set; }
 
     /// <summary>The product of the alphas of the groups on and above the node.</summary>
     public static float AlphaOf(Node? node) => Above(node).Alpha;
 
-    /// <summary>The settings of all groups on and above the node taken together.</summary>
+    /// <summary>The combined settings of all canvas groups on and above the node.</summary>
     internal static (float Alpha, bool Interactable, bool BlocksRaycasts) Above(Node? node)
     {
         var alpha = 1f;

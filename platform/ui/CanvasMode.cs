@@ -1,11 +1,13 @@
 namespace Tessary.Platform.Ui;
 
-/// <summary>Where a topmost canvas lives.</summary>
+/// <summary>Where a canvas is drawn, unless it lies inside another canvas.</summary>
 public enum CanvasMode
 {
-    /// <summary>Over all cameras. It covers the screen, and world positions below it are screen pixels.</summary>
+    /// <summary>
+    /// In front of everything that cameras show. The canvas covers the screen, and world positions on it are screen pixels.
+    /// </summary>
     Overlay,
 
-    /// <summary>In the world, sorted among the sprites; its node keeps its own size and scale.</summary>
+    /// <summary>In the world, sorted among the sprites. The canvas's node keeps its own size and scale.</summary>
     World,
 }

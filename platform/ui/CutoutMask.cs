@@ -2,15 +2,20 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Ui;
 
-/// <summary>Fills its rectangle with its colour except for a hole. It catches touches in the hole too.</summary>
+/// <summary>Fills its rectangle with its colour, except for a hole. The mask catches touches in the hole too.</summary>
 public class CutoutMask : Graphic
 {
     private (SKColor Color, SKColorFilter Filter)? inverse;
 
-    /// <summary>The hole, in the world; on an overlay, in screen pixels. An empty one leaves no hole.</summary>
+    /// <summary>
+    /// The hole's rectangle in world coordinates or, on an overlay canvas, in screen pixels. If empty, there is no hole.
+    /// </summary>
     public Rect TargetBounds { get; set; }
 
-    /// <summary>Stretched over the hole, which is open where this is opaque. Without one the hole is a rectangle.</summary>
+    /// <summary>
+    /// A sprite that gives the hole its shape, stretched to the rectangle of the hole. The hole is where the sprite is opaque.
+    /// Where the sprite is transparent, the mask's colour covers the background. If null, the hole is a rectangle.
+    /// </summary>
     public Sprite? Shape { get; set; }
 
     protected override void Draw(Painter painter, SKRect area)
@@ -20,7 +25,7 @@ public class CutoutMask : Graphic
         var canvas = painter.Sketch(
             SKRect.Union(area, hole), (area, hole, Color, Shape?.Texture.Image.UniqueId ?? 0, Shape?.Source ?? default));
         var paint = painter.Paint(Color);
-        // Draws hard edges, so that the rim and the hole meet without a seam: each pixel belongs to one of them.
+        // Draws hard edges, so that no seam is visible between the area around the hole and the shape inside it.
         paint.IsAntialias = false;
         canvas.Save();
         canvas.ClipRect(hole, SKClipOperation.Difference);

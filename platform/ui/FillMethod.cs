@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Ui;
 
-/// <summary>The way a filled image grows.</summary>
+/// <summary>The direction in which the visible part of a filled image grows.</summary>
 public enum FillMethod
 {
     FromLeft,
@@ -8,7 +8,7 @@ public enum FillMethod
     FromBottom,
     FromTop,
 
-    /// <summary>Around the centre, from <see cref="Image.FillStart"/>.</summary>
+    /// <summary>Around the centre, starting at the angle <see cref="Image.FillStart"/>.</summary>
     Clockwise,
 
     /// <inheritdoc cref="Clockwise"/>

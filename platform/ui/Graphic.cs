@@ -3,12 +3,12 @@ using SkiaSharp;
 namespace Tessary.Platform.Ui;
 
 /// <summary>
-/// Something a canvas draws in its node's rectangle, and that catches touches there. For shapes that take more than a stroke
-/// or two, derive from <see cref="CachedGraphic"/>.
+/// A component that a canvas draws in the rectangle of its node, and that catches touches there. For shapes that take long to
+/// draw, derive from <see cref="CachedGraphic"/>.
 /// </summary>
 public abstract class Graphic : Component
 {
-    /// <summary>Multiplies a picture's colours; is the colour of a text.</summary>
+    /// <summary>The colour of a text or shape. The colours of a picture are multiplied by this colour.</summary>
     public Color Color
     {
         get;
@@ -19,16 +19,18 @@ public abstract class Graphic : Component
         }
     } = Color.White;
 
-    /// <summary>Changes the colours; null leaves them alone. Graphics may share a material.</summary>
+    /// <summary>
+    /// Changes the colours, for example to grey; null leaves them alone. Several graphics may share a material.
+    /// </summary>
     public Material? Material { get; set; }
 
-    /// <summary>Whether it catches touches; it does so however transparent it is.</summary>
+    /// <summary>Whether the graphic catches touches, even where it is transparent.</summary>
     public bool RaycastTarget { get; set; } = true;
 
-    /// <summary>How far beyond its rectangle it catches touches.</summary>
+    /// <summary>How far beyond its rectangle the graphic catches touches.</summary>
     public Edges RaycastMargin { get; set; }
 
-    /// <summary>The canvas that draws it and whose ray caster finds it.</summary>
+    /// <summary>The canvas that draws the graphic, and whose ray caster finds the graphic when it is touched.</summary>
     public Canvas? Canvas
     {
         get
@@ -40,16 +42,18 @@ public abstract class Graphic : Component
         }
     }
 
-    /// <summary>A control's feedback: lighter above zero, darker below.</summary>
+    /// <summary>Makes the graphic lighter (above 0) or darker (below 0), to show that a control is hovered or pressed.</summary>
     internal float Shade { get; set; }
 
-    /// <summary>Whether it was ever given a colour other than white.</summary>
+    /// <summary>Whether the graphic has ever had a colour other than white.</summary>
     private protected bool HasColor { get; private set; }
 
-    /// <summary>How far beyond its rectangle it may draw.</summary>
+    /// <summary>How far beyond its rectangle the graphic may draw.</summary>
     protected virtual float Bleed => 0;
 
-    /// <summary>Whether a point in local coordinates, with y upwards from the pivot, hits the graphic.</summary>
+    /// <summary>
+    /// Whether a point hits the graphic. The point is in local coordinates: the origin is the pivot, and y grows upwards.
+    /// </summary>
     public virtual bool Contains(Vector2 localPoint) => Rect.FromMinMax(
         Node.Rect.Min - new Vector2(RaycastMargin.Left, RaycastMargin.Bottom),
         Node.Rect.Max + new Vector2(RaycastMargin.Right, RaycastMargin.Top)).Contains(localPoint);
@@ -73,12 +77,17 @@ public abstract class Graphic : Component
         }
     }
 
-    /// <summary>Runs in every frame in which it can be seen: allocate nothing. One that throws is disabled.</summary>
-    /// <param name="painter">Set up as Skia likes it: the origin is the top left corner, y grows downwards.</param>
-    /// <param name="area">The node's rectangle in that space.</param>
+    /// <summary>
+    /// Draws the graphic. Runs in every frame in which the graphic is visible, so it should not allocate memory. If this method
+    /// throws an exception, the graphic is disabled.
+    /// </summary>
+    /// <param name="painter">
+    /// Uses Skia's coordinates: the origin is the top left corner of the node's rectangle, and y grows downwards.
+    /// </param>
+    /// <param name="area">The node's rectangle in the painter's coordinates.</param>
     protected abstract void Draw(Painter painter, SKRect area);
 
-    /// <summary>Has the layout around it done again, because the size it asks for has changed.</summary>
+    /// <summary>Marks the layout as outdated. To be called when the size that the graphic asks for has changed.</summary>
     protected void InvalidateLayout()
     {
         if (IsActiveAndEnabled)

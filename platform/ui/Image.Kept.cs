@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Ui;
 
-// Without a graphics card, stretching or tinting a picture costs many times as much as copying it. So an image whose size on the
-// screen and colour stay the same is painted once, and copied from then on.
+// Without a graphics card, stretching or tinting a picture takes many times as long as copying it. So while the colour of an
+// image and its size on the screen stay the same, the image is painted only once and then copied in each frame.
 public partial class Image
 {
     private const float MostPixels = 4096;
@@ -19,8 +19,8 @@ public partial class Image
         {
             entry.LastUsed = Time.Frame;
 
-            // Notes a sheet of frames and buttons as drawn, although only the copy is: other images are likely to need the sheet
-            // soon.
+            // Keeps a small version of the sprite sheet in memory, although only the copy is drawn here. Other images are likely
+            // to need the sheet soon.
             if (IsOfSheet(sprite))
                 sprite.Texture.Levels.NoteDrawing(PictureLevels.Resting);
             painter.Copy(entry.Texture, new Vector2(box.Left, box.Top), Color.White.WithAlpha(Color.A));
@@ -48,7 +48,7 @@ public partial class Image
         return false;
     }
 
-    // Null while the sprite's own picture is still being decoded.
+    // Returns null while the sprite's texture is still being decoded.
     private PictureCache.Entry? Find(SKRect area)
     {
         var (sprite, isSliced, tint, size) = lastDrawn;
@@ -59,7 +59,8 @@ public partial class Image
 
     private Texture? Paint(SKRect area)
     {
-        // The copy holds only the image itself, even if that lies in the middle of a larger rectangle to keep its proportions.
+        // Moves the area to the origin, because the copy contains only the image. On the screen, the image may be centred in a
+        // larger rectangle.
         area = SKRect.Create(area.Width, area.Height);
         var (sprite, isSliced, tint, size) = lastDrawn;
         var scale = size / new Vector2(area.Width, area.Height);

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Tessary.Platform.Ui;
 
 /// <summary>
-/// Shows a sprite. Without one it fills its rectangle with its colour, unless that has always been white: an image that waits for
-/// its sprite shows nothing.
+/// Shows a sprite. Without a sprite, the image fills its rectangle with its colour. An image that has always been white shows
+/// nothing instead, because it is probably waiting for its sprite.
 /// </summary>
 public partial class Image : Graphic, ILayoutElement
 {
@@ -23,25 +23,33 @@ public partial class Image : Graphic, ILayoutElement
         }
     }
 
-    /// <summary>Unless set: sliced for a sprite with a border, otherwise simple.</summary>
+    /// <summary>
+    /// How the sprite covers the rectangle. By default, a sprite with a border is sliced, and any other sprite is stretched as a
+    /// whole.
+    /// </summary>
     public ImageType Type
     {
         get => type ?? (Sprite is null || Sprite.Border == default ? ImageType.Simple : ImageType.Sliced);
         set => type = value;
     }
 
-    /// <summary>Whether a simple or filled image keeps the sprite's proportions, centred in the rectangle.</summary>
+    /// <summary>
+    /// Whether a simple or filled image keeps the proportions of its sprite. The sprite is then centred in the rectangle.
+    /// </summary>
     public bool PreserveAspect { get; set; }
 
-    /// <summary>How many times its native size such an image may fill at most, so that a small picture stays sharp.</summary>
+    /// <summary>
+    /// With <see cref="PreserveAspect"/>, the greatest factor by which the sprite is enlarged, so that a small picture stays
+    /// sharp.
+    /// </summary>
     public float MaxScale { get; set; } = float.PositiveInfinity;
 
     public FillMethod FillMethod { get; set; }
 
-    /// <summary>How much of a filled image shows, from 0 to 1.</summary>
+    /// <summary>How much of a filled image is visible, from 0 to 1.</summary>
     public float FillAmount { get; set => field = float.IsNaN(value) ? 0 : Math.Clamp(value, 0, 1); } = 1;
 
-    /// <summary>Where a round fill begins, in degrees clockwise from the top.</summary>
+    /// <summary>The angle at which a clockwise or counter-clockwise fill begins, in degrees clockwise from the top.</summary>
     public float FillStart { get; set; }
 
     /// <summary>The sprite's size in units of the canvas.</summary>
@@ -82,12 +90,14 @@ public partial class Image : Graphic, ILayoutElement
     {
         wedge?.Path.Dispose();
 
-        // Frees a picture that was decoded for this image and never drawn, unless it is a sheet, which others are likely to show.
+        // Frees a picture that was decoded for this image and never drawn. A sprite sheet is kept, because other images are
+        // likely to need it.
         if (Sprite is not null && !IsOfSheet(Sprite))
             Sprite.Texture.Levels.GiveUp();
     }
 
-    // Whether the sprite is one of many on its texture. A sprite that covers half of it may be half of a background.
+    // Whether the sprite comes from a sprite sheet, a texture with many sprites. A sprite that covers half of its texture or more
+    // does not count, because the texture may be a large background in two halves.
     private static bool IsOfSheet(Sprite sprite) =>
         sprite.Source.Width * sprite.Source.Height * 2 < sprite.Texture.Width * sprite.Texture.Height;
 
@@ -148,7 +158,8 @@ public partial class Image : Graphic, ILayoutElement
         {
             for (var x = 0; x < 3; x++)
             {
-                // Borders that meet leave no middle, so the pixels where they meet are stretched instead.
+                // If the sprite's borders leave no room for a middle part, the pixels where the borders meet are stretched
+                // instead.
                 var pixels = new SKRect(us[x], vs[y], Math.Max(us[x + 1], us[x] + 0.01f), Math.Max(vs[y + 1], vs[y] + 0.01f));
                 painter.Draw(sprite.Texture, pixels, new SKRect(xs[x], ys[y], xs[x + 1], ys[y + 1]), tint, UnitsPerPixel);
             }

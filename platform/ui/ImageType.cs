@@ -3,15 +3,15 @@ namespace Tessary.Platform.Ui;
 /// <summary>How an image covers its rectangle.</summary>
 public enum ImageType
 {
-    /// <summary>Stretched as a whole.</summary>
+    /// <summary>The whole sprite is stretched.</summary>
     Simple,
 
-    /// <summary>The sprite's border keeps its size and the middle stretches.</summary>
+    /// <summary>The sprite's border keeps its size, and the middle part is stretched.</summary>
     Sliced,
 
-    /// <summary>Repeated at its own size from the top left.</summary>
+    /// <summary>The sprite is repeated at its own size, starting at the top left.</summary>
     Tiled,
 
-    /// <summary>Stretched, and shown only as far as <see cref="Image.FillAmount"/> says.</summary>
+    /// <summary>The whole sprite is stretched, but only the part given by <see cref="Image.FillAmount"/> is visible.</summary>
     Filled,
 }

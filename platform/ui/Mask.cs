@@ -2,25 +2,29 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Ui;
 
-/// <summary>Cuts off, for drawing and for touches, whatever of its node's children lies outside the node's rectangle.</summary>
+/// <summary>
+/// Hides the parts of its node's children that lie outside the node's rectangle. The hidden parts take no touches.
+/// </summary>
 public sealed class Mask : Component
 {
     private (Rect Area, float Width) shaded;
     private SKShader[] shades = [];
 
-    /// <summary>Moves the cut inwards.</summary>
+    /// <summary>Moves the edges of the mask inwards.</summary>
     public Edges Padding { get; set; }
 
-    /// <summary>Rounds the corners; half the size or more makes a circle.</summary>
+    /// <summary>The radius of the mask's rounded corners.</summary>
     public float CornerRadius { get; set; }
 
     /// <summary>
-    /// A picture, stretched over the rectangle, through whose alpha the children are seen. It costs two layers.
+    /// A picture that is stretched over the rectangle. The children are visible only where the picture is opaque. This makes
+    /// drawing slower.
     /// </summary>
     public Sprite? Shape { get; set; }
 
     /// <summary>
-    /// How far its children fade towards each edge, from 0 to 1, over the last <see cref="FadeWidth"/>. It costs a layer there.
+    /// How strongly the children fade out towards each edge, from 0 to 1. The fading strip at an edge is <see cref="FadeWidth"/>
+    /// wide. Fading makes drawing slower.
     /// </summary>
     public Edges Fade { get; set; }
 
@@ -32,7 +36,10 @@ public sealed class Mask : Component
 
     internal bool Contains(Vector2 worldPoint) => Area.Contains(Node.ToLocal(worldPoint));
 
-    /// <summary>False if nothing inside can be seen; <see cref="End"/> must then not follow.</summary>
+    /// <summary>
+    /// Masks everything that is drawn until <see cref="End"/> is called. Returns false if nothing inside the mask is visible. In
+    /// that case, <see cref="End"/> must not be called.
+    /// </summary>
     internal bool Begin(Painter painter)
     {
         var area = Area;
@@ -114,7 +121,8 @@ public sealed class Mask : Component
         paint.Shader = shade;
         paint.BlendMode = SKBlendMode.DstOut;
 
-        // Covers one pixel more at each side, because the clip takes its last pixel whole even if the edge lies within that.
+        // Covers one pixel more on each side. The clip's edges are rounded to whole pixels, so the children may be drawn a little
+        // beyond this edge.
         edge.Inflate(1 / painter.PixelsPerUnit, 1 / painter.PixelsPerUnit);
         painter.Sketch(edge, (edge, strength)).DrawRect(edge, paint);
     }

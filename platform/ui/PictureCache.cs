@@ -1,17 +1,18 @@
 namespace Tessary.Platform.Ui;
 
 /// <summary>
-/// Keeps the pictures of cached graphics. Over its budget it drops all that are not on the screen. Large pictures are dropped
-/// soon after they leave the screen: few are shown again, and the next screen needs their memory.
+/// Keeps the painted pictures of cached graphics and images, for a while even after they have left the screen. If the pictures
+/// take up more memory than the budget, all pictures that are not on the screen are dropped.
 /// </summary>
 internal sealed class PictureCache : IDisposable
 {
     private const long Budget = 64 << 20;
 
-    // From this size on a picture counts as large. It has half a million pixels.
+    // Pictures of at least this size are dropped soon after they leave the screen. Few of them are shown again, and the next
+    // screen needs the memory.
     private const long LargeBytes = 2 << 20;
 
-    // In seconds.
+    // In seconds: how long smaller pictures are kept after they have left the screen, and the time between two checks.
     private const double Patience = 15, BetweenLooks = 0.5;
 
     private readonly FrameTime time = Stage.Current.Time;
@@ -79,10 +80,10 @@ internal sealed class PictureCache : IDisposable
 
     public sealed record Entry(Key Key, Texture Texture)
     {
-        /// <summary>The number of the frame.</summary>
+        /// <summary>The number of the frame in which the picture was last drawn.</summary>
         public int LastUsed { get; set; }
 
-        /// <summary>When the picture was last found to be in use.</summary>
+        /// <summary>The time of the last check at which the picture was still in use.</summary>
         public double SeenAt { get; set; }
     }
 }

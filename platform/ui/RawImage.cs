@@ -2,13 +2,16 @@ using SkiaSharp;
 
 namespace Tessary.Platform.Ui;
 
-/// <summary>Shows a whole texture, or a window onto its endless repetition.</summary>
+/// <summary>Shows a texture or a part of it. Beyond its edges, the texture repeats endlessly.</summary>
 public class RawImage : Graphic
 {
-    /// <summary>Null draws nothing.</summary>
+    /// <summary>The texture to show. If null, nothing is drawn.</summary>
     public Texture? Texture { get; set; }
 
-    /// <summary>What is shown, in widths and heights of the texture from its bottom left; move it to scroll.</summary>
+    /// <summary>
+    /// The part of the texture to show. (0, 0) is the bottom left corner of the texture, and (1, 1) the top right corner. To
+    /// scroll the texture, move this rectangle.
+    /// </summary>
     public Rect UvRect { get; set; } = new(0, 0, 1, 1);
 
     protected override void Draw(Painter painter, SKRect area)

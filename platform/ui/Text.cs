@@ -1,11 +1,15 @@
 namespace Tessary.Platform.Ui;
 
-/// <summary>A label. It shows either the text it is given or the translation of a key, whichever was set last.</summary>
+/// <summary>
+/// A label. It shows either <see cref="TextGraphic.Text"/> or the translation of <see cref="Key"/>, whichever was set last.
+/// </summary>
 public class Text : TextGraphic
 {
     private bool translating;
 
-    /// <summary>Translated by the stage's <see cref="Wording"/>, now and whenever the language changes.</summary>
+    /// <summary>
+    /// The key of the text to show. <see cref="Wording"/> translates the key, and does so again when the language changes.
+    /// </summary>
     public string? Key
     {
         get;

@@ -4,8 +4,9 @@ using SkiaSharp;
 namespace Tessary.Platform.Ui;
 
 /// <summary>
-/// All of a label but its translation; see <see cref="Ui.Text"/>. The text is shaped and set once, and again only when it or the
-/// rectangle changes. Colour, outline and shadow change for free.
+/// The base class of labels, which lays out and draws a text. <see cref="Ui.Text"/> adds the translation into the user's
+/// language. A change of the text, its font or its rectangle takes time, because the text is laid out again. A change of the
+/// colour, outline or shadow does not.
 /// </summary>
 public abstract class TextGraphic : Graphic, ILayoutElement
 {
@@ -20,7 +21,7 @@ public abstract class TextGraphic : Graphic, ILayoutElement
     {
     }
 
-    /// <summary>What it shows, tags included; null counts as empty.</summary>
+    /// <summary>The text to show, including its tags. Null becomes an empty text.</summary>
     [AllowNull]
     public virtual string Text
     {
@@ -34,16 +35,16 @@ public abstract class TextGraphic : Graphic, ILayoutElement
 
     public Font Font { get; set => Reshape(ref field, value); } = Font.Default;
 
-    /// <summary>In units of the canvas; with <see cref="BestFit"/>, the largest size.</summary>
+    /// <summary>The font size, in units of the canvas. With <see cref="BestFit"/>, the largest font size.</summary>
     public float FontSize { get; set => Reshape(ref field, Math.Max(value, 1)); } = 20;
 
-    /// <summary>Whether <see cref="Typography.RichText"/> tags count. Switch it off for what users wrote.</summary>
+    /// <summary>Whether <see cref="Typography.RichText"/> tags are applied. Switch this off for text that users wrote.</summary>
     public bool RichText { get; set => Reshape(ref field, value); } = true;
 
-    /// <summary>How much further apart than usual letters stand, in parts of the font size. An outline needs some room.</summary>
+    /// <summary>Extra space between letters, as a fraction of the font size. Letters with an outline need some.</summary>
     public float Tracking { get; set => Reshape(ref field, value); }
 
-    /// <summary>Left, and centred in height, unless set.</summary>
+    /// <summary>By default, the text is on the left and vertically centred.</summary>
     public Alignment Alignment { get => format.Alignment; set => Reformat(format with { Alignment = value }); }
 
     /// <inheritdoc cref="TextFormat.Wrap"/>
@@ -58,31 +59,33 @@ public abstract class TextGraphic : Graphic, ILayoutElement
     /// <inheritdoc cref="TextFormat.Ellipsis"/>
     public bool Ellipsis { get => format.Ellipsis; set => Reformat(format with { Ellipsis = value }); }
 
-    /// <summary>Whether the type shrinks, down to <see cref="MinFontSize"/>, until the text fits the rectangle.</summary>
+    /// <summary>Whether the text shrinks until it fits the rectangle, but not below <see cref="MinFontSize"/>.</summary>
     public bool BestFit { get; set => Reshape(ref field, value); }
 
     public float MinFontSize { get; set => Reshape(ref field, Math.Max(value, 1)); } = 12;
 
-    /// <summary>How far the outline reaches out from the letters; 0 for none.</summary>
+    /// <summary>The width of the outline around the letters. If 0, there is no outline.</summary>
     public float OutlineWidth { get; set; }
 
     public Color OutlineColor { get; set; } = Color.Black;
 
-    /// <summary>Clear for none.</summary>
+    /// <summary>The colour of the shadow. With a transparent colour, there is no shadow.</summary>
     public Color ShadowColor { get; set; } = Color.Clear;
 
-    /// <summary>Y grows upwards.</summary>
+    /// <summary>How far the shadow is moved from the text. Y grows upwards.</summary>
     public Vector2 ShadowOffset { get; set; } = new(0, -2);
 
-    /// <summary>The width without wrapping, at the full size.</summary>
+    /// <summary>The width of the text without wrapping, at <see cref="FontSize"/>.</summary>
     public float PreferredWidth => Shaped.Break(FontSize, float.PositiveInfinity, LineSpacing, measuredLines).X;
 
-    /// <summary>The height at the present width and the full size; 0 without text.</summary>
+    /// <summary>The height of the text at the node's present width, at <see cref="FontSize"/>. 0 if the text is empty.</summary>
     public float PreferredHeight => Shaped.Plain.Length == 0
         ? 0
         : Shaped.Break(FontSize, Wrap && Node.Size.X > 0 ? Node.Size.X : float.PositiveInfinity, LineSpacing, measuredLines).Y;
 
-    /// <summary>The lines as they are shown in the present rectangle; good until the label changes.</summary>
+    /// <summary>
+    /// The lines as they are shown in the rectangle. Do not keep this object, because it is disposed when the label changes.
+    /// </summary>
     public TextLayout TextLayout
     {
         get
@@ -110,7 +113,7 @@ public abstract class TextGraphic : Graphic, ILayoutElement
     private ShapedText Shaped => shaped ??= Shape(text);
 
     /// <summary>
-    /// Shapes any text in this label's font, to ask it for widths: <c>Shape(text).WidthOf(i, i + 1, FontSize)</c>.
+    /// Prepares a text in this label's font, so that it can be measured: <c>Shape(text).WidthOf(i, i + 1, FontSize)</c>.
     /// </summary>
     public ShapedText Shape(string text) => new(text, Font, FontSize, RichText, Tracking);
 

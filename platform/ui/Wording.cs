@@ -5,7 +5,10 @@ public sealed class Wording
 {
     private readonly Stage stage = Stage.Current;
 
-    /// <summary>From a key to its words; until set, <see cref="Untranslated"/>. Setting it refreshes all labels.</summary>
+    /// <summary>
+    /// The function that translates a key. By default, <see cref="Untranslated"/>. Setting another function translates all labels
+    /// again.
+    /// </summary>
     public Func<string, string> Translate
     {
         get;
@@ -16,10 +19,13 @@ public sealed class Wording
         }
     } = Untranslated;
 
-    /// <summary>What follows the first bar of a key such as "menu|Close", or the whole of a key without one.</summary>
+    /// <summary>
+    /// Returns the part of the key after the first "|", such as "Close" for "menu|Close". A key without "|" is returned
+    /// unchanged.
+    /// </summary>
     public static string Untranslated(string key) => key[(key.IndexOf('|') + 1)..];
 
-    /// <summary>Has every label with a key ask again, inactive ones too; for when the language has changed.</summary>
+    /// <summary>Translates every label that has a key, even if it is inactive. Call this when the language has changed.</summary>
     public void Refresh()
     {
         foreach (var label in stage.Scenes.FindAll<Text>(includeInactive: true))

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 
 namespace Tessary.Platform.Windowing;
 
-/// <summary>Skia drawing straight into the window's OpenGL frame buffer.</summary>
+/// <summary>Draws with Skia directly into the window's OpenGL frame buffer.</summary>
 internal sealed unsafe class GlScreen : Screen
 {
     private const int StencilBits = 8;
@@ -43,7 +43,8 @@ internal sealed unsafe class GlScreen : Screen
         var context = SDL_GL_CreateContext(window);
         if (context is not null && (options.UseOpenGl == true || HasGraphicsCard()))
         {
-            // Skia must find the functions itself: SDL's loader answers for names that do not exist, and Skia then calls them.
+            // Lets Skia look up the OpenGL functions itself. SDL's lookup also returns addresses for functions that do not exist,
+            // and Skia would call them.
             using var functions = GRGlInterface.Create();
             if (functions is not null && GRContext.CreateGl(functions) is { } skia)
                 return new GlScreen(window, context, skia);
@@ -94,7 +95,8 @@ internal sealed unsafe class GlScreen : Screen
         SDL_GL_DestroyContext(context);
     }
 
-    // False for an OpenGL that only imitates a card on the processor: it takes many times as long as drawing there directly.
+    // Returns false if OpenGL only emulates a graphics card on the processor. That is many times slower than drawing on the
+    // processor without OpenGL.
     private static bool HasGraphicsCard() => Ask(GlRenderer) is { } renderer && !IsSoftware(renderer);
 
     private static string? Ask(int name)

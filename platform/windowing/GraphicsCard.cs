@@ -1,21 +1,24 @@
 namespace Tessary.Platform.Windowing;
 
 /// <summary>
-/// Tells whether it is worth asking OpenGL for a graphics card. Where there is none, OpenGL loads tens of megabytes to say so,
-/// and keeps them.
+/// Checks whether the machine may have a graphics card, without loading OpenGL. On a machine without a card, OpenGL would occupy
+/// tens of megabytes for nothing, and never free them.
 /// </summary>
 internal static class GraphicsCard
 {
-    // The device files of graphics drivers for Linux, the proprietary ones, those of small boards and that of Windows included.
+    // The files that graphics drivers create in /dev on Linux. Most drivers use dri, but some from card makers and for small
+    // boards have files of their own. When Linux runs inside Windows, dxg is the graphics card.
     private static readonly string[] Devices =
         ["dri/*", "nvidia*", "nvhost*", "nvgpu*", "nvmap", "mali*", "kgsl*", "pvr*", "galcore", "dxg", "ati*", "fglrx*"];
 
-    /// <summary>False only where there is certainly none.</summary>
+    /// <summary>Returns false only if there is certainly no graphics card.</summary>
     public static bool MayExist() =>
         !OperatingSystem.IsLinux() || MayExist("/dev", Environment.GetEnvironmentVariable("DISPLAY"));
 
     /// <param name="devices">The folder of the system's devices.</param>
-    /// <param name="display">The X server. One on another machine draws with the card of that machine.</param>
+    /// <param name="display">
+    /// The address of the X server. A server on another machine draws with the graphics card of that machine.
+    /// </param>
     internal static bool MayExist(string devices, string? display)
     {
         if (!string.IsNullOrEmpty(display) && display[0] != ':')

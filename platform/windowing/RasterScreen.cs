@@ -4,7 +4,7 @@ using static SDL.SDL3;
 
 namespace Tessary.Platform.Windowing;
 
-/// <summary>Skia drawing on the processor, copied to the window after every frame.</summary>
+/// <summary>Draws with Skia on the processor, and copies the changed parts of each frame to the window.</summary>
 internal sealed unsafe class RasterScreen(SDL_Window* window) : Screen(window)
 {
     private SDL_Surface* pixels;
@@ -17,7 +17,7 @@ internal sealed unsafe class RasterScreen(SDL_Window* window) : Screen(window)
 
     public static Screen? TryOpen(WindowOptions options)
     {
-        // X11 shows plain pixels by itself; SDL would otherwise send them through the OpenGL that is missing or unwanted.
+        // Sends the pixels directly to X11. By default, SDL would show them with OpenGL, which is either missing or not wanted.
         if (SDL_GetCurrentVideoDriver() == "x11")
             SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
         var window = CreateWindow(options, 0);
@@ -36,7 +36,8 @@ internal sealed unsafe class RasterScreen(SDL_Window* window) : Screen(window)
 
     protected override void Present(bool isWhole)
     {
-        // SDL makes a new surface whenever the window has changed. A new one lacks the mark, and the whole frame is copied to it.
+        // SDL creates a new surface whenever the window has changed. A new surface has no mark yet, so the whole frame is copied
+        // to it.
         var shown = SDL_GetWindowSurface(Window);
         var marks = SDL_GetSurfaceProperties(shown);
         if (isWhole || !SDL_GetBooleanProperty(marks, Mark, false))

@@ -26,10 +26,13 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
         }
     }
 
-    /// <summary>Pixels per unit of the window's own coordinates.</summary>
+    /// <summary>The number of pixels per unit of the window's own coordinates.</summary>
     public float Density => SDL_GetWindowPixelDensity(window) is > 0 and var density ? density : 1;
 
-    /// <summary>Opens a window that draws with OpenGL if that is of use; null if there can be no window at all.</summary>
+    /// <summary>
+    /// Opens a window that draws with OpenGL if that is useful, and otherwise on the processor. Returns null if no window can be
+    /// opened.
+    /// </summary>
     public static Screen? Open(WindowOptions options)
     {
         var asksOpenGl = options.UseOpenGl ?? GraphicsCard.MayExist();
@@ -66,7 +69,10 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
         }
     }
 
-    /// <summary>Has everything shown again, since the desktop may have forgotten some of it.</summary>
+    /// <summary>
+    /// Makes the next frame show the whole picture instead of only what has changed, because the desktop may have lost parts of
+    /// the old picture.
+    /// </summary>
     public void ShowAgain() => isWhole = true;
 
     public void Dispose()
@@ -83,7 +89,7 @@ internal abstract unsafe class Screen(SDL_Window* window) : IDisposable
 
     protected abstract void Paint(Action<SKCanvas, ChangeMap?> paint);
 
-    /// <param name="isWhole">Whether what has not changed must be shown too.</param>
+    /// <param name="isWhole">Whether the unchanged parts of the picture must be shown again too.</param>
     protected abstract void Present(bool isWhole);
 
     protected abstract void Release();

@@ -7,7 +7,10 @@ using static SDL.SDL3;
 
 namespace Tessary.Platform.Windowing;
 
-/// <summary>The real desktop. Nothing it is given passes through a shell.</summary>
+/// <summary>
+/// Gives access to the player's desktop, for example to the clipboard. Other programs are started directly and not through a
+/// command shell, so that no text can be run as a command.
+/// </summary>
 internal sealed unsafe class SdlDesktop(SDL_Window* window) : IDesktop
 {
     private const ulong NetworkCheckMilliseconds = 2000;

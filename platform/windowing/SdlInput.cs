@@ -4,7 +4,8 @@ using static SDL.SDL3;
 namespace Tessary.Platform.Windowing;
 
 /// <summary>
-/// Feeds SDL's mouse, finger and key events to the stage, turning top-left window units into bottom-left pixels.
+/// Passes SDL's mouse, touch and key events to the stage. Converts their positions from window units, measured from the top left,
+/// to pixels from the bottom left.
 /// </summary>
 internal sealed unsafe class SdlInput(InputState input, Screen screen)
 {
@@ -114,8 +115,8 @@ internal sealed unsafe class SdlInput(InputState input, Screen screen)
         if (KeyOf(press.key) is not Key.None and var key)
             input.FeedKeyDown(key, ModifiersOf(press.mod), press.repeat);
 
-        // A player may click a field and type before the system has been told of the field. It sends no text then, so this takes
-        // the text from the key.
+        // The system sends typed text only after it was told that a text field is active. A player who clicks a field may begin
+        // to type earlier. Until then, the characters are taken from the pressed keys.
         const SDL_Keymod Shortcuts = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_ALT | SDL_Keymod.SDL_KMOD_GUI;
         if (!SDL_TextInputActive(screen.Window) && (press.mod & Shortcuts) == 0
             && SDL_GetKeyFromScancode(press.scancode, press.mod, false)
@@ -135,7 +136,7 @@ internal sealed unsafe class SdlInput(InputState input, Screen screen)
 
     private void HandleFinger(SDL_EventType type, in SDL_TouchFingerEvent touch)
     {
-        // Ignores a touchpad: its fingers are not places on the screen, and it also sends mouse events.
+        // Ignores touchpads. Their touches are not positions on the screen, and they also send mouse events.
         if (SDL_GetTouchDeviceType(touch.touchID) > SDL_TouchDeviceType.SDL_TOUCH_DEVICE_DIRECT)
             return;
         var isNew = type == SDL_EventType.SDL_EVENT_FINGER_DOWN;

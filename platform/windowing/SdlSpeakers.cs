@@ -4,13 +4,13 @@ using static SDL.SDL3;
 namespace Tessary.Platform.Windowing;
 
 /// <summary>
-/// Keeps the sound device supplied from the mixer. A thread of this class works a little ahead, so that SDL's own thread never
-/// enters managed code, where a garbage collection would stop it.
+/// Plays the mixer's sound on the sound device. A thread of this class prepares the sound a little ahead. SDL's own thread runs
+/// no managed code, because a garbage collection would pause it.
 /// </summary>
 internal sealed unsafe class SdlSpeakers : IDisposable
 {
-    // How many bytes of sound are prepared ahead: a sixteenth of a second, so that a click is heard at once, and up to four times
-    // that on a machine too busy for it.
+    // How many bytes of sound are prepared ahead. A sixteenth of a second is so short that new sounds are heard without a
+    // noticeable delay. If the machine is too busy for that, up to four times as much is prepared.
     private const int LeastAhead = AudioMixer.SampleRate / 16 * 2 * sizeof(float), MostAhead = 4 * LeastAhead;
 
     private readonly SDL_AudioStream* stream;
@@ -26,10 +26,10 @@ internal sealed unsafe class SdlSpeakers : IDisposable
         SDL_ResumeAudioStreamDevice(stream);
     }
 
-    /// <summary>Null if the machine has no sound device; the mixer then stays silent.</summary>
+    /// <summary>Opens the sound device. Returns null if there is none.</summary>
     public static SdlSpeakers? Open(AudioMixer mixer)
     {
-        // Without a sound card ALSA would fill the terminal with complaints; a sound server may still answer.
+        // Without a sound card, tries only sound servers, because ALSA would fill the terminal with error messages.
         if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd"))
             SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8);
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = AudioMixer.SampleRate };
@@ -56,11 +56,12 @@ internal sealed unsafe class SdlSpeakers : IDisposable
         var block = stackalloc float[Samples];
         // Sets the priority through SDL, because .NET's own priorities do nothing on Linux.
         SDL_SetCurrentThreadPriority(SDL_ThreadPriority.SDL_THREAD_PRIORITY_HIGH);
-        // Starts with half the least, because the empty queue of the first look doubles it.
+        // Starts with half of `LeastAhead`, because the first round of the loop always finds an empty queue and doubles the
+        // amount.
         var ahead = LeastAhead / 2;
         while (!ending.Wait(10))
         {
-            // A queue that has run dry is a gap in the sound, so twice as much is prepared from then on. That wears off within
+            // An empty queue means a gap in the sound, so twice as much is prepared from now on. The amount shrinks again within
             // minutes.
             ahead = SDL_GetAudioStreamQueued(stream) == 0 ? Math.Min(ahead * 2, MostAhead) : Math.Max(ahead - 4, LeastAhead);
             while (SDL_GetAudioStreamQueued(stream) is var queued && queued >= 0 && queued < ahead && !ending.IsSet)

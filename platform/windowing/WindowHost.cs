@@ -8,8 +8,8 @@ using static SDL.SDL3;
 namespace Tessary.Platform.Windowing;
 
 /// <summary>
-/// A stage in a desktop window, with its input and sound. F11 and Alt+Enter switch full screen. The stage is paused only while
-/// the window is minimised; out of sight it runs a few frames a second and draws none.
+/// Runs a stage in a desktop window, with input and sound. F11 and Alt+Enter switch full screen on and off. While the window is
+/// minimised, the stage is paused. While other windows cover the window, the stage runs a few frames per second without drawing.
 /// </summary>
 public sealed unsafe class WindowHost
 {
@@ -18,7 +18,7 @@ public sealed unsafe class WindowHost
 
     private const float UnfocusedRate = 30, LoadingRate = 30, HiddenRate = 10;
 
-    // The longest pause between two frames during loading. It is short, because loading goes on by a step in each frame.
+    // The longest pause between two frames during loading, in nanoseconds. It is short, because each frame loads only a little.
     private const ulong LoadingPause = 200_000;
 
     private readonly Stage stage;
@@ -51,11 +51,11 @@ public sealed unsafe class WindowHost
         && NativeLibrary.TryLoad(Library, typeof(SDL3).Assembly, null, out _);
 
     /// <summary>
-    /// Opens the window and runs frames until it is closed or the stage asks to quit. Call it on the main thread.
+    /// Opens a window and runs frames until the player closes the window or the stage asks to quit. Call this on the main thread.
     /// </summary>
-    /// <param name="options">The window and its stage.</param>
-    /// <param name="start">Fills the new stage, before the first frame.</param>
-    /// <returns>The process's exit code: 0, or 1 after one log line if no window could be opened.</returns>
+    /// <param name="options">The settings of the window and its stage.</param>
+    /// <param name="start">Called before the first frame, to fill the new stage.</param>
+    /// <returns>The exit code for the process: 0, or 1 if no window could be opened.</returns>
     public static int Run(WindowOptions options, Action<Stage> start)
     {
         SDL_SetAppMetadataProperty(SDL_PROP_APP_METADATA_NAME_STRING, options.Title);
@@ -63,7 +63,8 @@ public sealed unsafe class WindowHost
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
 
-        // Prefers X11, because Skia finds OpenGL through GLX. Left to itself, SDL would settle for a driver that shows nothing.
+        // Prefers X11, because Skia finds OpenGL through GLX, a part of X11. Without this list, SDL might choose a driver that
+        // shows nothing.
         var drivers = Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is null ? "x11" : "x11,wayland";
         if (OperatingSystem.IsLinux())
         {
@@ -93,13 +94,13 @@ public sealed unsafe class WindowHost
             host.device.GraphicsVersion = screen is GlScreen ? screen.Description : "";
             Log.Info($"Drawing with {screen.Description} on {SDL_GetCurrentVideoDriver()}.");
             start(stage);
-            // Draws the empty stage now, because the first frame has much to load and the player should see something meanwhile.
+            // Shows a picture now, because the first frame has much to load and takes a while.
             screen.Draw(stage.Get<Renderer>().Draw);
             SDL_AddEventWatch(&GoOnWhileDragged, GCHandle.ToIntPtr(GCHandle.Alloc(host)));
             while (!stage.QuitRequested)
                 host.RunFrame();
 
-            // Hides the window first, because the stage may still have something to finish and the picture would look frozen.
+            // Hides the window now. The stage may need some time to finish, and the window would look frozen meanwhile.
             SDL_HideWindow(screen.Window);
             return 0;
         }
@@ -110,8 +111,8 @@ public sealed unsafe class WindowHost
     }
 
     /// <summary>
-    /// Shows a message in a box of the desktop's own, for what the window cannot show, and waits until the player has closed it.
-    /// On Windows, where a game has no console, that needs no library.
+    /// Shows a message box of the desktop and waits until the player has closed it. On Windows, this works even without the SDL
+    /// library, so that the game can report that the library is missing.
     /// </summary>
     public static void Say(string title, string text, bool isProblem = true)
     {
@@ -124,11 +125,17 @@ public sealed unsafe class WindowHost
                 title, InLines(text), null);
     }
 
-    /// <summary>Pauses as a window does between two frames while the player waits for a loading screen to end.</summary>
+    /// <summary>
+    /// Waits as long as a window does between two frames of a loading screen, so that a program without a window can load at the
+    /// same pace.
+    /// </summary>
     public static void RestWhileLoading() => SDL_DelayNS(LoadingPause);
 
-    /// <summary>Asks in such a box, on the main thread. Closing it declines.</summary>
-    /// <param name="isAcceptedByReturn">Whether the Return key accepts. It declines otherwise, as Escape does.</param>
+    /// <summary>
+    /// Asks a question in a message box of the desktop, and returns whether the player accepts. Closing the box declines. Call
+    /// this on the main thread.
+    /// </summary>
+    /// <param name="isAcceptedByReturn">Whether the Return key accepts. Otherwise it declines, like Escape.</param>
     public static bool Ask(string title, string text, string yes, string no, bool isAcceptedByReturn = true)
     {
         const SDL_MessageBoxButtonFlags Return = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT;
@@ -165,18 +172,19 @@ public sealed unsafe class WindowHost
     [DllImport("user32", CharSet = CharSet.Unicode)]
     private static extern int MessageBoxW(nint owner, string text, string title, uint kind);
 
-    // Breaks the text into lines, because some desktops do not, and a text wider than the screen is cut at both ends.
+    // Breaks the text into lines. Some desktops do not, and they cut off a text that is wider than the screen.
     private static string InLines(string text) =>
         text.Replace(". ", ".\n", StringComparison.Ordinal).Replace(": ", ":\n", StringComparison.Ordinal);
 
     /// <summary>
-    /// Runs frames while the player holds the window's border or title: Windows and macOS then do not return from the poll for
-    /// events, and only an event watch such as this is still called.
+    /// Runs frames while the player drags the window's border or title bar. During a drag, <c>SDL_PollEvent</c> does not return
+    /// on Windows and macOS, but SDL still calls this method.
     /// </summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static SDLBool GoOnWhileDragged(nint self, SDL_Event* next)
     {
-        // Runs no frame within a frame: a frame may have opened a message box, and the window behind it can still be dragged.
+        // Does nothing while another frame is running. That frame may wait for a message box, and the player can still drag the
+        // window behind the box.
         if (next->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && next->window.data1 != 0
             && GCHandle.FromIntPtr(self).Target is WindowHost { isInFrame: false } host)
         {
@@ -266,7 +274,7 @@ public sealed unsafe class WindowHost
             events.SetTextArea(textArea = input.TextEntryArea);
     }
 
-    // Drivers may claim a vertical sync that they do not have, so a cap a little above the display's rate backs it up.
+    // Limits the frame rate even with vertical sync, because some drivers claim to have vertical sync but do not.
     private void WaitForNextFrame(bool hidden)
     {
         var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(screen.Window));

@@ -6,9 +6,9 @@ using static SDL.SDL3;
 namespace Tessary.Platform.Windowing;
 
 /// <summary>
-/// Makes each click count once. X11 reports a press of the mouse twice: of the device, and of the pointer that it moves. SDL
-/// ignores the second report only while the button is down, but window managers may hold it back until a short click is over. So
-/// SDL gets the pointer's reports alone.
+/// Makes each click count once. X11 reports every mouse click twice: once for the mouse as a device, and once for the pointer on
+/// the screen. This class passes only the pointer's reports on to SDL. SDL itself would miss some duplicates, because window
+/// managers may delay them until a short click is over.
 /// </summary>
 internal static unsafe class X11Clicks
 {
@@ -24,7 +24,7 @@ internal static unsafe class X11Clicks
             || report->Click->Button != 1 || report->Click->Device != report->Click->Source;
     }
 
-    /// <summary>How Xlib's XGenericEventCookie begins.</summary>
+    /// <summary>The first fields of Xlib's XGenericEventCookie.</summary>
     [StructLayout(LayoutKind.Sequential)]
     private struct Report
     {
@@ -37,7 +37,7 @@ internal static unsafe class X11Clicks
         public Click* Click;
     }
 
-    /// <summary>How XInput's XIDeviceEvent begins.</summary>
+    /// <summary>The first fields of XInput's XIDeviceEvent.</summary>
     [StructLayout(LayoutKind.Sequential)]
     private struct Click
     {

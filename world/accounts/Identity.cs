@@ -1,8 +1,8 @@
 namespace Tessary.World.Accounts;
 
 /// <summary>
-/// The digest by which an account is recognised without a name. No provider can be asked from here whose token it is, so the
-/// token itself is the credential: the same token finds the same account, and an id without its token finds nothing.
+/// The digest by which an account is recognised without a name. This server cannot ask sign-in providers who owns a token, so the
+/// token itself is the credential: the same token finds the same account, and a user id without its token finds nothing.
 /// </summary>
 internal static class Identity
 {

@@ -5,8 +5,8 @@ using Tessary.World.Storage;
 namespace Tessary.World.Accounts;
 
 /// <summary>
-/// Who is logged in where. A new login does not end the one before, since a login that timed out may arrive after its own
-/// repetition; an account's oldest sessions end when it has too many.
+/// The login sessions of all accounts. A new login does not end earlier sessions: a client repeats a login that has timed out,
+/// and the two requests may arrive in the wrong order. If an account has too many sessions, its oldest ones end.
 /// </summary>
 internal sealed class Sessions(Database database)
 {

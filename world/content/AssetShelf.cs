@@ -6,8 +6,8 @@ using Tessary.World.Content.Bundles;
 namespace Tessary.World.Content;
 
 /// <summary>
-/// What the content network offers for download: the bundles of the content folder, until a manifest is set. The world fills in
-/// each manifest's <c>BaseURL</c> and derives the checksum from the result.
+/// The asset bundles and manifests that the content network offers for download. By default, the manifests list the bundles of
+/// the content folder. The world fills in each manifest's <c>BaseURL</c> and computes its checksum.
 /// </summary>
 public sealed class AssetShelf
 {
@@ -18,7 +18,9 @@ public sealed class AssetShelf
     private readonly Lazy<KnownManifests> shipped;
     private Made? made;
 
-    /// <param name="dataFolder">Remembers the shipped bundles' manifests, if given.</param>
+    /// <param name="dataFolder">
+    /// Where the manifests of the shipped bundles are stored for the next start; null to store nothing.
+    /// </param>
     internal AssetShelf(string? dataFolder = null) => shipped = new(() => PackedContent.ShippedManifests(dataFolder));
 
     /// <summary>The asset manifest, as JSON text.</summary>
@@ -34,7 +36,7 @@ public sealed class AssetShelf
     internal byte[]? Find(string fileName) =>
         files.GetValueOrDefault(fileName) ?? PackedContent.Shipped.Files.GetValueOrDefault(fileName)?.Invoke();
 
-    /// <summary>The files of a platform's folder by name, for a content network at that address.</summary>
+    /// <summary>The files that each platform's folder contains, by name: the manifests and their checksums.</summary>
     internal Dictionary<string, byte[]> Manifests(string address)
     {
         var sources = (address, Manifest, OffersManifest, LocalizationManifest);
@@ -46,7 +48,7 @@ public sealed class AssetShelf
         }
     }
 
-    /// <summary>Writes the packed bundles and their manifests as a server at that address would have to offer them.</summary>
+    /// <summary>Writes all packed bundles and their manifests to disk, ready for a content server at that address.</summary>
     /// <exception cref="IOException">Something cannot be written, or a bundle lacks a file.</exception>
     internal void WriteTo(string folder, string address)
     {

@@ -77,8 +77,8 @@ internal static partial class German
 
     public static Reply Translate(Reply reply) => reply.Body.IsEmpty ? reply : reply with { Body = Translate(reply.Body.Span) };
 
-    // Tries the patterns for texts with placeholders. All of these start with a capital and have several words, which spares
-    // the search for other strings.
+    // Tries the patterns for texts with placeholders. Each of these texts begins with a capital letter and contains a space, so
+    // strings without both are not looked up.
     private static string Fit(string literal) =>
         char.IsUpper(literal[1]) && literal[^1] == '"' && literal.Contains(' ')
         && Of(JsonSerializer.Deserialize<string>(literal)!) is { } german

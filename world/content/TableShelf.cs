@@ -3,7 +3,8 @@ using System.Text;
 namespace Tessary.World.Content;
 
 /// <summary>
-/// The static tables and event files on offer: the catalogue's, unless they are replaced, and no patches at first.
+/// The static tables and event files that clients can download. They come from the game's features, unless <see cref="Replace"/>
+/// or <see cref="Publish"/> has set others.
 /// </summary>
 public sealed class TableShelf
 {
@@ -16,14 +17,14 @@ public sealed class TableShelf
 
     internal TableShelf(string? dataFolder) => known = new KnownHashes(dataFolder);
 
-    /// <summary>The JSON of a market's table, in English.</summary>
+    /// <summary>The JSON of a static table, in English.</summary>
     public byte[] Read(string name)
     {
         lock (gate)
             return Current(inGerman: false).First(table => table.Name == name).Content;
     }
 
-    /// <summary>Gives a table such as "xml.balancing.Goods" a new content, and so a new hash, on every market.</summary>
+    /// <summary>Replaces the content of a static table such as "xml.balancing.Goods", in every language.</summary>
     public void Replace(string name, string json)
     {
         lock (gate)
@@ -31,7 +32,8 @@ public sealed class TableShelf
     }
 
     /// <summary>
-    /// Sets the files of one of the worlds' manifests: those of events for the type "seasonal_event", else patches.
+    /// Sets the files of the manifest that has this type and path. Files of the type "seasonal_event" describe events, and files
+    /// of any other type are patches for static tables.
     /// </summary>
     public void Publish(string type, string nestedPath, params (string Name, string Json)[] files)
     {
@@ -39,7 +41,9 @@ public sealed class TableShelf
             additions[(type, nestedPath)] = [.. files.Select(TableOf)];
     }
 
-    /// <summary>Makes what a client will ask for once it has started, if no earlier start did so.</summary>
+    /// <summary>
+    /// Computes the hashes that clients ask for as they start, unless an earlier start of the world has stored them.
+    /// </summary>
     internal void Prepare()
     {
         Hashes("");

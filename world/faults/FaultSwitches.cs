@@ -5,14 +5,14 @@ using Tessary.World.Hosting;
 namespace Tessary.World.Faults;
 
 /// <summary>
-/// Makes the world misbehave, for tests. A target is a game method ("CityMapService.placeBuilding"), a whole service
-/// ("LogService") or any piece of a path ("/re-login", "mobilegame/login", "xml.balancing.Goods", "/socket"). A fault hits the
-/// whole exchange, so a method takes its batch with it. Of several faults that fit, the oldest plays. A range that is asked
-/// for follows the path after a blank: ".zip bytes=100-".
+/// Makes the world misbehave, for tests. A fault's target is a game method ("CityMapService.placeBuilding"), a whole service
+/// ("LogService") or any part of a path ("/re-login", "mobilegame/login", "xml.balancing.Goods", "/socket"). Clients send game
+/// methods in batches, and a fault that matches one method hits the whole batch. If several faults match a request, the oldest
+/// one is used. The value of a Range header can be matched after the path and a space: ".zip bytes=100-".
 /// </summary>
 public sealed class FaultSwitches
 {
-    /// <summary>For <c>times</c>: until the fault is released.</summary>
+    /// <summary>A value for the parameter <c>times</c> of the methods below: the fault lasts until it is released.</summary>
     public const int Always = int.MaxValue;
 
     private const int SightingsKept = 4096;
@@ -115,7 +115,10 @@ public sealed class FaultSwitches
             return sightings.Count(sighting => sighting.Matches(target));
     }
 
-    /// <summary>A target for each kind of the latest few thousand exchanges: a batch's first method, or else the path.</summary>
+    /// <summary>
+    /// What the latest few thousand requests asked for, each named once: the first method of a batch, or the path of any other
+    /// request. Every entry can be used as a target.
+    /// </summary>
     public IReadOnlyList<string> SeenTargets()
     {
         lock (gate)

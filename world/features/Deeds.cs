@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Something a player has done, said once by the rule that does it: <c>city.Did(new Traded("marble", 20))</c>. Every feature
-/// hears of it. A feature may have deeds of its own.
+/// Something a player has done. The code that carries out the action reports it once: <c>city.Did(new Traded("marble", 20))</c>.
+/// Every feature hears of it. A feature may define deeds of its own.
 /// </summary>
 /// <param name="Subject">What it was done with: a design's key, a resource, a technology.</param>
 internal abstract record Deed(string Subject, int Amount = 1);

@@ -3,8 +3,8 @@ using Tessary.World.Content;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What a feature adds to the world. Every subclass is found by itself and made once, without arguments; it keeps no state of its
-/// own. All members are optional.
+/// Everything that one part of the game, such as trade, adds to the world. All subclasses are found automatically. Each is
+/// created once, without arguments, and keeps no state of its own. All members are optional.
 /// </summary>
 internal abstract class Feature
 {
@@ -24,7 +24,7 @@ internal abstract class Feature
     /// <summary>The files of the feature's seasonal events, made with <see cref="StaticTables.OfEvent"/>.</summary>
     public virtual IEnumerable<StaticTables.Table> EventFiles => [];
 
-    /// <summary>Resources besides the common ones. Every city counts them from then on.</summary>
+    /// <summary>Resources that the feature adds to the common ones. Every city can store them.</summary>
     public virtual IEnumerable<Resource> AddedResources => [];
 
     /// <summary>
@@ -35,7 +35,7 @@ internal abstract class Feature
     /// <summary>Rewards that grow with the chapter, for <see cref="Reward.Flexible"/>.</summary>
     public virtual IEnumerable<Flexible> AddedFlexibles => [];
 
-    /// <summary>Tomes, for <see cref="Reward.Kit"/>.</summary>
+    /// <summary>Tomes, each of which offers a choice of one reward. Players get them by <see cref="Reward.Kit"/>.</summary>
     public virtual IEnumerable<Kit> AddedKits => [];
 
     /// <summary>Currency events. The calendar says when each takes place.</summary>
@@ -53,14 +53,14 @@ internal abstract class Feature
     }
 
     /// <summary>
-    /// Brings the player up to the present. Runs when a city is opened and again after the request, so it must come to the same
-    /// when it is repeated at the same moment.
+    /// Brings the player up to the present. Runs when a city is opened and again after the request, so a second call at the same
+    /// moment must change nothing.
     /// </summary>
     public virtual void CatchUp(Turn turn)
     {
     }
 
-    /// <summary>Hears what the player has done, at once and within the same request.</summary>
+    /// <summary>Called for everything that the player does, within the same request.</summary>
     public virtual void Hear(Turn turn, Deed deed)
     {
     }
@@ -78,28 +78,34 @@ internal abstract class Feature
     public virtual bool UseOn(Turn turn, InstantItem item, TargetVO target) => false;
 
     /// <summary>
-    /// Fills in the feature's members of the start-up data. What the client wants besides goes to the responses.
+    /// Fills in the feature's members of the start-up data. Anything else that the client needs at its start is added to
+    /// <see cref="Turn.Responses"/>.
     /// </summary>
     public virtual void StartUp(Turn turn, StartupVO data)
     {
     }
 
-    /// <summary>The effects at work in the city. All features' together are one of the totals.</summary>
+    /// <summary>
+    /// The feature's effects that are active in the city. The client gets a new list of all features' effects whenever one
+    /// changes.
+    /// </summary>
     public virtual IEnumerable<EffectVO> Effects(Turn turn) => [];
 
     /// <summary>
-    /// How strong effects are whose configuration only names a source. All features' together are one of the totals.
+    /// The current strength of effects that have no fixed values. The configuration of such an effect only names a source, whose
+    /// value is given here.
     /// </summary>
     public virtual IEnumerable<EffectSourceVO> Sources(Turn turn) => [];
 
     /// <summary>
-    /// Further entries for the client's list of open parts of the game. The client also looks up states there, such as having
-    /// joined too late for something that runs.
+    /// Entries that the feature adds to the client's list of unlocked parts of the game. Some describe a state of the player
+    /// instead, such as having joined a fellowship too late for its tournament.
     /// </summary>
     public virtual IEnumerable<string> Marks(Turn turn) => [];
 
     /// <summary>
-    /// The counts beside buttons that lead to something new. The player's look at it is heard as <see cref="Looked"/>.
+    /// The badges on buttons that lead to something new, with a count. When the player has looked, <see cref="Hear"/> is called
+    /// with a <see cref="Looked"/>.
     /// </summary>
     public virtual IEnumerable<IndicatorVO> Badges(Turn turn) => [];
 
@@ -110,13 +116,14 @@ internal abstract class Feature
     public virtual IEnumerable<ServerResponse> Totals(Turn turn) => [];
 
     /// <summary>
-    /// What the client adds to what it has, found by comparing with <see cref="Turn.Before"/>. Each is sent exactly once.
+    /// Responses whose content the client adds to what it has, each sent exactly once. Found by comparing with
+    /// <see cref="Turn.Before"/>.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Gains(Turn turn) => [];
 
     /// <summary>
-    /// Lists that the client asks for when a window opens, and that others change while it is open. Given if they differ from
-    /// those <see cref="Turn.Before"/>, so that a window never has to ask again.
+    /// Lists that a window shows, and that other players may change while it is open, such as letters. Returns only lists that
+    /// differ from those <see cref="Turn.Before"/>. The client gets them unasked, so an open window stays up to date.
     /// </summary>
     public virtual IEnumerable<ServerResponse> Lists(Turn turn) => [];
 }

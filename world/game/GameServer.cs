@@ -24,7 +24,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
 
     public Action<Turn, ServerRequest>? CarriedOut { get; init; }
 
-    /// <summary>Whether a player has been given the whole of a city since the world has started.</summary>
+    /// <summary>Whether any client was sent a complete city since the world has started.</summary>
     public bool HasShownCity { get; private set; }
 
     public Exchange Receive(string gate, string? sid, string? csrfToken, byte[] body)
@@ -77,7 +77,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         return news;
     });
 
-    /// <summary>Hears what a client says over the push channel: that it is back, or something for the chat.</summary>
+    /// <summary>Handles a frame that a client has sent over the push channel, to reconnect or to use the chat.</summary>
     public void Hear(GameSession session, Frame frame) => Publishing(news =>
     {
         if (cities.Load(session.PlayerId, session.World) is not { } saved
@@ -147,8 +147,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private static List<ServerResponse> Refusal(RefusalException refusal) =>
         [new ResponseExceptionServiceException { ResponseData = refusal.Record }];
 
-    // Does some work in a transaction, and sends the news of it once that is committed. The lock keeps news in the order of the
-    // changes.
+    // Does some work in a transaction, and sends the resulting news once the transaction is committed. The lock keeps news in the
+    // order of the changes.
     private T Publishing<T>(Func<List<News>, T> work)
     {
         using var order = publishing.EnterScope();
@@ -187,7 +187,7 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
         var session = call.Session;
         var received = call.Received;
 
-        // The client ignores the answers to reports, and sends nothing else during the tutorial. So these answers carry no news.
+        // During the tutorial, the client sends only reports and ignores the answers. So answers to reports never contain news.
         var isRead = received.Request is not { } request || !Reports.Requests.Contains(request.GetType());
         var missed = isRead ? waiting.Take(session) : Missed.Nothing;
         return answers.Recall(session, received.RequestId) is { } earlier
@@ -235,7 +235,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
                 Settle(round, turn);
             });
 
-            // Also true if only shared documents or other players' cities have changed: a repetition must not change them twice.
+            // Whether the request has changed anything, including shared documents and other players' cities. If so, its answer
+            // is kept: a repeated request then gets the same answer, and changes nothing again.
             var wroteRows = database.Changes != rowsBefore;
             var changes = Save(round, turn, session.Id, news);
             CarriedOut?.Invoke(turn, received.Request!);
@@ -246,8 +247,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
             }
             var answer = Batches.Write(id, [.. missed.News, .. turn.Responses]);
 
-            // An answer with news is kept even if only time has passed: news is sent once, and would be lost with the reply.
-            // Start-up data is never kept but made again: news behind an old answer would reach the client before that answer.
+            // News is sent only once. So an answer with news is kept in case it gets lost. Start-up data is never kept, because
+            // old data would overwrite newer changes in the client. A repeated request gets new data.
             var isNews = !missed.IsNothing || turn.HasMissed || (turn.HasChanged && changes.Count > 0);
             if (!turn.TellsEverything && (isNews || wroteRows || turn.HasActed))
                 answers.Remember(session, id, new Answer(method, answer, turn.HasOpenedCity || missed.IsBack));
@@ -293,8 +294,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     }
 
     /// <summary>
-    /// Saves all changes, and returns those that the answer to the asking client does not contain. Other clients get theirs as
-    /// news.
+    /// Saves all changes. Returns those that the asking client must still be told of, because its answer does not contain them.
+    /// Other clients get their changes as news.
     /// </summary>
     private List<ServerResponse> Save(Round round, Turn asking, long? bySession, List<News> news)
     {
@@ -350,6 +351,8 @@ internal sealed class GameServer(Database database, Sessions sessions, CityStore
     private sealed record Call(
         GameSession Session, string Sid, ReceivedRequest Received, Dictionary<ServerRequest, object?> Prepared);
 
-    /// <summary>A frame for some sessions. Null stands for the call to fetch waiting news.</summary>
+    /// <summary>
+    /// A frame to send to some sessions. Without a frame, their clients are asked to fetch the news that is waiting for them.
+    /// </summary>
     private sealed record News(Predicate<GameSession> Receivers, PluginFrame? Frame = null);
 }

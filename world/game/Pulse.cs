@@ -24,7 +24,7 @@ internal sealed class Pulse : IAsyncDisposable
             {
                 try
                 {
-                    // On a thread-pool thread, because this loop may run on the clock's own, which must not wait for the work.
+                    // Uses a thread-pool thread, because this loop may run on the clock's thread, which must not be blocked.
                     await Task.Run(work, end.Token).ConfigureAwait(false);
                 }
                 catch (Exception failure) when (failure is not OperationCanceledException)

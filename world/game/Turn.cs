@@ -28,7 +28,7 @@ internal sealed class Turn(Round round, int playerId)
 
     public Account Account => Realm.Locals.AccountOf(playerId) ?? Realm.Accounts.Get(playerId);
 
-    /// <summary>Everybody else in this world, whether a person plays them or not.</summary>
+    /// <summary>Everybody who lives in this world, whether a real player or a computer-run one.</summary>
     public Players Players => field ??= new Players(this);
 
     /// <summary>What the others may know of the player.</summary>
@@ -38,8 +38,8 @@ internal sealed class Turn(Round round, int playerId)
     public Calendar Calendar => new(Realm.Origin, Now);
 
     /// <summary>
-    /// The player's city, brought up to the present. A refusal discards all changes to it. The player is told of changes only if
-    /// the request has opened the city, which keeps them from a client that has no start-up data yet.
+    /// The player's city, brought up to the present. If the request is refused, all changes to the city are discarded. The client
+    /// is told of changes only after a request that has used this property.
     /// </summary>
     public City City
     {
@@ -52,8 +52,8 @@ internal sealed class Turn(Round round, int playerId)
     }
 
     /// <summary>
-    /// The random numbers of this turn. Their seed depends only on the world, the player and how many of the player's turns have
-    /// used chance, so a test can repeat them whatever else features save.
+    /// The random numbers of this turn. The seed depends only on the world, the player and how many of the player's turns have
+    /// used random numbers. So tests get the same numbers, even when features save other things in the city.
     /// </summary>
     public Random Chance => field ??= new Random(BinaryPrimitives.ReadInt32LittleEndian(
         SHA256.HashData(Encoding.UTF8.GetBytes($"{Realm.Seed} {playerId} {++City.Draws}"))));
@@ -91,7 +91,7 @@ internal sealed class Turn(Round round, int playerId)
     public List<ServerResponse> Responses { get; } = [];
 
     /// <summary>
-    /// Whether <see cref="Responses"/> go ahead of the answer, for a client that looks at them when it arrives.
+    /// Whether <see cref="Responses"/> are sent before the request's answer, because the client needs them to handle it.
     /// </summary>
     public bool AnswersLast { get; set; }
 
@@ -102,13 +102,14 @@ internal sealed class Turn(Round round, int playerId)
     public HashSet<int> Awaited { get; } = [];
 
     /// <summary>
-    /// What the players of this world share: one document for each class and id. It starts out as new, and is saved with the
-    /// request if that changed it.
+    /// A document that the players of this world share. There is one for each class and id. A document that was never saved
+    /// starts out as a new object, and changes to it are saved with the request.
     /// </summary>
     public T Shared<T>(long id = default) where T : class, new() => round.Shared(id, () => new T());
 
     /// <summary>
-    /// The same for a document that starts out as <paramref name="first"/> makes it, which must always be the same.
+    /// Like <see cref="Shared{T}(long)"/>, but a document that was never saved starts out as <paramref name="first"/> makes it.
+    /// The result of that function must always be the same, because unchanged documents are not saved.
     /// </summary>
     public T Shared<T>(long id, Func<T> first) where T : class => round.Shared(id, first);
 
@@ -156,10 +157,10 @@ internal sealed class Turn(Round round, int playerId)
             feature.CatchUp(this);
     }
 
-    /// <summary>Gives the document to save, or null if the saved one still holds.</summary>
+    /// <summary>Returns the document to save, or null if the saved one still holds.</summary>
     /// <param name="isAsking">
-    /// Whether this player asked. Only then are changes saved that time alone has made: the player is told what differs from the
-    /// saved city, and would never be told of changes that another player's request had saved.
+    /// Whether this player has sent the request. If not, changes that are due only to the passing of time are not saved. They
+    /// happen again when the player sends a request, and the client is told of them then.
     /// </param>
     public byte[]? Close(bool isAsking)
     {

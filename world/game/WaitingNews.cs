@@ -44,7 +44,9 @@ internal sealed class WaitingNews(PushChannel push, Database database)
     /// <summary>Makes clients fetch their news. To be called once the news is saved.</summary>
     public void Announce(Predicate<GameSession> receivers) => push.Send(receivers, Call);
 
-    /// <summary>Has a client that has reconnected told everything: it may have missed what was sent meanwhile.</summary>
+    /// <summary>
+    /// Makes a client that has reconnected fetch the whole state of its city, because it may have missed changes.
+    /// </summary>
     public void Return(GameSession back)
     {
         returned.Add(back.Id);

@@ -1,6 +1,9 @@
 namespace Tessary.World.Hosting;
 
-/// <summary>Where the peers are found. The first path segment tells them apart: "cdn", "socket", a market or a world.</summary>
+/// <summary>
+/// The addresses of the servers that the client talks to. All share one port. The first segment of the path tells them apart:
+/// "cdn", "socket", a market or a world.
+/// </summary>
 internal sealed class Addresses
 {
     public const string ContentSegment = "cdn";

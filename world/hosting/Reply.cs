@@ -11,10 +11,10 @@ internal sealed record Reply(ReadOnlyMemory<byte> Body, int Status = StatusCodes
 
     public string ContentType { get; init; } = "application/json; charset=utf-8";
 
-    /// <summary>Which part of a file the body is.</summary>
+    /// <summary>The Content-Range header, if the body is only a part of a file.</summary>
     public string? ContentRange { get; init; }
 
-    /// <summary>Takes the connection over in place of a body, as the socket does.</summary>
+    /// <summary>Handles the connection instead of sending a body. Used for WebSocket connections.</summary>
     public RequestDelegate? Takeover { get; init; }
 
     public static Reply Empty(int status) => new(default, status);
@@ -34,7 +34,7 @@ internal sealed record Reply(ReadOnlyMemory<byte> Body, int Status = StatusCodes
         await SendBeginningAsync(context, Body.Length);
     }
 
-    /// <summary>Announces the whole body and sends that many bytes of it.</summary>
+    /// <summary>Announces the length of the whole body, but sends only its first <paramref name="length"/> bytes.</summary>
     public async Task SendBeginningAsync(HttpContext context, int length)
     {
         context.Response.StatusCode = Status;

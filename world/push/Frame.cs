@@ -7,7 +7,7 @@ internal sealed record Frame(string Command, Dictionary<string, string> Headers)
 {
     public string Body { get; private init; } = "";
 
-    /// <summary>Reads command and headers. Of a header that is given twice the first counts.</summary>
+    /// <summary>Reads the command, the headers and the body of a frame. If a header occurs twice, the first one counts.</summary>
     public static Frame Parse(string text)
     {
         using var lines = new StringReader(text);

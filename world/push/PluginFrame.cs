@@ -8,6 +8,6 @@ internal sealed record PluginFrame(string Plugin, string Method, string Topic, J
     public const string PluginHeader = "X-SocketServer-Plugin", MethodHeader = "X-SocketServer-Method",
         TopicHeader = "X-SocketServer-Topic";
 
-    /// <summary>Names what the frame tells of.</summary>
+    /// <summary>The id of the chat message that the frame brings. Null for all other frames.</summary>
     public string? Id { get; init; }
 }

@@ -29,7 +29,7 @@ internal sealed class PushSocket(
     public GameSession? Session { get; private set; }
 
     /// <summary>
-    /// Whether what is sent can still arrive. It takes a moment until <see cref="RunAsync"/> notices that it can't.
+    /// Whether the connection is open. A lost connection still counts as open until <see cref="RunAsync"/> notices the loss.
     /// </summary>
     public bool IsOpen => !isLeaving && socket.State == WebSocketState.Open;
 
@@ -47,7 +47,7 @@ internal sealed class PushSocket(
         }
     }
 
-    /// <summary>Needs no subscription: only the chat subscribes, but the game's batches are wanted from the start.</summary>
+    /// <summary>Sends some of the game's responses. The client accepts them even if it has not subscribed to anything.</summary>
     public void SendBatch(byte[] batch) => Send(Frame.Write(
         "MESSAGE",
         [("subscription", "sub-0"), ("destination", "/queue/"), ("message-id", $"{Interlocked.Increment(ref messageCount)}")],
@@ -106,7 +106,8 @@ internal sealed class PushSocket(
 
     private void Receive(string text)
     {
-        // Answering each beat keeps a client alive whose clock runs faster than the world's, as it may under test.
+        // A blank text is a heartbeat, and gets one in reply. In tests, a client's clock may run faster than the world's. The
+        // world's regular heartbeats would then come too late for that client.
         if (string.IsNullOrWhiteSpace(text))
         {
             Send(HeartBeat);

@@ -12,7 +12,9 @@ internal sealed class CityStore(Database database, StartingWorld start, Origin o
     public void Save(int playerId, string world, byte[] state) => database.Execute(
         "INSERT INTO cities VALUES ($1, $2, $3) ON CONFLICT DO UPDATE SET state = excluded.state", playerId, world, state);
 
-    /// <summary>Gives the people of the player's city: the one asked for, unless a city stands there already.</summary>
+    /// <summary>
+    /// Founds the player's city unless it exists already. Returns the city's race, which can then differ from the requested one.
+    /// </summary>
     public string Found(int playerId, string world, People people)
     {
         if (Load(playerId, world) is { } standing)

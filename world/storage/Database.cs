@@ -4,9 +4,9 @@ using SQLitePCL;
 namespace Tessary.World.Storage;
 
 /// <summary>
-/// All that the world remembers. Nothing is kept beside it that could not be read again, and every exchange is one transaction
-/// that is committed before its reply leaves, so the process may die at any moment. Statements name their values $1, $2 and so
-/// on.
+/// The SQLite database with everything that the world saves. Each reply is sent only after its transaction is committed, and data
+/// in memory can always be read again from here, so the process may end at any moment. SQL statements name their parameters $1,
+/// $2 and so on.
 /// </summary>
 internal sealed class Database : IDisposable
 {
@@ -17,10 +17,10 @@ internal sealed class Database : IDisposable
 
     private const int SmallestFile = 4096, FullDisk = 13, LeastRoom = 1 << 17;
 
-    /// <summary>What Linux, Macs and Windows call a full disk or a quota that is used up.</summary>
+    /// <summary>The error codes of Linux, macOS and Windows for a full disk or an exhausted quota.</summary>
     private static readonly int[] NoRoom = [28, 122, 69, unchecked((int)0x80070070), unchecked((int)0x8007050F)];
 
-    /// <summary>What they call a file that another process has locked.</summary>
+    /// <summary>The error codes of Linux, macOS and Windows for a file that another process has locked.</summary>
     private static readonly int[] Taken = [11, 35, unchecked((int)0x80070020)];
 
     [ThreadStatic]
@@ -31,7 +31,7 @@ internal sealed class Database : IDisposable
     private readonly SqliteConnection connection;
 
     /// <exception cref="IOException">The file cannot be used.</exception>
-    /// <exception cref="DiskFullException">Even opening it takes some room.</exception>
+    /// <exception cref="DiskFullException">The disk is full. Even opening the database takes some space.</exception>
     public Database(string? folder)
     {
         this.folder = folder;
@@ -79,7 +79,7 @@ internal sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Whether this thread is in a transaction, for which all others must wait.</summary>
+    /// <summary>Whether this thread is in a transaction, for which all other threads must wait.</summary>
     public static bool IsTransacting => isTransacting;
 
     /// <summary>Whether to do as if the disk had no room left.</summary>
@@ -92,12 +92,16 @@ internal sealed class Database : IDisposable
     public int Changes => raw.sqlite3_total_changes(connection.Handle);
 
     /// <summary>
-    /// Grows whenever rows that were written are taken back, so that what was read from them must be read again.
+    /// Grows whenever changes are rolled back. Data that was read before may contain such changes, and must be read again.
     /// </summary>
     public int Undone { get; private set; }
 
-    /// <summary>Keeps a second world off the folder: neither would know what the other has read.</summary>
-    /// <returns>What to dispose at the end; null for a folder that cannot be used, as opening it will tell.</returns>
+    /// <summary>
+    /// Locks the folder for this world. A second world in the folder would not notice what the first one changes.
+    /// </summary>
+    /// <returns>
+    /// The lock, to be disposed at the end. Null if the folder cannot be used; opening the database will then say why.
+    /// </returns>
     /// <exception cref="IOException">Another world has the folder, or it cannot be found out whether one has.</exception>
     public static IDisposable? Claim(string folder)
     {
@@ -106,12 +110,14 @@ internal sealed class Database : IDisposable
         {
             Create(folder);
 
-            // The lock holds even if the file may only be read, as after a start by the machine's administrator.
+            // Opens the lock file only for reading, which is enough to lock it. This player may not be allowed to write the file,
+            // if the machine's administrator has started the game before.
             return new FileStream(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
         }
         catch (IOException failure) when (Taken.Contains(failure.HResult))
         {
-            // Logins are kept by address: a player who joined that world with this folder would not find their city.
+            // The message does not suggest joining the running world. The client saves logins by the address of the world, so it
+            // would not find the player's login, and the player would get a new city.
             throw new IOException($"The world in {folder} is running already, in a game or on its own. Quit that first, then start "
                 + "again. A second world needs a folder of its own: --data FOLDER.");
         }
@@ -125,7 +131,10 @@ internal sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Runs the work alone and keeps all of it or, if it throws, none. Every statement belongs inside one.</summary>
+    /// <summary>
+    /// Runs the work in a transaction, while all other threads wait. If the work throws, nothing is saved. Every SQL statement
+    /// belongs inside a transaction.
+    /// </summary>
     public T Transact<T>(Func<T> work)
     {
         lock (gate)
@@ -220,7 +229,8 @@ internal sealed class Database : IDisposable
         : Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
 
     /// <summary>
-    /// Makes the file at one go: an empty one would be taken for a damaged world, should the first start end in the middle.
+    /// Creates the file under another name, and renames it once it is complete. Otherwise, an interrupted first start could leave
+    /// an empty file, which would be taken for a damaged world.
     /// </summary>
     private static void Begin(string file)
     {
@@ -255,8 +265,7 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// Makes sure that the files can be written. SQLite would go on for a while with read-only ones, and leave more of them
-    /// behind.
+    /// Throws if the database's files are read-only. SQLite would work with them for a while, and create more read-only files.
     /// </summary>
     private static void TryWriting(string file)
     {
@@ -269,7 +278,7 @@ internal sealed class Database : IDisposable
         File.Create(file + ".draft", bufferSize: 1, FileOptions.DeleteOnClose).Dispose();
     }
 
-    /// <summary>Whether the file cannot be got at, whatever it holds.</summary>
+    /// <summary>Whether the file could not be accessed. Its content may be undamaged.</summary>
     private static bool IsAboutDisk(SqliteException failure) => failure.SqliteErrorCode switch
     {
         raw.SQLITE_BUSY or raw.SQLITE_LOCKED or raw.SQLITE_CANTOPEN or raw.SQLITE_NOMEM => true,
@@ -277,7 +286,9 @@ internal sealed class Database : IDisposable
         _ => false,
     };
 
-    /// <summary>SQLite knows no quotas, and takes one that is used up for a broken disk.</summary>
+    /// <summary>
+    /// Whether the disk is full. SQLite reports an exhausted quota as an I/O error, so the disk is tried after such an error.
+    /// </summary>
     private bool IsAboutRoom(SqliteException failure) => failure.SqliteErrorCode == FullDisk
         || (failure.SqliteErrorCode == raw.SQLITE_IOERR && folder is not null && HasNoRoom(folder));
 

@@ -2,7 +2,8 @@ namespace Tessary.World.Storage;
 
 internal static class Schema
 {
-    // A file remembers how many of these steps it has had. Add steps at the end; never change one that has shipped.
+    // Each step leads to the next version of the schema. A file records how many steps it has had. Add steps at the end; never
+    // change one that has shipped.
     private static readonly string[] Steps =
     [
         """
@@ -60,7 +61,8 @@ internal static class Schema
         PRAGMA user_version = 2;
         """,
 
-        // Each market had worlds of its own. They become one, which keeps the shared documents of the one that had the most.
+        // Each market used to have its own worlds. Merges worlds of the same number, such as "de1" and "en1", into one. The
+        // merged world keeps the shared documents of the one that had the most.
         """
         UPDATE OR IGNORE cities SET world = substr(world, -1);
         DELETE FROM cities WHERE length(world) > 1;
@@ -163,8 +165,8 @@ internal static class Schema
     ];
 
     /// <summary>
-    /// The first version whose rows have <see cref="Seals"/>, as those of all later ones must: a column "digest" of all others in
-    /// their order.
+    /// The first version of the schema with <see cref="Seals"/>. From this version on, every table needs a column "digest": the
+    /// checksum of all its other columns, in their order.
     /// </summary>
     public const int FirstSealed = 5;
 
@@ -181,5 +183,5 @@ internal static class Schema
     }
 }
 
-/// <summary>The world is whole, but not for this program.</summary>
+/// <summary>The saved world is undamaged, but this version of the game is too old to read it.</summary>
 internal sealed class NewerWorldException() : Exception("It was written by a newer version of the game.");

@@ -7,16 +7,17 @@ using SQLitePCL;
 namespace Tessary.World.Storage;
 
 /// <summary>
-/// Every row keeps a digest of itself, which SQLite renews with the row, and the file keeps one of its tables. So damage is
-/// noticed before anybody plays on with it, however well it can still be read.
+/// Seals are checksums that reveal damage to the database file, even if SQLite can still read it. Each row has a seal in its
+/// column "digest", which SQLite computes whenever the row is written. The schema has one in the file's header.
 /// </summary>
 internal static class Seals
 {
-    // The application's id is a number in the file's header that SQLite leaves to its user. Without a seal it is 0.
+    // Computes the seal of the schema. It is stored as the file's application id, a number in the header that SQLite does not use
+    // itself. In a file without seals, this number is 0.
     private const string SealOfTables =
         "SELECT sum(digest(user_version, type, name, sql) & 0xFFFFFFFF) & 0x7FFFFFFF FROM sqlite_schema, pragma_user_version";
 
-    // Gives a query that finds the first table with a row that is not as it was written.
+    // Builds a query that returns the name of a table with a damaged row, if there is one.
     private const string FindBrokenSeal =
         """
         SELECT group_concat(format('SELECT %Q FROM %s WHERE digest IS NOT digest(%s)', name, name,
@@ -24,7 +25,9 @@ internal static class Seals
         FROM sqlite_schema AS tables WHERE type = 'table' AND name NOT LIKE 'sqlite%'
         """;
 
-    /// <summary>Without this function a connection can read the tables, but neither write nor check them.</summary>
+    /// <summary>
+    /// Adds the SQL function that computes seals. Without it, a connection can read the tables, but neither write nor check them.
+    /// </summary>
     public static void AddDigest(SqliteConnection connection)
     {
         var sum = new XxHash3();
@@ -34,11 +37,14 @@ internal static class Seals
         SqliteException.ThrowExceptionForRC(result, connection.Handle);
     }
 
-    /// <summary>Renews the file's digest of its tables. To be called whenever the tables have changed.</summary>
+    /// <summary>Saves a new checksum (seal) of the schema in the file. Must be called after every change to the schema.</summary>
     public static void SealTables(Database database) =>
         database.Execute($"PRAGMA application_id = {database.Single(SealOfTables, row => row.GetInt32(0))}");
 
-    /// <summary>Checks a file, and returns whether it has seals. An older one without them is only read through.</summary>
+    /// <summary>
+    /// Checks a file for damage, and returns whether it has seals. In an older file without seals, checks only whether the game
+    /// can read it.
+    /// </summary>
     /// <exception cref="InvalidDataException">The file is not as the world has written it.</exception>
     /// <exception cref="NewerWorldException">The file is undamaged, but from a newer version of the game.</exception>
     public static bool Check(SqliteConnection connection)

@@ -3,13 +3,14 @@ using Microsoft.Data.Sqlite;
 namespace Tessary.World.Storage;
 
 /// <summary>
-/// Two more files in which the world keeps itself as it was. The older one gives way to a new one, and only to one that is whole.
+/// Keeps two backups of the world's file beside it. A new backup replaces a missing or damaged one, or else the older one, but
+/// only if the new backup is undamaged itself.
 /// </summary>
 internal sealed class WorldCopies(string folder)
 {
     private readonly string world = Path.Combine(folder, Database.FileName);
 
-    /// <summary>Whether there are any copies, in whatever state.</summary>
+    /// <summary>Whether there are any backups, even damaged ones.</summary>
     public bool Exist => Array.Exists(Places, File.Exists);
 
     /// <summary>When the latest undamaged copy was made; null if there is none.</summary>
@@ -51,8 +52,10 @@ internal sealed class WorldCopies(string folder)
         }
     }
 
-    /// <summary>Lets the latest copy that is whole take the place of the damaged world, which is kept aside.</summary>
-    /// <exception cref="IOException">There is no room for it. All is as it was.</exception>
+    /// <summary>
+    /// Replaces the damaged world with its latest undamaged backup. The damaged files are kept under other names.
+    /// </summary>
+    /// <exception cref="IOException">The disk has no room for the restored file. Nothing has changed.</exception>
     public void PutBack()
     {
         var draft = world + ".draft";

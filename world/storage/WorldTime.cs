@@ -5,7 +5,7 @@ namespace Tessary.World.Storage;
 /// </summary>
 internal sealed class WorldTime
 {
-    /// <summary>Gives the time when something was last written, and the computer's date then.</summary>
+    /// <summary>Selects the saved time of the world, and the computer's date when it was saved.</summary>
     public const string Saved = "SELECT world, computer FROM present";
 
     private readonly Database database;
@@ -30,8 +30,8 @@ internal sealed class WorldTime
     public long Now => time.Now.ToUnixTimeSeconds();
 
     /// <summary>
-    /// Saves the present time. Part of every transaction that writes something, so that nothing saved lies in the future of the
-    /// next start.
+    /// Saves the present time of the world. Every transaction that writes something must do this: after a restart, the time goes
+    /// on from the saved one, and no saved data may come from the future.
     /// </summary>
     public void Save() => database.Execute(
         "UPDATE present SET world = $1, computer = $2", Now, ForwardTime.DateOf(clock).ToUnixTimeSeconds());

@@ -4,7 +4,7 @@ using Tessary.Api.Records;
 namespace Tessary.Api.Json.Codecs;
 
 /// <summary>
-/// Reads and writes the values of one type. Each is made when its type is first met, and shared by all threads.
+/// Reads and writes the values of one type. A codec is created when its type is first needed, and is shared by all threads.
 /// </summary>
 internal abstract class Codec
 {

@@ -10,7 +10,7 @@ internal struct Envelope
 
     public readonly bool IsComplete => Class is not null && Service is not null && Method is not null && Id is not null;
 
-    /// <summary>From a member's name to the last token of its value. Other members are skipped.</summary>
+    /// <summary>Reads the current member, up to the last token of its value. Skips a member that has no field here.</summary>
     public void ReadMember(ref WireReader reader)
     {
         var name = reader.Json.GetString();

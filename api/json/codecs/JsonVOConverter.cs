@@ -3,13 +3,16 @@ using Tessary.Api.Records;
 
 namespace Tessary.Api.Json.Codecs;
 
-/// <summary>A record where <typeparamref name="T"/> is expected: of the descendant that it names, or else of T itself.</summary>
+/// <summary>
+/// Reads and writes records of the class <typeparamref name="T"/> and its descendants. The JSON names the class; if it names none
+/// that fits, the record is read as a <typeparamref name="T"/>.
+/// </summary>
 internal sealed class JsonVOConverter<T> : Codec<T> where T : AbstractVO
 {
     private readonly RecordPlan expected = RecordPlan.Of(typeof(T));
 
     // The plans of the classes that were read here so far. The array is replaced, never changed, so threads need no lock. If two
-    // threads add a plan at once, the lost one is looked up again.
+    // threads add a plan at the same time, one of the plans is lost, and is looked up again when it is next needed.
     private RecordPlan[] met = typeof(T).IsAbstract ? [] : [RecordPlan.Of(typeof(T))];
 
     private static string Name => typeof(T).Name;

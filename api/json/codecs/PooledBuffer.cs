@@ -2,7 +2,7 @@ using System.Buffers;
 
 namespace Tessary.Api.Json.Codecs;
 
-/// <summary>Grows without copying or leaving garbage: its pieces serve others again.</summary>
+/// <summary>A buffer that grows without copying its content, by borrowing further arrays from a shared pool.</summary>
 internal sealed class PooledBuffer : IBufferWriter<byte>, IDisposable
 {
     private const int PieceLength = 1 << 16;

@@ -5,7 +5,10 @@ using System.Text.Json;
 
 namespace Tessary.Api.Json.Codecs;
 
-/// <summary>Also takes a number in a text, and rounds a fraction where a whole number belongs, halves to even.</summary>
+/// <summary>
+/// Reads and writes numbers. Accepts numbers in quotes as well. For a whole-number type, fractions are rounded, and halves go to
+/// the nearest even number.
+/// </summary>
 internal class NumberCodec<T> : Codec<T> where T : struct, INumber<T>, IMinMaxValue<T>
 {
     private static readonly bool IsWhole = typeof(T) != typeof(double) && typeof(T) != typeof(float);
@@ -53,7 +56,7 @@ internal sealed class OptionalIntCodec : Codec<int?>
     protected override void WriteValue(WireWriter writer, int? value) => writer.Json.WriteNumberValue(value!.Value);
 }
 
-/// <summary>Also takes a number, true unless 0, and the two words in a text.</summary>
+/// <summary>Reads and writes truth values. Accepts "true" and "false" in quotes too, and numbers: only 0 is false.</summary>
 internal sealed class BoolCodec : Codec<bool>
 {
     public override bool TryRead(ref WireReader reader, out bool value)
@@ -68,7 +71,7 @@ internal sealed class BoolCodec : Codec<bool>
     protected override void WriteValue(WireWriter writer, bool value) => writer.Json.WriteBooleanValue(value);
 }
 
-/// <summary>Also takes a number or a truth value, as it is written.</summary>
+/// <summary>Reads and writes texts. Accepts a number or truth value as well, and returns its JSON text.</summary>
 internal sealed class StringCodec : Codec<string>
 {
     public override bool TryRead(ref WireReader reader, out string? value)

@@ -5,8 +5,8 @@ using System.Text.Json;
 namespace Tessary.Api.Json.Codecs;
 
 /// <summary>
-/// A JSON reader that knows where it is and where to complain. Whoever reads a value starts on its first token and stops on its
-/// last. To look ahead, copy <see cref="Json"/>: the copy moves alone.
+/// A JSON reader that knows the path to the current value and logs problems. Code that reads a value starts on the value's first
+/// token and stops on its last. To look ahead, copy <see cref="Json"/>: the copy moves alone.
 /// </summary>
 internal ref struct WireReader
 {
@@ -56,7 +56,7 @@ internal ref struct WireReader
         }
     }
 
-    /// <summary>Reads a whole text. Where it is no JSON nothing of it can be trusted, and the result is the default.</summary>
+    /// <summary>Reads a whole document. The result is the default if any of the text is not valid JSON.</summary>
     public static T? ReadDocument<T>(ReadOnlySpan<byte> json, IWireLog? log, ValueReader<T?> read)
     {
         var reader = new WireReader(json, log);
@@ -76,7 +76,7 @@ internal ref struct WireReader
 
     public static bool IsInteger(ReadOnlySpan<byte> number) => !number.ContainsAny(".eE"u8);
 
-    /// <summary>The text in the "__class__" member of the object that starts here, wherever in it that stands.</summary>
+    /// <summary>Returns the text of the "__class__" member, wherever it stands in the object that starts here.</summary>
     public static string? FindClassName(Utf8JsonReader ahead)
     {
         while (ahead.Read() && ahead.TokenType == JsonTokenType.PropertyName)
@@ -109,7 +109,10 @@ internal ref struct WireReader
         return true;
     }
 
-    /// <summary>Steps on to the value of the named member; false, and on the object's end, if there is none.</summary>
+    /// <summary>
+    /// Searches the rest of the current object for a member and stops on its value. If there is no such member, returns false and
+    /// stops on the object's end.
+    /// </summary>
     public bool AdvanceToMember(string name)
     {
         while (NextMember())

@@ -43,12 +43,16 @@ public abstract class HttpRequestResponseController<TResponseVO, TServer, TParam
     {
     }
 
-    /// <summary>Follows <see cref="OnError"/> when no other try will, neither silently nor through the retry popup.</summary>
+    /// <summary>
+    /// Called after <see cref="OnError"/> if the request will not be tried again, neither silently nor through the retry popup.
+    /// </summary>
     protected virtual void OnGaveUp(IError error, TParam param)
     {
     }
 
-    /// <summary>A request is about to make its first try; the action would end it without any handler being called.</summary>
+    /// <summary>
+    /// Called before the first try of a request. <paramref name="abandon"/> ends the request without calling any handler.
+    /// </summary>
     protected virtual void OnStarting(Action abandon)
     {
     }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Accounts;
 
-/// <summary>Decides where the player's session goes. It sends nothing itself.</summary>
+/// <summary>Starts, continues and ends the player's session. Other controllers send the requests for that.</summary>
 public interface IAccountController
 {
     /// <summary>Picks the first game state.</summary>
@@ -16,7 +16,9 @@ public interface IAccountController
 
     void PlayAsAdmin();
 
-    /// <summary>Logs into the selected market. Name and password count only if the player is signed in nowhere else.</summary>
+    /// <summary>
+    /// Logs into the selected market. Name and password are ignored if the player is signed in with Facebook or Apple.
+    /// </summary>
     /// <param name="continuePlaying">Whether to enter the last world afterwards.</param>
     void MasterLogin(string name, string password, bool continuePlaying);
 

@@ -4,7 +4,7 @@ public interface IMarketModelDataProvider
 {
     Market GetSelectedMarket();
 
-    /// <summary>The market that is logged into; a world logout leaves it.</summary>
+    /// <summary>The market that the player is logged into. It stays the same when the player logs out of a world.</summary>
     CurrentMarket? GetCurrentMarket();
 
     /// <summary>The selected market's answer to the version check, once there is one.</summary>

@@ -10,15 +10,17 @@ public sealed class RelogCommand : Command;
 /// <summary>Leads to the login screen. A guest's login is forgotten, and the guest's city lost with it.</summary>
 public sealed class ManualLogoutCommand : Command;
 
-/// <summary>The token and the id of the world.</summary>
+/// <summary>Logs in as an administrator, with a token and the id of a world.</summary>
 public sealed class DoAdminTokenLoginCommand : Command<string, string>;
 
-/// <summary>Name, password, and whether to enter the last world afterwards.</summary>
+/// <summary>
+/// Logs into the market, with a name and a password. The third argument says whether to enter the last world afterwards.
+/// </summary>
 public sealed class DoMasterLoginCommand : Command<string, string, bool>;
 
 public sealed class DoMasterLogoutCommand : Command;
 
-/// <summary>The saved master session token.</summary>
+/// <summary>Continues the last market session, with its saved token.</summary>
 public sealed class ContinueSessionCommand : Command<string>;
 
 public sealed class DoWorldLoginCommand : Command<World?>;
@@ -36,7 +38,7 @@ public sealed class CheckVersionCommand : Command<Market, IBackendRequestSetting
 
 public sealed class GuestFinishRegistrationCommand : Command;
 
-/// <summary>Whether to log out once the guest has registered.</summary>
+/// <summary>Starts the registration of a guest. The argument says whether to log out once the guest has registered.</summary>
 public sealed class GuestStartFBRegistrationCommand : Command<bool>;
 
 public sealed class GuestResetRegistrationCommand : Command;

@@ -49,7 +49,7 @@ public sealed partial class Market
     /// <summary>The markets that this build has.</summary>
     public static IReadOnlyList<Market> GetAllMarkets() => availableMarkets;
 
-    /// <summary>Those of them that the servers offer to newcomers.</summary>
+    /// <summary>This build's markets that the servers offer to new players.</summary>
     public static IEnumerable<Market> GetOfferedMarkets() => availableMarkets.Where(IsOffered);
 
     /// <summary>The fallback market if none with that id is offered.</summary>

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Core.Accounts;
 
 /// <summary>
-/// Whoever guides the player through the game says a word to them. The second is what follows when they have read it.
+/// Shows a message from the character who guides the player through the game. The action runs when the player has read it.
 /// </summary>
 public sealed class TellPlayerCommand : Command<string, Action?>
 {

@@ -3,8 +3,8 @@ using Tessary.Api;
 namespace Tessary.Client.Core.Communication;
 
 /// <summary>
-/// Answers that replace the same thing as a whole may come in another order than they were asked for. This tells which of them a
-/// later one has overtaken. What the server sends unasked is always news.
+/// Recognises outdated answers, for requests whose every answer describes the whole state, such as a game board. An answer is
+/// outdated if the answer to a later request has arrived before it. Messages that the server sends unasked are never outdated.
 /// </summary>
 public sealed class AnswerOrder
 {
@@ -12,7 +12,7 @@ public sealed class AnswerOrder
 
     public bool IsOvertaken(ServerResponse answer) => answer.RequestId != 0 && answer.RequestId < newest;
 
-    /// <summary>What the answer says is shown from now on.</summary>
+    /// <summary>Notes that this answer is used, so that answers to earlier requests are outdated from now on.</summary>
     public void Take(ServerResponse answer) => newest = Math.Max(newest, answer.RequestId);
 
     public void Reset() => newest = 0;

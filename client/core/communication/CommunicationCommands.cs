@@ -7,10 +7,12 @@ public sealed class OpenUnrecoverableErrorPopupCommand : Command<IError?>;
 
 public sealed class OpenGenericErrorPopupCommand : Command<ErrorPopupConfiguration>;
 
-/// <summary>Keeps a batch whose silent retries are used up until the player wants to try again.</summary>
+/// <summary>Keeps a batch, whose silent retries have all failed, until the player wants to try again.</summary>
 public sealed class AutomaticRequestRetriesFailed : Command<IRequestManager, IError>;
 
 public sealed class RetryAllPendingRequestsCommand : Command;
 
-/// <summary>Sends what waits for the player ahead of a batch that is about to leave.</summary>
+/// <summary>
+/// Repeats the requests that wait for the player to try again. Used before a newer batch is sent, to keep the order.
+/// </summary>
 public sealed class SendWaitingRequestsAheadCommand : Command;

@@ -6,7 +6,9 @@ namespace Tessary.Client.Core.Communication;
 /// <summary>A try has succeeded; fired before its callback hears of it.</summary>
 public sealed class RequestSucceededSignal : Signal<RequestSucceededSignal, IRequestManager>;
 
-/// <summary>A batch has failed for good and will not be sent again. There is no error if sending itself threw.</summary>
+/// <summary>
+/// A batch has failed for good and will not be sent again. The error is null if an exception prevented the sending.
+/// </summary>
 public sealed class RequestFailedSignal : Signal<RequestFailedSignal, IRequestManager, IError?>;
 
 /// <summary>A silent retry starts. Only for batches whose settings show the no-internet symbol.</summary>

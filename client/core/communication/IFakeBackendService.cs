@@ -5,10 +5,13 @@ namespace Tessary.Client.Core.Communication;
 /// <summary>Plays the game server while the tutorial runs.</summary>
 public interface IFakeBackendService
 {
-    /// <summary>While it is, nothing that the real server replies is published.</summary>
+    /// <summary>While this is true, the real server's responses are not published.</summary>
     bool IsActive { get; }
 
-    /// <summary>Whether the request stays here: while active, all do but those of "LogService" and "TutorialService".</summary>
+    /// <summary>
+    /// Whether this service answers the request, in place of the real server. While active, it answers all requests except those
+    /// of "LogService" and "TutorialService".
+    /// </summary>
     bool IsEnabled(ServerRequest request);
 
     /// <summary>Publishes the invented responses, if there are any, before it returns.</summary>

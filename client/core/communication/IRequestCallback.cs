@@ -2,6 +2,9 @@ namespace Tessary.Client.Core.Communication;
 
 public interface IRequestCallback : IErrorCallback
 {
-    /// <summary>The server has replied, if only to refuse. To tell the two apart, a controller has its own ways to ask.</summary>
+    /// <summary>
+    /// Called when the server has replied, even if it has refused the request. <see cref="QuorController"/> has methods that tell
+    /// a refusal from a success.
+    /// </summary>
     void OnSuccess();
 }

@@ -6,7 +6,7 @@ using Tessary.Client.Core.Libraries.Messaging;
 
 namespace Tessary.Client.Core.Communication;
 
-/// <summary>The side of the message bus that transports deliver to.</summary>
+/// <summary>The side of the message bus to which transports deliver the server's responses.</summary>
 public interface BackendMessageReceiver
 {
     /// <summary>Publishes the response to the subscribers of its class; drops it while no world is logged in.</summary>
@@ -41,7 +41,7 @@ public interface IQuorMessenger
     int GetSubscriptionCount(Type modelType);
 }
 
-/// <summary>The side of the message bus at which a transport says how it sends.</summary>
+/// <summary>The side of the message bus where each transport registers the method that sends its requests.</summary>
 public interface MessageBackendSubscriber
 {
     void SubscribeBackend(SenderBackendMessageMethod action, ConnectionProviderType providerType);

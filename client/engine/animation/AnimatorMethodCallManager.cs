@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Animation;
 
-/// <summary>Its sets are lists of <see cref="CallableAttribute"/> methods.</summary>
+/// <summary>Lets an animator call named sets of methods that are marked with <see cref="CallableAttribute"/>.</summary>
 public sealed class AnimatorMethodCallManager : AbstractManager<Action?>
 {
     public void ExecuteMethodSet(string methodSetName)

@@ -1,9 +1,9 @@
 namespace Tessary.Client.Engine.Animation;
 
-/// <summary>Progress is a fraction of the clip, and is held between 0 and 1.</summary>
+/// <summary>Plays or shows a clip from a given progress: 0 is the start of the clip and 1 its end.</summary>
 public static class TimelineExtentions
 {
-    /// <summary>Shows that moment, frozen.</summary>
+    /// <summary>Shows the clip as it looks at that progress, and pauses there.</summary>
     public static void HoldAt(this SequencePlayer player, float progress)
     {
         player.Wrap = SequenceWrap.Hold;

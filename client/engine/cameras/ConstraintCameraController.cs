@@ -5,38 +5,40 @@ namespace Tessary.Client.Engine.Cameras;
 /// <summary>A camera that zooms, flies to places of type <typeparamref name="T"/> and stays inside its map.</summary>
 public interface IConstraintCameraController<in T> : ICameraController
 {
-    /// <summary>The tutorial's own switch; gestures need both this and <see cref="ICameraController.IsInputAllowed"/>.</summary>
+    /// <summary>Whether the tutorial allows gestures. They also need <see cref="ICameraController.IsInputAllowed"/>.</summary>
     bool IsInputDuringTutorialAllowed { get; set; }
 
-    /// <summary>The part of the world that the view stays inside from its next move on.</summary>
+    /// <summary>Sets the part of the world that the view must not leave, from the next camera movement on.</summary>
     void SetBounds(Rect bounds);
 
     void SetCameraEnabled(bool isEnabled);
 
-    /// <summary>The camera's position and zoom, to return to later. Setting this jumps there.</summary>
+    /// <summary>The camera's position and zoom, to return to later. Setting this property jumps to that view.</summary>
     (Vector2 Position, float Zoom) View { get; set; }
 
     /// <summary>Whether the camera is flying somewhere.</summary>
     bool IsAnimationRunning { get; }
 
-    /// <summary>Flies there and to the map's starting zoom. A flight ends the one before, and gestures wait for it.</summary>
+    /// <summary>
+    /// Flies to a position and to the map's starting zoom. Ends an earlier flight. Gestures do nothing until the flight ends.
+    /// </summary>
     void ZoomInToAnimated(T position, float? animationTime = null);
 
-    /// <summary>Flies there at the present zoom.</summary>
+    /// <summary>Flies to a position and keeps the present zoom.</summary>
     void PanToAnimated(T position, float? animationTime = null);
 
-    /// <summary>Leaps to the farthest zoom.</summary>
+    /// <summary>Jumps to the farthest zoom.</summary>
     void ZoomOut();
 }
 
 /// <summary>
-/// Moves the cameras of one map as one. Zoom is their orthographic size, so a larger one shows more. Without a living camera
-/// nothing here does anything.
+/// Moves all cameras of a map together. The zoom is their orthographic size, so a larger zoom shows more of the map. Without a
+/// camera, the methods do nothing.
 /// </summary>
 public abstract class ConstraintCameraController<T> : PanningCameraController, IConstraintCameraController<T>
 {
-    // To draw a map for the first time takes long, and whatever moves then leaps on by as much. The flight over a new map begins
-    // this many frames later, so that it is seen from its start.
+    // Drawing a map for the first time takes long, and an animation that is running would skip that time. The flight over a new
+    // map therefore starts this many frames later.
     private const int FramesBeforeIntro = 3;
 
     private readonly Stage stage = Stage.Current;
@@ -87,7 +89,9 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
 
     protected virtual float ZoomAnimationDurationSeconds => 0.8f;
 
-    /// <summary>What a requested move multiplies the zoom by.</summary>
+    /// <summary>
+    /// The zoom changes by this factor when a <see cref="MoveCityCameraSignal"/> moves the camera. Below 1 zooms in.
+    /// </summary>
     protected virtual float FocusCameraZoomByFactor => 0.95f;
 
     protected float Zoom => GetCamera()?.OrthographicSize ?? ZoomStart;
@@ -143,7 +147,7 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
 
     protected override void MoveCamera(Vector2 distance) => ConstrainedCameraPosition += distance;
 
-    /// <summary>Shows the map from the farthest zoom, and then flies to that position.</summary>
+    /// <summary>Shows the map from the farthest zoom, and then flies to a position.</summary>
     protected void FlyInFromAfar(T position)
     {
         flight?.Kill();
@@ -189,7 +193,8 @@ public abstract class ConstraintCameraController<T> : PanningCameraController, I
         Show(Vector2.Lerp(pivot, ConstrainedCameraPosition, zoom / Zoom), zoom);
     }
 
-    // A wider window may have to show less height. Unless the zoom changes in between, a narrower one shows all of it again.
+    // In a wider window, the view may have to zoom in to stay inside the map. When the window becomes narrower again, the earlier
+    // zoom returns, unless the zoom was changed in between.
     private void StayInBounds()
     {
         if (Zoom != zoomAfterResize)

@@ -9,16 +9,16 @@ using Tessary.Client.Engine.Ui.Tooltips;
 namespace Tessary.Client.Engine.Input;
 
 /// <summary>
-/// Something that Escape leaves before the screen or the window around it, such as an open description. Handlers need no
-/// registration: a component is asked as long as it can be seen, and any other class while no window is open.
+/// Handles Escape before the window or screen does, to close something inside it, such as an open description. Handlers need no
+/// registration: a component is asked while the player can see it, and any other class while no window is open.
 /// </summary>
 public interface IBackHandler
 {
-    /// <summary>Goes back. False if there was nothing to leave.</summary>
+    /// <summary>Goes back one step. Returns false if there was nothing to close.</summary>
     bool GoBack();
 }
 
-/// <summary>Escape goes back one step: out of a window, out of what a feature has open, or wherever the screen leads.</summary>
+/// <summary>Lets Escape go back one step: close something inside a window, close the window, or leave the screen.</summary>
 public sealed class BackButtonController(
     BackButtonPressedSignal pressed, BackButtonPressedWithoutOpenDialogsSignal.Trigger pressedWithoutOpenDialogs,
     IDialogModelDataProvider dialogs, TriggerCloseButtonOnCurrentDialogCommand triggerCloseButton, OpenDialogCommand openDialog,
@@ -56,7 +56,7 @@ public sealed class BackButtonController(
             pressedWithoutOpenDialogs.Fire();
     }
 
-    // Counts the parts that went back, so that all of them are asked: descriptions that are open side by side close together.
+    // Uses Count instead of Any, so that one Escape closes all descriptions that are open side by side.
     private bool LeavesPart() => (!dialogs.HasOpenDialogs && Array.Exists(places, place => place.GoBack()))
         || Stage.Current.Scenes.FindAll<IBackHandler>().Count(part => IsSeen(((Component)part).Node) && part.GoBack()) > 0;
 

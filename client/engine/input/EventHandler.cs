@@ -7,16 +7,18 @@ public sealed class EventHandler : Component
 {
     private Vector2 mouseButton1DownPosition;
 
-    /// <summary>The button came up about where it went down.</summary>
+    /// <summary>A click: the mouse button was released near the place where it was pressed.</summary>
     public event Action<Vector2>? OnMouse1Down;
 
-    /// <summary>Two fingers spread: their centre, and the pixels by which their distance shrank, so less than 0.</summary>
+    /// <summary>
+    /// Two fingers move apart. Passes their centre, and their distance in pixels before the movement minus that after it.
+    /// </summary>
     public event Action<Vector2, float>? OnPinchIn;
 
-    /// <summary>Two fingers close or rest: their centre, and the pixels by which their distance shrank.</summary>
+    /// <summary>Two fingers move together or rest. Passes the same values as <see cref="OnPinchIn"/>.</summary>
     public event Action<Vector2, float>? OnPinchOut;
 
-    /// <summary>A press that ends this many pixels away is no click.</summary>
+    /// <summary>A press does not count as a click if it is released this many pixels away, or farther.</summary>
     public int ButtonReleaseFuzzyValue { get; set; } = 5;
 
     protected override void OnUpdate()

@@ -1,15 +1,15 @@
 namespace Tessary.Client.Engine.Input;
 
-/// <summary>Measures how fast a drag moves and lets it coast on, equally far at any frame rate.</summary>
+/// <summary>Measures how fast a map is dragged, and lets it glide on after the release, equally far at any frame rate.</summary>
 internal sealed class PanInertia
 {
-    // The share of its speed that a coast keeps in each thirtieth of a second.
+    // The share of its speed that a gliding map keeps after each thirtieth of a second.
     private const float PanningFriction = 0.8f;
 
     // How quickly the measured speed follows the finger. A finger that rests a few times this long has no speed left.
     private const float MemorySeconds = 0.04f;
 
-    // In screen heights a second.
+    // Speeds in screen heights per second.
     private const float MinInertiaSpeed = 0.12f, MaxInertiaSpeed = 4, RestingSpeed = 0.01f;
 
     private static readonly float Decay = -30 * MathF.Log(PanningFriction);
@@ -30,7 +30,7 @@ internal sealed class PanInertia
         velocity *= speed >= MinInertiaSpeed ? Math.Min(1, MaxInertiaSpeed / speed) : 0;
     }
 
-    /// <summary>The pixels covered in that time; null once the drag has come to rest.</summary>
+    /// <summary>The pixels that the map glides in the given time, or null once the map has come to rest.</summary>
     public Vector2? Coast(float seconds, float screenHeight)
     {
         if (velocity.Length() <= RestingSpeed * screenHeight)

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Engine.Input;
 
 /// <summary>
-/// The gestures on the maps, raised after all updates of a frame. Positions are pixels from the bottom left, and the last
-/// argument says that the gesture belongs to the UI: one that began there does so to its end.
+/// Reports the gestures on the maps, after all updates of a frame. Positions are pixels from the bottom left. The last argument,
+/// isOverUI, says whether the gesture belongs to the UI instead of the map.
 /// </summary>
 public interface IInputController
 {
@@ -10,8 +10,8 @@ public interface IInputController
     event Action<Vector2, bool> OnJustPressed;
 
     /// <summary>
-    /// Position, isOverUI. Exactly one follows every press. One that is no tap and no drop (input was switched off, the window
-    /// lost the focus, a second finger joined) counts as over the UI.
+    /// Position, isOverUI. Raised once for every press. After a pinch or an interrupted press (input was switched off, the window
+    /// lost the focus), isOverUI is true, so that the release counts neither as a tap nor as a drop.
     /// </summary>
     event Action<Vector2, bool> OnJustReleased;
 
@@ -19,18 +19,18 @@ public interface IInputController
     event Action<Vector2, float, bool> OnHeld;
 
     /// <summary>
-    /// Last position, position, the step between them, isOverUI. A drag that began on the map may cross the UI; one that began on
-    /// something in the world that takes no drags turns into one of the map.
+    /// Previous position, position, the step between them, isOverUI. A drag that began on the map keeps moving the map when the
+    /// pointer crosses the UI. A drag on a button that floats over the map moves the map too, unless the button is draggable.
     /// </summary>
     event Action<Vector2, Vector2, Vector2, bool> OnPanning;
 
-    /// <summary>Distance factor (below 1 zooms in), centre, isOverUI; from two fingers or the wheel.</summary>
+    /// <summary>Zoom factor (below 1 zooms in), centre, isOverUI. Raised for two fingers and for the wheel.</summary>
     event Action<float, Vector2, bool> OnPinching;
 
-    /// <summary>How many pixels a released drag coasts in this frame.</summary>
+    /// <summary>Raised while the map glides on after a drag, with the distance in pixels for this frame.</summary>
     event Action<Vector2> OnInertialPanning;
 
-    /// <summary>The touches of this frame, even while the gestures are off.</summary>
+    /// <summary>The number of touches in this frame. Touches count even while the gestures are off.</summary>
     int TouchCount { get; }
 
     TouchPoint GetTouch(int index);

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Device;
 
 namespace Tessary.Client.Engine.Input;
 
-/// <summary>The touches of the frame, the left mouse button among them, and the back key.</summary>
+/// <summary>Gives access to the touches of this frame, including the left mouse button, and reports the back key.</summary>
 public sealed class TouchManager : Component
 {
     private BackButtonPressedSignal.Trigger? backButtonPressed;
@@ -11,7 +11,9 @@ public sealed class TouchManager : Component
 
     private InputState Input => Stage.Get<InputState>();
 
-    /// <summary>The oldest first. A resting finger counts as moved, by nothing.</summary>
+    /// <summary>
+    /// Touch 0 is the oldest. A resting finger has the phase <see cref="TouchPhase.Moved"/> too, and a delta of 0.
+    /// </summary>
     public TouchPoint GetTouch(int index)
     {
         var touch = Input.Touches[index];

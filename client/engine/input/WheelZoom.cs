@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Input;
 
-/// <summary>Spreads the wheel's notches over the frames that follow. A notch zooms equally far at any frame rate.</summary>
+/// <summary>Spreads each turn of the mouse wheel over several frames. A notch zooms equally far at any frame rate.</summary>
 internal sealed class WheelZoom
 {
     private const float FactorPerNotch = 1 - 4 / 30f;
@@ -20,7 +20,7 @@ internal sealed class WheelZoom
         Center = position;
     }
 
-    /// <summary>The distance factor for that time; null while the wheel rests.</summary>
+    /// <summary>The zoom factor for the given time: below 1 zooms in. Null while the wheel rests.</summary>
     public float? Glide(float seconds)
     {
         if (notchesLeft == 0)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui;
 
-/// <summary>Lets the control on its node pale while it cannot be used.</summary>
+/// <summary>Makes the control on its node half transparent while the control is disabled.</summary>
 public sealed class FadeWhenDisabled : Component
 {
     private const float DisabledAlpha = 0.45f;
@@ -14,6 +14,6 @@ public sealed class FadeWhenDisabled : Component
         Show();
     }
 
-    // Looks at the control's own switch alone: it must not flicker when its window locks all controls for a moment.
+    // Ignores whether the window has locked all its controls. That lasts only a moment, and the control would flicker.
     private void Show() => look.Alpha = control.Interactable ? 1 : DisabledAlpha;
 }

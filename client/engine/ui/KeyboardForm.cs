@@ -1,8 +1,8 @@
 namespace Tessary.Client.Engine.Ui;
 
 /// <summary>
-/// Lets the keyboard work the fields and the main button below its node: the first empty field has the caret, Tab finds the
-/// fields, and Enter goes to the next empty one or else presses the button. It does nothing while something covers the button.
+/// Lets the player fill in the form below its node with the keyboard. The caret starts in the first empty field, and Enter moves
+/// it to the next empty one. When no field is empty, Enter presses the main button. Does nothing while the button is covered.
 /// </summary>
 public sealed class KeyboardForm : Component
 {

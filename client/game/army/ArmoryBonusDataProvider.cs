@@ -8,13 +8,16 @@ namespace Tessary.Client.Game.Army;
 /// <summary>An armory that is not connected gives no bonus.</summary>
 public interface IArmoryBonusDataProvider
 {
-    /// <summary>Connected or not.</summary>
+    /// <summary>Includes armories that are not connected.</summary>
     int GetNumberOfArmories();
 
-    /// <summary>What the effects that grow with the armories' levels add to the training size.</summary>
+    /// <summary>
+    /// By how much the player's active effects increase the size of a training batch. Some effects grow with the armories'
+    /// levels.
+    /// </summary>
     int GetTrainingSizeBoost();
 
-    /// <summary>What the armories themselves add to it.</summary>
+    /// <summary>By how much the armories themselves increase the size of a training batch.</summary>
     int GetArmoryTrainingSizeIncrease();
 
     int GetCombinedArmoryLevels();

@@ -5,7 +5,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>Keeps the squads in step with the server, and buys the units that one lacks before a battle.</summary>
+/// <summary>Updates the player's squads from server messages, and buys units that the player lacks for a battle.</summary>
 public sealed class ArmyDeployController(
     IArmyModelSetters army, IUnitConfigDataProvider units, IEncountersModelManipulator encounters) : QuorController
 {

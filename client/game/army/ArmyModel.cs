@@ -6,7 +6,7 @@ public interface IArmyModelGetters
 {
     IEnumerable<ISquad> SquadIterator { get; }
 
-    /// <summary>In units of weight.</summary>
+    /// <summary>The highest total <see cref="IUnitConfig.UnitWeight"/> of the units in one squad.</summary>
     int MaxSquadSize { get; }
 
     /// <summary>Whether it has been researched.</summary>
@@ -29,15 +29,15 @@ public interface IArmyModelSetters
     void ClearSquads();
     void AddToAvailableUnitTypes(IUnitConfig unitConfig);
 
-    /// <summary>The new type takes the old one's units and its place.</summary>
+    /// <summary>The new type takes over the units of the old one, and its place in the order.</summary>
     void UpgradeUnitConfig(IUnitConfig currentUnitConfig, IUnitConfig newUnitConfig);
 
     void SetAvailableUnitTypes(IEnumerable<IUnitConfig> availableUnits);
 
-    /// <summary>The model takes the map over.</summary>
+    /// <summary>The model keeps <paramref name="configMap"/> itself rather than a copy, and changes it.</summary>
     void SetTopUnitsInUpgradeChain(OrderedDictionary<string, IUnitConfig> configMap);
 
-    /// <param name="squad">Its number of units is 0 or less.</param>
+    /// <param name="squad">The lost units. Their number is 0 or negative, because it is added to the player's squad.</param>
     void SubtractDefeatedUnits(ISquad squad);
 }
 

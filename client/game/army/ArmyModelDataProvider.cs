@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Army;
 
 public interface IArmyModelDataProvider
 {
-    /// <summary>The buildings of whose units the player has squads, in display order.</summary>
+    /// <summary>The buildings that train the units in the player's squads, in display order.</summary>
     List<IUnitOrigin> GetOriginIdsFromAvailableUnits();
 
     IEnumerable<ISquad> GetSquadIterator();

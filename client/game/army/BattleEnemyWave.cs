@@ -4,7 +4,7 @@ public interface IBattleEnemyWave
 {
     ISquad[] Army { get; }
 
-    /// <summary>In units of weight.</summary>
+    /// <summary>The limit for the total <see cref="IUnitConfig.UnitWeight"/> of the units in one enemy squad.</summary>
     int SquadSize { get; }
 
     int WaveIndex { get; }

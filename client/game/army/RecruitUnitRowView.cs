@@ -1,6 +1,9 @@
 namespace Tessary.Client.Game.Army;
 
-/// <summary>The squads of one origin, in the order of their classes. A row shows once it has an origin.</summary>
+/// <summary>
+/// A row with the player's squads of all units that one building trains, ordered by unit class. The row is hidden until
+/// <see cref="SetOrigin"/> is called.
+/// </summary>
 public sealed class RecruitUnitRowView : Component
 {
     [Wired] private readonly UnitSlotView[] slotViews = [];

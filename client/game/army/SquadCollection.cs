@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Army;
 
-/// <summary>One squad for all levels of a unit, in the order in which they were first added.</summary>
+/// <summary>The player's squads, in the order in which they were first added. All levels of a unit share one squad.</summary>
 public sealed class SquadCollection
 {
     private readonly OrderedDictionary<string, ISquad> map = [];
@@ -11,7 +11,7 @@ public sealed class SquadCollection
 
     public ISquad? Get(IUnitConfig unitConfig) => map.GetValueOrDefault(unitConfig.BaseName);
 
-    /// <summary>Adds the units to the squad of the same base name. The squad is removed when it comes to exactly 0.</summary>
+    /// <summary>Adds the units to the squad of the same base name. A squad with exactly 0 units is removed.</summary>
     public void Add(ISquad squad)
     {
         if (Get(squad.UnitConfig) is not { } stored)
@@ -20,7 +20,10 @@ public sealed class SquadCollection
             Remove(squad.UnitConfig);
     }
 
-    /// <summary>The squad keeps its place, unless it joins one that the new type has already.</summary>
+    /// <summary>
+    /// Changes the type of a squad's units. If the new type already has a squad, the two squads are merged. Otherwise the squad
+    /// keeps its place in the order.
+    /// </summary>
     public void Upgrade(IUnitConfig current, IUnitConfig upgraded)
     {
         if (Get(current) is not { } squad)

@@ -2,13 +2,13 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>Without an encounter, the army's own squad size holds.</summary>
+/// <summary>Without an encounter, the methods use the squad size of the player's army.</summary>
 public interface ISquadSizeDataProvider
 {
     int GetSquadMaxUnits(IUnitConfig unitConfig, IEncounter? encounter);
     int GetRegularSquadMaxUnits(IUnitConfig unitConfig);
 
-    /// <summary>In units of weight.</summary>
+    /// <summary>The limit for the total <see cref="IUnitConfig.UnitWeight"/> of the units in one squad.</summary>
     int GetMaxSquadSize(IEncounter? encounter);
 
     /// <summary>How many squads these units fill, to one decimal.</summary>

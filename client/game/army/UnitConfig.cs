@@ -24,7 +24,7 @@ public interface IUnitConfig
     string UnitAssetName { get; }
     int BaseDamage { get; }
 
-    /// <summary>What one unit takes of a squad's or a training batch's size.</summary>
+    /// <summary>How much of the size of a squad or training batch one unit takes up.</summary>
     int UnitWeight { get; }
 
     /// <summary>The fraction by which the damage may fall short of the base damage or exceed it.</summary>
@@ -48,7 +48,7 @@ public interface IUnitConfig
     IReadOnlyList<UnitBonus> DefenseBonuses { get; }
     int Order { get; }
 
-    /// <summary>The names of its special abilities.</summary>
+    /// <summary>The names of the unit's special abilities.</summary>
     IReadOnlyList<string> UnitTypeToBonusMapping { get; }
 
     IReadOnlyList<UnitStrengthsData> Strengths { get; set; }
@@ -56,15 +56,18 @@ public interface IUnitConfig
     int GetMaxDamage(int numUnits);
     bool IsStrongAgainst(UnitClass unitClass);
 
-    /// <summary>1 against a class it is strong against and against its own, else 0.</summary>
+    /// <summary>1 if the unit is strong against the class or belongs to it, and otherwise 0.</summary>
     int GetStrongAgainstValue(UnitClass unitClass);
 
     /// <summary>
-    /// The damage of a standard weight of these units, in percent of the reference, so that light and heavy units compare.
+    /// The damage of a group of these units, in percent of the reference. The group always has the same total weight, so that
+    /// light and heavy units can be compared.
     /// </summary>
     int GetDamagePercentBy(int reference);
 
-    /// <inheritdoc cref="GetDamagePercentBy"/>
+    /// <summary>
+    /// The hit points of a group of these units, in percent of the reference. The group always has the same total weight.
+    /// </summary>
     int GetHitPointsPercentBy(int reference);
 
     int GetUnitWeightPercentBy(int reference);
@@ -135,8 +138,8 @@ public class UnitConfig(BattleUnitTypeVO vo) : IUnitConfig
     private static int Percent(int value, int reference) => reference == 0 ? 0 : (int)(100L * value / reference);
 }
 
-/// <summary>What a unit gains against the class with that id.</summary>
+/// <summary>The bonus that a unit has in attack or defence against one unit class, which is given by its id.</summary>
 public sealed record UnitBonus(string UnitClass, int Value);
 
-/// <summary>How well a unit does against the class with that id.</summary>
+/// <summary>How strong a unit is against one unit class, which is given by its id.</summary>
 public sealed record UnitStrengthsData(string UnitClass, int Strength);

@@ -15,7 +15,7 @@ public interface IUnitConfigDataProvider
 
     IUnitConfig GetUnitConfig(string? unitConfigId);
 
-    /// <summary>A name that stands for a different unit in each race gives the player's.</summary>
+    /// <summary>If the base name stands for a different unit in each race, returns the unit of the player's race.</summary>
     IUnitConfig GetUnitConfigByBaseName(string? baseName, int level);
 
     /// <summary>All units but those of the other main race.</summary>

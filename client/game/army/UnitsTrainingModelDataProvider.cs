@@ -5,7 +5,10 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>How much one batch of training holds: in units of weight, or for a given type in units.</summary>
+/// <summary>
+/// How much the player can train in one batch. A training size is the total <see cref="IUnitConfig.UnitWeight"/> of the batch.
+/// For a given type of unit, it is the number of units instead.
+/// </summary>
 public interface IUnitsTrainingModelDataProvider
 {
     /// <summary>With effects and armories.</summary>
@@ -16,7 +19,10 @@ public interface IUnitsTrainingModelDataProvider
     bool CanTrainTroops { get; }
     int FullTrainingSizeForUnit(IUnitConfig? unitConfig);
 
-    /// <summary>Seconds, in the city's barracks or else in new ones; 0 for a unit that none train.</summary>
+    /// <summary>
+    /// The training time in seconds. If no barracks in the city train the unit, uses the time of level 1 barracks. 0 if no
+    /// barracks can train the unit at all.
+    /// </summary>
     int UnitsTrainingTime(IUnitConfig unitConfig, int sizeToTrain);
 
     int FullAffordableTrainingSize(IUnitConfig unitConfig);

@@ -8,8 +8,8 @@ using Tessary.Client.Game.City.Views.Land;
 namespace Tessary.Client.Game.City;
 
 /// <summary>
-/// Loads the city's scene, those of its HUD, and a view for each building. The scenes stay under the module screens, until a
-/// login replaces them all.
+/// Loads the city's scene, the scenes of its HUD, and a view for each building. The scenes stay loaded while other screens cover
+/// them, such as the world map. Only a new login replaces them.
 /// </summary>
 public sealed class CityScenes(
     Container container,
@@ -33,7 +33,7 @@ public sealed class CityScenes(
         ("Player_HUD", CityLoadingState.LOADING_PLAYER_HUD, StartupTrackingStep.PlayerHUDSceneLoaded),
     ];
 
-    // Scenes and templates that the HUD's scenes load by themselves as soon as they begin.
+    // Scenes and templates that are needed right after the city and its HUD have loaded. `Prepare` reads their files in advance.
     private static readonly string[]
         PanelContents = ["Quests", "Notifications", "GoodsOverview", "RelicsOverview", "ResourcesOverview"],
         FirstTemplates =

@@ -32,7 +32,10 @@ public sealed class CityEntityDeselectedSignal : Signal<CityEntityDeselectedSign
 /// <summary>The building window stepped to another building.</summary>
 public sealed class CityEntitySwitchedSignal : Signal<CityEntitySwitchedSignal, ICityEntity>;
 
-/// <summary>A preview that never entered the model goes away.</summary>
+/// <summary>
+/// Removes a building's view from the map, but not the building from the city. Fired when a preview ends, or when a preview takes
+/// the building's place.
+/// </summary>
 public sealed class RemoveCityEntityViewSignal : Signal<RemoveCityEntityViewSignal, ICityEntity>;
 
 /// <summary>The name of an asset that a building needs and the device lacks.</summary>

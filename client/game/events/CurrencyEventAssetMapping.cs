@@ -30,7 +30,7 @@ public interface ICurrencyEventAssetMapping
 
     Dialog<OpenCurrencyEventRewardDialogParams>? EventRewardScreenContent { get; }
 
-    /// <summary>For chests that are opened and collected at once.</summary>
+    /// <summary>The window for rewards of chests that are opened and collected in one step.</summary>
     Dialog<OpenAndCollectEventRewardDialogParams>? TheaterEventRewardScreen { get; }
 
     Dialog<OpenAndCollectEventRewardDialogParams>? TheaterEventRewardScreenContent { get; }
@@ -52,7 +52,8 @@ public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
     public string? HelpScreenDataType => helpScreenDataType;
 
     /// <summary>
-    /// Found by the name of its member in <see cref="DialogConstants"/>, because two entries there name the same window.
+    /// Finds the window by its field name in <see cref="DialogConstants"/>. The scene name would be ambiguous, because two
+    /// fields open the same scene.
     /// </summary>
     public Dialog<string>? EventHelp => eventHelp == "" ? null : DialogConstants.GetDialogByReflection<Dialog<string>>(eventHelp);
 

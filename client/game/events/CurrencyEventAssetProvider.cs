@@ -7,11 +7,11 @@ namespace Tessary.Client.Game.Events;
 
 public interface IEventAssetProvider
 {
-    /// <summary>An empty one while there is no event, or its files are missing.</summary>
+    /// <summary>The running event's windows and objects. All are null if there is no event, or its files are missing.</summary>
     ICurrencyEventAssetMapping GetEventAssetMapping();
 }
 
-/// <summary>Gives the mapping of the currency event that has just begun, or else of the running one.</summary>
+/// <summary>Provides the windows and objects of the currency event, even before the player is told of its start.</summary>
 public interface ICurrencyEventAssetProvider : IEventAssetProvider;
 
 public sealed class CurrencyEventAssetProvider(

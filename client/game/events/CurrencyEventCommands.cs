@@ -3,7 +3,10 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>Pays for an event chest and opens it, or else opens the event's shop. One at a time.</summary>
+/// <summary>
+/// Pays for an event chest and opens it. If the player can't afford the chest, opens the event's shop instead. Does nothing
+/// while another event chest is being opened.
+/// </summary>
 public sealed class OpenCurrencyEventChestCommand : Command<ChestConfig>;
 
 /// <inheritdoc cref="OpenCurrencyEventChestCommand"/>
@@ -14,8 +17,8 @@ public sealed class OpenGrandPrizeTeaserCommand : Command;
 /// <summary>Confirms to the server that the player knows of the event's start.</summary>
 public sealed class StartSeasonalEventCommand : Command<ISeasonalEvent>;
 
-/// <summary>Asks the server for the event with that id.</summary>
+/// <summary>Requests the current data of one event from the server. The argument is the event's id.</summary>
 public sealed class UpdateSeasonalEventCommand : Command<int>;
 
-/// <summary>Asks the server for all events, unless an answer is awaited already.</summary>
+/// <summary>Requests all events from the server, unless such a request is still unanswered.</summary>
 public sealed class UpdateAllSeasonalEventsCommand : Command;

@@ -16,10 +16,10 @@ public enum CurrencyEventMainRewardType
     SetEvo,
 }
 
-/// <summary>What a theme of the currency event says and promises.</summary>
+/// <summary>The texts, currencies and main reward of one theme of the currency event.</summary>
 public sealed class CurrencyEventConfig(CurrencyEventsComponentVO vo)
 {
-    /// <summary>The subtype of its events and chests.</summary>
+    /// <summary>The events and chests with this theme have this id as their subtype.</summary>
     public string Id => vo.id;
 
     public string PaymentHeaderText => vo.paymentHeaderText;
@@ -35,7 +35,7 @@ public sealed class CurrencyEventConfig(CurrencyEventsComponentVO vo)
 
     public string EventWindowPromptInfo => vo.eventWindowPrompt;
 
-    /// <summary>Who gives the last milestone quest.</summary>
+    /// <summary>The character who gives the last milestone quest.</summary>
     public string FakeQuestQuestGiver => vo.milestoneQuestGiver;
 
     public string? EvolutionItemId => vo.evolutionItemId;
@@ -52,6 +52,6 @@ public sealed class CurrencyEventConfig(CurrencyEventsComponentVO vo)
     public ISeasonalEventCurrency? GetEventCurrency(ResourceType type) =>
         Currencies.FirstOrDefault(currency => currency.ResourceType == type);
 
-    /// <summary>For messages.</summary>
+    /// <summary>Lists the event's currencies for an error report.</summary>
     public string GetEventCurrencyString() => string.Join(", ", Currencies.Select(currency => currency.ResourceType));
 }

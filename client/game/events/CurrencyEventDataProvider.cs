@@ -16,7 +16,7 @@ public interface ICurrencyEventDataProvider
 
     ISeasonalEvent? GetCurrencyEventOfStateNew();
 
-    /// <summary>The currency event that has just begun, or else the running one.</summary>
+    /// <summary>The current currency event, even if the player has not been told yet that it has begun.</summary>
     ISeasonalEvent? GetNewOrActiveEvent();
 
     /// <summary>The currency event that begins within three days.</summary>
@@ -34,7 +34,7 @@ public interface ICurrencyEventDataProvider
 
     IRoyalPassProgressEventProperty? GetRoyalPassProgressProperty();
 
-    /// <summary>The chest of the next iterable grand prize. These prizes follow once all others are won.</summary>
+    /// <summary>The chest of the next iterable grand prize. Once all other prizes are won, the iterable ones repeat.</summary>
     string? GetNextIterableChestId();
 
     int GetTotalAccumulatedPaybackCurrency();
@@ -46,16 +46,19 @@ public interface ICurrencyEventDataProvider
 
     bool IsDoublePaybackOfferActive();
 
-    /// <summary>What today's episode adds to the first event chest that has such a reward.</summary>
+    /// <summary>Today's exclusive reward, which players may find in event chests.</summary>
     IReward? GetDailyExclusiveReward();
 
-    /// <summary>What the running event calls that currency or tool; null, and reported, if it has no name for it.</summary>
+    /// <summary>The running event's name for a currency or tool. If there is none, reports an error and returns null.</summary>
     string? GetEventCurrencyName(ResourceType resourceType);
 
     /// <summary>Whether an event chest is being opened just now.</summary>
     bool IsWaitingForChestToOpen();
 
-    /// <summary>The event chests, cheapest first; those of a merge event by what they ask for.</summary>
+    /// <summary>
+    /// The event chests, cheapest first. In a merge event, players pay with merged pieces, so the total value of the required
+    /// pieces decides.
+    /// </summary>
     List<ChestConfig> GetSortedEventChests();
 
     List<ChestCostConfig> GetEventChestCost();
@@ -64,10 +67,10 @@ public interface ICurrencyEventDataProvider
 
     string GetEventChestName(string chestId);
 
-    /// <summary>How far that chest brings the player on the way to the prizes.</summary>
+    /// <summary>The payback that the chest gives: points that count towards the grand prizes.</summary>
     Resource? GetEventChestPaybackRewardById(string chestId);
 
-    /// <summary>Whether it is one of the event chests.</summary>
+    /// <summary>Whether the id belongs to a chest of the running event.</summary>
     bool HasChest(string chestId);
 
     List<ChestConfig> GetCurrencyOptions();
@@ -80,10 +83,10 @@ public interface ICurrencyEventDataProvider
 
     bool HasEnoughResourcesToOpenChest(ChestConfig? chest);
 
-    /// <summary>Whether the player can pay for all of them together.</summary>
+    /// <summary>Whether the player can pay for all these chests together.</summary>
     bool HasEnoughResourcesToOpenChests(IEnumerable<ChestConfig> chests);
 
-    /// <summary>Null, and reported, for a chest without a price.</summary>
+    /// <summary>The price of the chest. If there is no price, reports an error and returns null.</summary>
     ResourceCollection? GetResourcesToOpenChest(ChestConfig chest);
 }
 

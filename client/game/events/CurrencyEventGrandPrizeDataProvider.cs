@@ -7,8 +7,8 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Events;
 
 /// <summary>
-/// The grand prizes that players win with the event's payback. Once the prizes that can be won only once are gone, the iterable
-/// ones follow, and repeat until the event ends.
+/// The grand prizes, which players win by collecting payback, the event's progress points. Once the player has won all prizes
+/// that can be won only once, the iterable ones follow, and repeat until the event ends.
 /// </summary>
 public interface ICurrencyEventGrandPrizeDataProvider
 {
@@ -20,7 +20,9 @@ public interface ICurrencyEventGrandPrizeDataProvider
 
     List<ChestConfig> GetAllGrandPrizeChests();
 
-    /// <summary>The prizes of the player's stage: first those that can be won only once, then the iterable ones.</summary>
+    /// <summary>
+    /// The prizes that can be won only once or, after the player has won all of them, the iterable (repeating) prizes.
+    /// </summary>
     List<ChestConfig> GetRelevantGrandPrizeChests();
 
     bool IsInIterableGrandPrizeStage();
@@ -31,10 +33,10 @@ public interface ICurrencyEventGrandPrizeDataProvider
 
     int GetGrandPrizePaybackCost(ChestConfig chest);
 
-    /// <summary>The next prize's place among those of its stage.</summary>
+    /// <summary>The index of the next prize in <see cref="GetRelevantGrandPrizeChests"/>.</summary>
     int? GetNextGrandPrizeIndex();
 
-    /// <summary>The payback towards the next prize; once all prizes are won, the full price of the last one.</summary>
+    /// <summary>The points collected for the next prize. Once all prizes are won, the full price of the last prize.</summary>
     int GetCurrentProgress();
 
     int GetNonCappedCurrentProgress();
@@ -43,7 +45,7 @@ public interface ICurrencyEventGrandPrizeDataProvider
 
     bool ShouldShowGrandPrizeTeaser(ChestConfig chest);
 
-    /// <summary>Whether it is an evolving building or belongs to the event's own set.</summary>
+    /// <summary>Whether the reward is an evolving building, or a building of the event's own set.</summary>
     bool ShouldShowGrandPrizeTeaser(IReward? reward);
 }
 

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Events;
 
 public static class CurrencyEventTypeHelper
 {
-    /// <summary>The server's name of that board; empty, and reported, for an event without one.</summary>
+    /// <summary>The server's name for the event type. If there is none, reports an error and returns an empty string.</summary>
     public static string ToString(CurrencyEventType type)
     {
         switch (type)

@@ -4,7 +4,10 @@ namespace Tessary.Client.Game.Events;
 
 public interface IEventPictures
 {
-    /// <summary>In the look of the running event, or of the one that ended last, whose windows are still closing.</summary>
+    /// <summary>
+    /// The picture in the style of the running event. After the event has ended, its style is still used, because its windows may
+    /// still be closing.
+    /// </summary>
     Sprite? GetEventSpecificSpriteIfAvailable(string assetPath);
 }
 

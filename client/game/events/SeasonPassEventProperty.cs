@@ -15,7 +15,7 @@ public interface ISeasonPassEventProperty
 
     int WeeklyQuestsCompleted { get; }
 
-    /// <summary>For each level whose reward was claimed, which of its rewards it was.</summary>
+    /// <summary>Maps each claimed level to the index of the reward that the player chose.</summary>
     IReadOnlyDictionary<int, int> ClaimedLevels { get; }
 
     bool HasSeasonPass { get; }
@@ -28,7 +28,7 @@ public interface ISeasonPassEventProperty
     string? SeasonPassOfferId { get; }
 }
 
-/// <summary>The player's place in the season.</summary>
+/// <summary>The player's progress in the season.</summary>
 public sealed class SeasonPassEventProperty(SeasonPassPropertyVO vo) : ISeasonalEventProperty, ISeasonPassEventProperty
 {
     public RemainingTime NextDailyQuestsIn { get; } = new(vo.nextDailyQuestsIn);

@@ -4,8 +4,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Fellowships;
 
 /// <summary>
-/// Opens the window of another player's fellowship. For a player without one, offers an invitation to the own fellowship, or
-/// shows the way to a fellowship.
+/// Opens the window of another player's fellowship. If that player has none, offers to send an invitation. If neither player has
+/// a fellowship, opens the window for finding one.
 /// </summary>
 public interface IForeignPlayerGuildWindowOpener
 {

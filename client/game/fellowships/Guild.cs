@@ -4,7 +4,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>All that is known of a fellowship. News of it comes as another object.</summary>
+/// <summary>All that the client knows about a fellowship. Most updates from the server replace the whole object.</summary>
 public interface IGuild : IGuildInfo
 {
     List<IGuildMember> Members { get; }

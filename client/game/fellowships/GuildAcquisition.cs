@@ -15,7 +15,7 @@ public sealed class GuildAcquisition
 
     private GuildAcquisition(string wire) => this.wire = wire;
 
-    /// <summary>An unknown text is reported, and means that the fellowship decides.</summary>
+    /// <summary>Returns <see cref="Application"/> for an unknown text, which is also reported.</summary>
     public static GuildAcquisition GetTypeForString(string? text)
     {
         if (Array.Find([Join, Application, Closed], type => type.wire == text) is { } known)

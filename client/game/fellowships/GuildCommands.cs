@@ -31,10 +31,10 @@ public sealed class RequestUserMembershipsCommand : Command<IRequestCallback?>;
 
 public sealed class EditGuildCommand : Command<EditGuildParameter, IRequestCallback?>;
 
-/// <summary>The id of the member.</summary>
+/// <summary>Removes a member from the fellowship. The number is the id of the member.</summary>
 public sealed class KickMemberCommand : Command<int, IRequestCallback?>;
 
-/// <inheritdoc cref="KickMemberCommand"/>
+/// <summary>Gives a member another role. The number is the id of the member.</summary>
 public sealed class ChangeMemberRoleCommand : Command<int, GuildRole, IRequestCallback?>;
 
 public sealed class UpdateBannerDraftCommand : Command<GuildBanner>;
@@ -49,5 +49,5 @@ public sealed class ApplyToGuildCommand : Command<IGuild, IRequestCallback?>;
 
 public sealed class FoundGuildCommand : Command<EditGuildParameter, IRequestCallback?>;
 
-/// <summary>Opens the window of that fellowship or, without one, the way to a fellowship.</summary>
+/// <summary>Opens the window of the given fellowship or, for null, the window for finding a fellowship.</summary>
 public sealed class OpenGuildWindowCommand : Command<IGuildInfo?>;

@@ -18,7 +18,7 @@ public sealed class GuildEntry(
             this._("GUILDS|%s will answer you. Until then you find it under your requests.", RichText.Quote(name ?? ""))),
         callback: window => applicationNotice = window);
 
-    /// <summary>Welcomes a new member. For players who are in the fellowship already, it only updates the fellowship.</summary>
+    /// <summary>Lets the player enter a fellowship, with a welcome message. For a member, only updates the fellowship.</summary>
     /// <param name="endsSearch">The player was looking for a fellowship, so all windows of the search close.</param>
     public void Join(IGuild joined, bool endsSearch = false)
     {

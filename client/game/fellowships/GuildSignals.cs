@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Fellowships;
 /// <summary>The player's fellowship was set, left or changed.</summary>
 public sealed class OwnGuildChangedSignal : Signal<OwnGuildChangedSignal>;
 
-/// <summary>The player has entered a fellowship; not at the start of the game.</summary>
+/// <summary>The player has just joined a fellowship. Not fired when the game starts and the player is a member.</summary>
 public sealed class UserJoinedGuildSignal : Signal<UserJoinedGuildSignal>;
 
 public sealed class GuildMemberUpdatedSignal : Signal<GuildMemberUpdatedSignal, IGuildMember>;
@@ -28,5 +28,5 @@ public sealed class ForeignGuildsUpdatedSignal : Signal<ForeignGuildsUpdatedSign
 
 public sealed class SuggestedGuildsChangedSignal : Signal<SuggestedGuildsChangedSignal, IReadOnlyList<GuildRanking>>;
 
-/// <summary>The id of the fellowship that has the player's application or, if it is open to all, the player.</summary>
+/// <summary>The player has applied to the fellowship with this id or, if it is open to all, has joined it.</summary>
 public sealed class GuildApplicationReceivedSignal : Signal<GuildApplicationReceivedSignal, int>;

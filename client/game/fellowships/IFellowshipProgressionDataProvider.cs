@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.Fellowships;
 /// <summary>What the fellowship's progress gives its members.</summary>
 public interface IFellowshipProgressionDataProvider
 {
-    /// <summary>The free knowledge points that the player being helped can still take.</summary>
+    /// <summary>The free knowledge points that the player can spend. For another player's wonder, there may be a limit.</summary>
     int GetAmountOfAvailableFreeKpCappedByCredits();
 
     /// <summary>False without a fellowship, and for players who joined theirs after the spire had opened.</summary>

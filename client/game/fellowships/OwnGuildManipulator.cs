@@ -9,7 +9,7 @@ public interface IOwnGuildManipulator
 {
     void SetNewOwnGuild(IGuild? guild);
 
-    /// <summary>At the start of the game, when nobody has just joined.</summary>
+    /// <summary>Sets the fellowship at the start of the game, without firing <see cref="UserJoinedGuildSignal"/>.</summary>
     void SetInitialGuild(GuildVO? guild);
 
     void SetBannerDraft(GuildBanner banner);

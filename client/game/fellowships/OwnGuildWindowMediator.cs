@@ -5,7 +5,7 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>The player's own fellowship. Its contents show what the model holds, and follow it.</summary>
+/// <summary>The window of the player's own fellowship. Its tabs update themselves whenever the fellowship changes.</summary>
 public sealed class OwnGuildWindowMediator : RuleTabWindowMediator
 {
     [Inject] private readonly IOwnGuildDataProvider ownGuild = null!;

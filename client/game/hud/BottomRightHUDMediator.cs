@@ -5,7 +5,7 @@ using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.Hud;
 
-/// <summary>The buttons of a city at rest.</summary>
+/// <summary>The buttons in the lower right corner of the city, hidden while buildings are placed, moved or sold.</summary>
 public sealed class BottomRightHUDMediator : AbstractCityButtonsMediator
 {
     [Wired] private readonly Node crmButton = null!;

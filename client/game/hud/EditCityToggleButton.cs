@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud;
 
-/// <summary>Lights up, and takes no clicks, while the city is in its mode.</summary>
+/// <summary>Switches the city to a mode, such as moving. While that mode is on, the button is lit and disabled.</summary>
 public sealed class EditCityToggleButton : Component
 {
     [Wired] private readonly Node indicator = null!;

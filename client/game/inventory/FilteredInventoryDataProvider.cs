@@ -13,7 +13,7 @@ public interface IFilteredInventoryDataProvider
 {
     List<ISpellItem> GetFilteredSpellItems(string searchTerm);
 
-    /// <summary>In their own order.</summary>
+    /// <summary>Sorts the items: first those that can be used from the inventory, then by kind, rarity and strength.</summary>
     List<IInstantItem> GetFilteredInstantItems(string searchTerm);
 
     /// <summary>The latest chapter first.</summary>

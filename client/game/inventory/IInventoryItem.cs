@@ -11,7 +11,7 @@ public interface IInventoryItem
     /// <summary>Never negative.</summary>
     int Amount { get; set; }
 
-    /// <summary>The configuration's id.</summary>
+    /// <summary>The id of the item's configuration, which all items of the same kind share.</summary>
     string Subtype { get; }
 
     bool IsNew { get; }

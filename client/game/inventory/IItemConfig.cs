@@ -13,12 +13,14 @@ public interface IItemConfig
 
     int EffectConfigId { get; }
 
-    /// <summary>The level at which the effect's value is read.</summary>
+    /// <summary>The level of the item's effect, which decides how strong the effect is.</summary>
     int Level { get; }
 
-    /// <summary>What disenchanting one piece yields.</summary>
+    /// <summary>The number of spell fragments that the player gets for disenchanting one item of this kind.</summary>
     int SpellFragments { get; }
 
-    /// <summary>As players read it; empty for a kind without a number.</summary>
+    /// <summary>
+    /// The item's benefit as text for the player, such as "25%". Empty for items whose benefit is not a number.
+    /// </summary>
     string FormattedBenefit { get; }
 }

@@ -6,7 +6,10 @@ namespace Tessary.Client.Game.Inventory;
 /// <summary>What instant items are worth, and how many the player holds of them.</summary>
 public interface IInstantItemDataProvider
 {
-    /// <summary>Null for a kind whose storage is unlimited.</summary>
+    /// <summary>
+    /// The amount of the resource that the player gets for using the item. The amount depends on the storage's capacity, and is
+    /// null if the storage is unlimited.
+    /// </summary>
     int? CalculateBenefitOfCap(ResourceType resourceType, IResourceItem item);
 
     int CalculateBenefitOfCap(Resource resource, float factor);
@@ -14,10 +17,10 @@ public interface IInstantItemDataProvider
     /// <summary>What using the item would bring.</summary>
     ResourceCollection GetResourceItemResourceCollection(IResourceItem item);
 
-    /// <summary>Looks only at the instant items among them.</summary>
+    /// <summary>Whether the player has all instant items in the collection. Other resources in it are ignored.</summary>
     bool HasEnoughInstantItems(ResourceCollection requiredInstantItems);
 
-    /// <summary>0 for a kind that is no instant item.</summary>
+    /// <summary>How many of this instant item the player has; 0 if the type is not an instant item.</summary>
     int GetInstantItemAmount(ResourceType resourceType);
 }
 

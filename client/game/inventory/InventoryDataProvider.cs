@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>The inventory as other features ask for it. Every list is a new one.</summary>
+/// <summary>Read access to the player's inventory for other features. Every returned list is a copy.</summary>
 public interface IInventoryDataProvider
 {
     List<ICityEntityItem> GetCityEntityItems();
@@ -14,7 +14,7 @@ public interface IInventoryDataProvider
 
     ICityEntityItem? GetCityEntityItemForConfig(ICityEntityConfig config);
 
-    /// <summary>Kind by kind.</summary>
+    /// <summary>All instant items, grouped by kind.</summary>
     List<IInstantItem> GetInstantItems();
 
     IInstantItem? GetInstantItem(int id);

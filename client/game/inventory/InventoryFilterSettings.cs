@@ -2,7 +2,9 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>Keys of what the inventory's search field suggests, and of the keywords it understands.</summary>
+/// <summary>
+/// Translation keys for the inventory's search field: examples of search terms for each tab, and special keywords.
+/// </summary>
 public sealed class InventoryFilterSettings
 {
     public string[] Spells { get; init; } = [];

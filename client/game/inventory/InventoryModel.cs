@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>What the player owns. Every list is a new one.</summary>
+/// <summary>What the player owns. Every returned list is a copy.</summary>
 public interface IInventoryModel
 {
     List<ICityEntityItem> GetCityEntityItems();
@@ -24,7 +24,7 @@ public interface IInventoryModel
 
     List<IUnitHealingItem> GetUnitHealingItems();
 
-    /// <summary>Of any kind.</summary>
+    /// <summary>Finds an instant item of any kind.</summary>
     IInstantItem? GetInstantItem(int id);
 
     List<ISpellItem> GetSpellItems();
@@ -36,7 +36,9 @@ public interface IInventoryModel
     List<IRewardSelectionKitItem> GetRewardSelectionKitItems();
 }
 
-/// <summary>Each list replaces its family. Every call fires <see cref="InventoryUpdatedSignal"/>.</summary>
+/// <summary>
+/// Changes the inventory. Each setter replaces all items of its kind. Every method fires <see cref="InventoryUpdatedSignal"/>.
+/// </summary>
 public interface IInventoryModelSetter
 {
     void SetTimeReductionItems(List<ITimeReductionItem> items);

@@ -13,10 +13,12 @@ public static class InventoryConstants
 
 public interface IItemConfigDataProvider
 {
-    /// <summary>Whatever the case of the id. An unknown one is reported.</summary>
+    /// <summary>
+    /// Finds an item's configuration. The id may be in upper or lower case. An unknown id is reported as an error.
+    /// </summary>
     IItemConfig? GetItemConfig(string itemId);
 
-    /// <summary>What the effect of a resource item pays out at the player's present chapter.</summary>
+    /// <summary>The types of resources that an item with this effect gives in the player's current chapter.</summary>
     ResourceType[] GetItemResourceTypes(IEffectConfig itemEffectConfig);
 }
 

@@ -7,7 +7,7 @@ public interface IItemConfigModel
 
 public interface IItemConfigModelSetter
 {
-    /// <summary>Replaces all. A repeated id throws and ends the filling.</summary>
+    /// <summary>Replaces all configurations. Throws an exception if two of them have the same id.</summary>
     void SetConfigs(List<IItemConfig> configs);
 }
 

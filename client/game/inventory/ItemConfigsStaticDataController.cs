@@ -3,7 +3,9 @@ using Tessary.Client.Core.Content.StaticData;
 
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>Reads the effects, so their table comes first.</summary>
+/// <summary>
+/// Loads the table of instant items. The table of effects must be loaded before, because items refer to effects.
+/// </summary>
 public sealed class ItemConfigsStaticDataController(IItemConfigModelSetter model, ItemConfigFactory factory)
     : StaticDataController<ItemVO>(StaticDataConfiguration.ITEM_CONFIGS)
 {

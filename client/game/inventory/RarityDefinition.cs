@@ -17,7 +17,7 @@ public interface IRarityDefinition
 
     Sprite? DisabledCraftingSlotCard { get; }
 
-    /// <summary>Of the rarity's name.</summary>
+    /// <summary>The translation key of the rarity's name.</summary>
     string TranslationKey { get; }
 }
 

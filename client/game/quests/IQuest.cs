@@ -2,7 +2,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Quests;
 
-/// <summary>A task that the server hands the player. Each update of the list brings new objects.</summary>
+/// <summary>A task for the player. Each update from the server replaces the quest objects.</summary>
 public interface IQuest
 {
     /// <summary>Negative for a quest that the client made.</summary>
@@ -28,25 +28,26 @@ public interface IQuest
     /// <summary>The event that the quest belongs to; null for an ordinary one.</summary>
     string? SubType { get; }
 
-    /// <summary>The player has opened the quest's window before.</summary>
+    /// <summary>Whether the player has opened the quest's window before.</summary>
     bool WasQuestPopupOpened { get; set; }
 
     bool HasProgressChangeSinceLastSeen { get; set; }
 
-    /// <summary>Some condition is above zero.</summary>
+    /// <summary>Whether the player has made progress on any condition.</summary>
     bool HasProgress { get; }
 
     bool IsNew { get; set; }
 
     int Slot { get; }
 
-    /// <summary>The server knows nothing of this quest.</summary>
+    /// <summary>Whether the client itself made this quest. The server does not know such quests.</summary>
     bool IsFakeQuest { get; }
 
     DateTime WaitingTimeOver { get; }
 
     /// <summary>
-    /// By relation, in the order in which the relations come first. The conditions of one relation belong together.
+    /// The conditions, grouped by how they relate to each other. In the group "none", every condition must be met. In any other
+    /// group, the conditions are alternatives, so one is enough.
     /// </summary>
     IReadOnlyDictionary<string, List<IQuestProgress>> ConditionGroups { get; }
 
@@ -64,7 +65,7 @@ public interface IQuest
 
     bool IsClosed { get; }
 
-    /// <summary>The server says so, or every condition is met.</summary>
+    /// <summary>Whether the server reports the quest as accomplished, or every condition is met.</summary>
     bool IsAccomplished { get; }
 
     bool IsAccepted { get; }
@@ -73,17 +74,19 @@ public interface IQuest
 
     IReadOnlyList<IReward> GetRewards();
 
-    /// <summary>The conditions of all groups.</summary>
+    /// <summary>All conditions of the quest in one list, without their groups.</summary>
     List<IQuestProgress> GetRequirements();
 
     IQuestProgress? GetRequirementById(int id);
 
-    /// <summary>Its window has never been open, and it is one that introduces itself.</summary>
+    /// <summary>
+    /// Whether the quest giver's speech bubble should open by itself: for most quests, when the player first opens the window.
+    /// </summary>
     bool IsOpenedForFirstTime { get; }
 
     bool IsDailyLoginQuest { get; }
 
-    /// <summary>How often the first condition was met; null without conditions.</summary>
+    /// <summary>How often the player has met the first condition; null if the quest has no conditions.</summary>
     int? CompletedCount { get; }
 
     string CompletedCountText { get; }

@@ -9,17 +9,19 @@ public interface IQuestProgress
 
     string? Description { get; }
 
-    /// <summary>How the player can meet it; often empty.</summary>
+    /// <summary>A tip on how the player can meet the condition; often empty.</summary>
     string? Hint { get; }
 
     int CurrentProgress { get; }
 
     int MaxProgress { get; }
 
-    /// <summary>It is met by paying into an event's chest.</summary>
+    /// <summary>Whether the player meets this condition by paying into an event's chest.</summary>
     bool HasPayCondition { get; }
 
-    /// <summary>For a condition to pay, the chest's id; for one to build, the building's base name.</summary>
+    /// <summary>
+    /// The chest's id if the player has to pay into a chest; the building's base name if the player has to build.
+    /// </summary>
     string? TypeData { get; }
 
     void UpdateProgress(int current, int max);

@@ -10,7 +10,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Quests;
 
-/// <summary>Brings the quests from the server to the model, and the player's intents back.</summary>
+/// <summary>Passes the server's quests to the model, and sends the player's actions on quests to the server.</summary>
 public sealed class QuestController(
     IQuestModelManipulator manipulator, IQuestModelDataProvider quests, IOwnPlayerModelDataProvider ownPlayer,
     QuestCollectedSignal.Trigger questCollected, ISeasonalEventsModelDataProvider seasonalEvents,
@@ -146,8 +146,8 @@ public sealed class QuestController(
     }
 
     /// <summary>
-    /// Requests the quests again, because the next event of the same kind may have brought its quests before the end of the last
-    /// event was known.
+    /// Removes the quests of the finished event. Quests of the next event of the same kind may have arrived already, and are
+    /// removed, too. So the quests are requested again.
     /// </summary>
     private void OnEventFinished(ISeasonalEvent finished)
     {

@@ -5,10 +5,12 @@ namespace Tessary.Client.Game.Quests;
 
 public interface IQuestDialogDataProvider
 {
-    /// <summary>The window that shows the quest, which is its parameter.</summary>
+    /// <summary>Chooses the window for this type of quest. The window takes the quest as its parameter.</summary>
     Dialog<IQuest> GetQuestDialog(IQuest quest);
 
-    /// <summary>By condition id, in order.</summary>
+    /// <summary>
+    /// What a window shows for each condition of the quest, by condition id. Conditions of one group follow each other.
+    /// </summary>
     IReadOnlyDictionary<int, QuestProgressViewInfo> CreateQuestConditionViewInfosForQuestConditions(IQuest quest);
 
     QuestProgressViewInfo CreateQuestProgressViewInfo(

@@ -6,7 +6,7 @@ public interface IQuestModelGetter
 
     IReadOnlyCollection<IQuest> Quests { get; }
 
-    /// <summary>By quest and then by condition, the progress at which the player's attention was last called for.</summary>
+    /// <summary>The progress that the player was last notified of, by quest id and then by condition id.</summary>
     Dictionary<int, Dictionary<int, int>> LastHandledQuestProgresses { get; }
 
     bool IsWaitingForNewRepeatableQuest { get; }
@@ -22,15 +22,15 @@ public interface IQuestModelSetters
 
     IQuest? NewRepeatableQuest { get; set; }
 
-    /// <summary>By quest id, whether its window was ever opened on this device.</summary>
+    /// <summary>Whether each quest's window was ever opened on this device, by quest id.</summary>
     Dictionary<int, bool> LocalQuestPopupOpenedMap { get; set; }
 
     bool IsWaitingForNewRepeatableQuest { get; set; }
 
-    /// <summary>Quests that the player finished and that the server may still report.</summary>
+    /// <summary>The ids of quests that the player has finished, but that the server may still send.</summary>
     List<int> RecentlyCompletedQuests { get; set; }
 
-    /// <summary>Takes the place of an earlier one with its id.</summary>
+    /// <summary>Adds a quest, or replaces the quest with the same id.</summary>
     void AddQuest(IQuest quest);
 
     void RemoveQuest(int id);

@@ -6,13 +6,13 @@ public interface IQuestModelDataProvider
 
     bool HasTutorialQuest();
 
-    /// <summary>A new list.</summary>
+    /// <summary>Returns a copy of the list of all quests.</summary>
     List<IQuest> GetQuests();
 
-    /// <summary>Those whose reward can be collected now.</summary>
+    /// <summary>The quests whose reward can be collected now.</summary>
     List<IQuest> GetFinishedQuests();
 
-    /// <summary>Whether something has happened since the last time this said yes.</summary>
+    /// <summary>Whether any quest is new, or has progressed since this method last returned true.</summary>
     bool HasQuestWithNewProgress();
 
     IQuest? GetQuest(int id);

@@ -6,16 +6,16 @@ namespace Tessary.Client.Game.Quests;
 
 public interface IQuestModelManipulator
 {
-    /// <summary>Setting it announces a change.</summary>
+    /// <summary>Setting a new value fires <see cref="QuestModelNextRepeatableQuestRequestedSignal"/>.</summary>
     bool IsWaitingForNewRepeatableQuest { set; }
 
-    /// <summary>Takes the whole list of the player's quests and announces what is new, changed or gone.</summary>
+    /// <summary>Replaces all of the player's quests, and fires signals for new, changed and removed quests.</summary>
     void UpdateQuests(List<IQuest> quests);
 
     /// <summary>As long as the server still reports the removed quests as accomplished, they don't count as new.</summary>
     void RemoveQuests(List<IQuest> quests);
 
-    /// <summary>The quest was not finished after all: the next list that holds it announces it as new.</summary>
+    /// <summary>Must be called if the server refuses to finish a quest. The next update will announce the quest as new.</summary>
     void ForgetCompletion(IQuest quest);
 
     void SetQuestPopupOpened(IQuest? quest);
@@ -70,8 +70,8 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
                 RemoveLastMilestoneQuest();
         });
 
-        // If the event's quests disappear before the event does, they seem to be done, and the last milestone quest is added. So
-        // that quest has to end with the event.
+        // An event's quests may disappear shortly before the event ends. The client concludes that the player has finished them
+        // all, and adds the last milestone quest. That quest has to be removed when the event ends.
         Subscribe(eventFinished, ended =>
         {
             if (model.GetQuest(FakeQuestIds.LAST_QUEST_MILESTONE_QUEST_ID)?.SubType == ended.SubType)
@@ -117,7 +117,7 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
 
     public void ForgetCompletion(IQuest quest)
     {
-        // The quest may be in the model again without having been announced. Once removed, it counts as new in the next list.
+        // The next update announces the quest as new only if the quest is not in the model.
         setters.RecentlyCompletedQuests.RemoveAll(id => id == quest.Id);
         setters.RemoveQuest(quest.Id);
     }
@@ -170,7 +170,8 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
         var existing = quests.FindAll(quest => model.HasQuest(quest.Id));
         existing.ForEach(setters.AddQuest);
 
-        // The new objects don't know yet which quests the player has opened. An open window would tell their story again.
+        // The new quest objects don't know yet which quests the player has opened. If they didn't learn it before the signal, an
+        // open window would repeat the quest giver's speech.
         RememberOpened(existing);
         RefreshPayInConditions(existing);
         if (existing.Count > 0)

@@ -5,7 +5,7 @@ public sealed class QuestsUpdatedSignal : Signal<QuestsUpdatedSignal, List<IQues
 
 public sealed class QuestsAddedSignal : Signal<QuestsAddedSignal, List<IQuest>>;
 
-/// <summary>May come with an empty list.</summary>
+/// <summary>Quests were removed. The list may be empty.</summary>
 public sealed class QuestsRemovedSignal : Signal<QuestsRemovedSignal, List<IQuest>>;
 
 /// <summary>A repeatable quest was exchanged. The new one is null if the server sent none.</summary>
@@ -16,7 +16,9 @@ public sealed class QuestsModifiedSignal : Signal<QuestsModifiedSignal>;
 
 public sealed class LastMilestoneQuestAddedSignal : Signal<LastMilestoneQuestAddedSignal, IQuest>;
 
-/// <summary>The player logs out: the last chance to keep which of these quests have been looked at.</summary>
+/// <summary>
+/// Fired at logout, before the quests are cleared, so that a subscriber can save which quests the player has opened.
+/// </summary>
 public sealed class QuestModelSaveSeenQuestsSignal : Signal<QuestModelSaveSeenQuestsSignal, IReadOnlyCollection<IQuest>>;
 
 /// <summary>Whether an exchange of a repeatable quest is under way.</summary>
@@ -26,5 +28,5 @@ public sealed class QuestModelNextRepeatableQuestRequestedSignal
 /// <summary>A window or dialog shows the quest.</summary>
 public sealed class QuestShownSignal : Signal<QuestShownSignal, IQuest>;
 
-/// <summary>The player finishes the quest; it leaves the model next.</summary>
+/// <summary>The player collects the reward of a quest. The quest is removed from the model right after this signal.</summary>
 public sealed class QuestCollectedSignal : Signal<QuestCollectedSignal, IQuest>;

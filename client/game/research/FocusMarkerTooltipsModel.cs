@@ -7,7 +7,7 @@ public interface IFocusMarkerTooltipsModelGetter
 
 public interface IFocusMarkerTooltipsModelSetter
 {
-    /// <summary>Of two with one id, the later counts.</summary>
+    /// <summary>Replaces all tooltips. If several tooltips have the same id, the last one is kept.</summary>
     void SetTooltips(IEnumerable<IFocusMarkerTooltip> tooltips);
 }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Research;
 
-/// <summary>The player's own tree; empty until the server's answer is in.</summary>
+/// <summary>The player's research tree. The tree is empty until the server has answered.</summary>
 public interface ITechTreeModelDataProvider
 {
     IReadOnlyList<ITechTreeTechnology> GetTechnologyChildren(ITechTreeTechnology technology);
@@ -11,7 +11,7 @@ public interface ITechTreeModelDataProvider
 
     bool HasTechnologyWithId(string id);
 
-    /// <summary>A new list.</summary>
+    /// <summary>Returns a copy of the list of all technologies.</summary>
     List<ITechTreeTechnology> GetAllTechnologies();
 
     ITechTreeTechnology? GetTechnologyWithId(string? id);
@@ -20,18 +20,18 @@ public interface ITechTreeModelDataProvider
 
     TechState GetState(ITechTreeTechnology technology);
 
-    /// <summary>Whether every technology on the way to it is paid.</summary>
+    /// <summary>Whether the player has paid for every technology that leads to this one.</summary>
     bool AreParentsCompleted(string id);
 
-    /// <summary>0 for one that the tree does not hold.</summary>
+    /// <summary>The number of the technology's column; 0 if the technology is not in the tree.</summary>
     int GetGroupIndexByTechnologyId(string id);
 
     int GetNumberOfGroups();
 
-    /// <summary>How many the player has to spend.</summary>
+    /// <summary>The number of knowledge points that the player owns and has not spent.</summary>
     int GetCurrentKnowledgePoints();
 
-    /// <summary>The first that keeps the player from going on.</summary>
+    /// <summary>The technology to which the tree scrolls: the first unpaid one that blocks the player's progress.</summary>
     ITechTreeTechnology? GetScrollToTechnology();
 
     string GetGameStateSceneName();
@@ -42,7 +42,7 @@ public interface ITechTreeModelDataProvider
 
     bool IsTechnologyPaid(ITechTreeTechnology technology);
 
-    /// <summary>Whether it has all its knowledge points, paid or not.</summary>
+    /// <summary>Whether the technology has all its knowledge points. Its price in resources may still be unpaid.</summary>
     bool IsTechnologyResearched(ITechTreeTechnology? technology);
 
     bool IsLastTechnology(ITechTreeTechnology technology);

@@ -8,7 +8,9 @@ using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.Research;
 
-/// <summary>The configs are made after the start-up, since what technologies bring is described by other tables.</summary>
+/// <summary>
+/// Loads the technologies. Their objects are created only at the end of start-up, because the rewards refer to other tables.
+/// </summary>
 public sealed class ResearchTechnologiesConfigController : StaticDataController<ResearchTechnologyConfigVO>
 {
     private const string RESEARCH_REWARD_CATEGORY_SCOUTING = "scouting", RESEARCH_REWARD_CATEGORY_BONUS_GOOD = "bonusgood",
@@ -33,7 +35,7 @@ public sealed class ResearchTechnologiesConfigController : StaticDataController<
     protected override void SetConfigModelInternal(List<ResearchTechnologyConfigVO> voList)
     {
         rows = voList;
-        // The start-up is over, so the static data was reloaded while the game is running.
+        // If static data is reloaded while the game is running, no start-up follows. So the technologies are created now.
         if (startup.IsStartupProcessed)
             Initialize();
     }

@@ -4,13 +4,13 @@ public interface IResearchTechnologiesConfigDataProvider
 {
     ITechTreeTechnologyConfig? GetResearchTechnologyConfigById(string? id);
 
-    /// <summary>Those of all races, in the order of the server's table.</summary>
+    /// <summary>The technologies of all races, in the order of the server's table.</summary>
     IReadOnlyList<ITechTreeTechnologyConfig> GetAllTechnologiesConfigs();
 }
 
 public interface IResearchTechnologiesConfigModelSetters
 {
-    /// <summary>Of two with one id, the later is found by it.</summary>
+    /// <summary>Replaces all technologies. If several have the same id, a search for the id finds the last one.</summary>
     void SetResearchTechnologies(IEnumerable<ITechTreeTechnologyConfig> technologies);
 }
 

@@ -7,7 +7,7 @@ public interface IResearchTechnologySectionConfigsModel
 
 public interface IResearchTechnologySectionsConfigModelSetters
 {
-    /// <summary>Of two with one index, the later counts.</summary>
+    /// <summary>Replaces all chapters. If several chapters have the same index, the last one is kept.</summary>
     void SetResearchTechnologySections(IEnumerable<ITechTreeTechnologySectionConfig> sections);
 }
 

@@ -4,10 +4,10 @@ namespace Tessary.Client.Game.Research;
 
 public interface IResearchTechnologySectionsConfigDataProvider : IResearchTechnologySectionConfigsModel
 {
-    /// <summary>The chapter whose guest race's sentient goods the player has reached, if any.</summary>
+    /// <summary>The latest chapter with sentient goods that the player has reached; null before the first such chapter.</summary>
     ITechTreeTechnologySectionConfig? GetUnlockedSentientGoodsChapter();
 
-    /// <summary>The chapter whose guest race's ascended goods the player has reached, if any.</summary>
+    /// <summary>The latest chapter with ascended goods that the player has reached; null before the first such chapter.</summary>
     ITechTreeTechnologySectionConfig? GetUnlockedAscendedGoodsChapter();
 }
 

@@ -2,16 +2,16 @@ namespace Tessary.Client.Game.Research;
 
 public enum TechState
 {
-    /// <summary>Its chapter's gate is closed.</summary>
+    /// <summary>The technology has a gate that the player has not opened yet.</summary>
     GATE = 0,
 
-    /// <summary>Some technology before it is not paid.</summary>
+    /// <summary>The player has not paid for all technologies that lead to this one.</summary>
     LOCKED = 1,
 
-    /// <summary>It takes knowledge points.</summary>
+    /// <summary>The player can spend knowledge points on the technology.</summary>
     RESEARCHING = 2,
 
-    /// <summary>It has all its knowledge points and waits to be paid.</summary>
+    /// <summary>The technology has all its knowledge points. The player still has to pay its price in resources.</summary>
     RESEARCHED = 3,
 
     PAID = 4,

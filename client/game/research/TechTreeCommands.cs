@@ -2,16 +2,16 @@ using Tessary.Client.Core.Communication;
 
 namespace Tessary.Client.Game.Research;
 
-/// <summary>Asks for the player's tree.</summary>
+/// <summary>Requests the player's research tree from the server.</summary>
 public sealed class LoadTechTreeStartupCommand : Command;
 
-/// <summary>Spends so many knowledge points.</summary>
+/// <summary>Spends the given number of knowledge points on the technology.</summary>
 public sealed class TechTreeResearchTechnologyCommand : Command<ITechTreeTechnology, int, IRequestCallback?>;
 
-/// <summary>Buys the knowledge points that are missing.</summary>
+/// <summary>Buys the technology's missing knowledge points with diamonds.</summary>
 public sealed class TechTreeInstantResearchTechnologyCommand : Command<ITechTreeTechnology, IRequestCallback?>;
 
-/// <summary>Buys the knowledge points and the resources that are missing, and pays.</summary>
+/// <summary>Buys the technology's missing knowledge points and resources with diamonds, and unlocks the technology.</summary>
 public sealed class TechTreeInstantResearchAndPayTechnologyCommand : Command<ITechTreeTechnology, IRequestCallback?>;
 
 public sealed class TechTreePayTechnologyCommand : Command<ITechTreeTechnology, IRequestCallback?>;

@@ -2,5 +2,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Research;
 
-/// <summary>Closes a chapter until so many provinces are completed, and pays for being opened.</summary>
+/// <summary>
+/// Locks a chapter until the player has completed a number of provinces. The player gets a reward for opening the gate.
+/// </summary>
 public sealed record TechTreeGate(int CompletedProvinces, IReward Reward);

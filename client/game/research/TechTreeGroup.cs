@@ -10,13 +10,15 @@ public interface ITechTreeGroup
 
     ITechTreeGroup? ChildGroup { get; set; }
 
-    /// <summary>Puts it in its place by sibling index; among equals the later comes first.</summary>
+    /// <summary>
+    /// Inserts the technology by its sibling index. If several have the same index, the one added last comes first.
+    /// </summary>
     void AddTechnology(ITechTreeTechnology technology);
 
     /// <summary>The column's technologies from top to bottom.</summary>
     IReadOnlyList<ITechTreeTechnology> GetAllTechnologyIDs();
 
-    /// <summary>Puts the technology in the place of that with its id.</summary>
+    /// <summary>Replaces the column's technology that has the same id, if there is one.</summary>
     void UpdateTech(ITechTreeTechnology technology);
 }
 

@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.Research;
 
-/// <summary>The tree's chapters, and which columns belong to them.</summary>
+/// <summary>The chapters of the research tree, called sections. Each one spans several columns, called groups.</summary>
 public interface ITechTreeSectionDataProvider
 {
-    /// <summary>The chapter that begins with this column, if one does.</summary>
+    /// <summary>The chapter that begins with the given column; null if no chapter begins there.</summary>
     ITechTreeSection? GetSectionByFirstTechnologyGroupIndex(int groupNumber);
 
     IReadOnlyList<ITechTreeSection> GetAllSections();
@@ -11,7 +11,7 @@ public interface ITechTreeSectionDataProvider
     /// <param name="number">From 1.</param>
     ITechTreeSection? GetSectionByNumber(int number);
 
-    /// <summary>The chapter that this column is in; null only for an empty tree.</summary>
+    /// <summary>The chapter that contains the given column; null only if the tree is empty.</summary>
     ITechTreeSection? GetTechnologySectionWithGroupNumber(int groupNumber);
 
     List<ITechTreeTechnology> GetAllTechnologiesOfSection(int number);

@@ -7,7 +7,7 @@ public sealed class TechTreeModelInitializedSignal : Signal<TechTreeModelInitial
 
 public sealed class TechTreeTechnologyUpdatedSignal : Signal<TechTreeTechnologyUpdatedSignal, ITechTreeTechnology>;
 
-/// <summary>A technology was paid.</summary>
+/// <summary>The player has paid for a technology, which unlocks its rewards.</summary>
 public sealed class TechTreeTechnologyUnlockedSignal : Signal<TechTreeTechnologyUnlockedSignal, ITechTreeTechnology>;
 
 public sealed class TechTreeGateUnlockedSignal : Signal<TechTreeGateUnlockedSignal, TechTreeGate, ITechTreeSection>;
@@ -24,5 +24,5 @@ public sealed class TechTreeScrollToSectionSignal : Signal<TechTreeScrollToSecti
 
 public sealed class TechTreeCurrentSectionUpdatedSignal : Signal<TechTreeCurrentSectionUpdatedSignal, ITechTreeSection>;
 
-/// <summary>A technology was paid that unlocks this building.</summary>
+/// <summary>The player has paid for a technology that unlocks this building.</summary>
 public sealed class TechTreeUnlockBuildingSignal : Signal<TechTreeUnlockBuildingSignal, ICityEntityConfig>;

@@ -5,21 +5,21 @@ namespace Tessary.Client.Game.Research;
 
 public sealed record TechTreeTechnologyProgress(string Id, int CurrentKnowledgePoints, bool HasUnlockedGate, bool IsPaid)
 {
-    /// <summary>A paid technology counts as full, whatever the record says.</summary>
+    /// <summary>A paid technology counts as having all its knowledge points, whatever the server's record says.</summary>
     public TechTreeTechnologyProgress(ResearchTechnologyProgressVO vo, int maxKnowledgePoints)
         : this(vo.tech_id, vo.is_paid ? maxKnowledgePoints : vo.currentSP, vo.gate_unlocked, vo.is_paid)
     {
     }
 }
 
-/// <summary>A technology of the player's own tree. It never changes: progress makes a new one.</summary>
+/// <summary>A technology in the player's research tree. The object is immutable: progress replaces it with a new one.</summary>
 public interface ITechTreeTechnology
 {
     string Id { get; }
 
     ITechTreeTechnologyConfig TechTreeTechnologyConfig { get; }
 
-    /// <summary>The good whose production it boosts, if any.</summary>
+    /// <summary>The good whose production the technology boosts, if any.</summary>
     ResourceType? BoostedGood { get; }
 
     TechTreeTechnologyProgress Progress { get; }
@@ -29,7 +29,7 @@ public interface ITechTreeTechnology
     bool HasLockedGate();
 }
 
-/// <summary>Equal to another of the same progress and boosted good.</summary>
+/// <summary>Two objects are equal if they have the same id, progress and boosted good.</summary>
 public sealed class TechTreeTechnology(TechnologyVO vo, ITechTreeTechnologyConfig config)
     : ITechTreeTechnology, IEquatable<TechTreeTechnology>
 {

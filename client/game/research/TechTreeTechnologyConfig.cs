@@ -18,13 +18,13 @@ public interface ITechTreeTechnologyConfig : IPremiumPurchasable
 
     Race? Race { get; }
 
-    /// <summary>What it takes to be fully researched.</summary>
+    /// <summary>The number of knowledge points that the technology needs.</summary>
     int MaxKnowledgePoints { get; }
 
     /// <summary>The number of its chapter, from 1.</summary>
     int Section { get; }
 
-    /// <summary>What it costs once it is researched.</summary>
+    /// <summary>The resources that the player pays to unlock the technology, once it has all its knowledge points.</summary>
     ResourceCollection Requirements { get; }
 
     IReadOnlyList<IReward> Rewards { get; }
@@ -40,7 +40,9 @@ public interface ITechTreeTechnologyConfig : IPremiumPurchasable
 
     FeatureFlag FeatureFlag { get; }
 
-    /// <summary>May hold "${good}", which stands for the good that the player's city is blessed with.</summary>
+    /// <summary>
+    /// May contain the placeholder "${good}" for the name of the technology's boosted good, which differs between players.
+    /// </summary>
     string? IconId { get; }
 
     /// <summary>The id of a <see cref="IFocusMarkerTooltip"/>, for technologies worth pointing out.</summary>

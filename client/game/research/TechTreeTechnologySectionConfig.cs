@@ -15,7 +15,7 @@ public interface ITechTreeTechnologySectionConfig
 
 public sealed class TechTreeTechnologySectionConfig : ITechTreeTechnologySectionConfig
 {
-    /// <summary>A missing record is reported and makes the first chapter.</summary>
+    /// <summary>If the record is missing, reports an error and uses the index of the first chapter.</summary>
     public TechTreeTechnologySectionConfig(TechnologySectionVO? vo)
     {
         if (vo is null)

@@ -2,12 +2,12 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>The names of resources that the server gives none.</summary>
+/// <summary>The client's own names for resources that have no name in the server's data, such as "Time" or "Level".</summary>
 public sealed class CustomResourcesNames
 {
     [Wired] private readonly List<ResourceNameData> resourceNames = [];
 
-    /// <summary>Translated; empty for a resource that is not listed.</summary>
+    /// <summary>The translated name; empty for a resource that is not listed.</summary>
     public string GetResorceName(string resourceId) =>
         resourceNames.Find(entry => entry.ResourceId == resourceId) is { } found ? Translation.Of(found.ResourceNameLocaKey) : "";
 

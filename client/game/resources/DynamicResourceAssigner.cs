@@ -2,7 +2,10 @@ using Tessary.Client.Game.Resources.Relics;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>Names the placeholder kinds after the goods that the player's relics boost.</summary>
+/// <summary>
+/// Some resource types are placeholders, such as "the boosted good of quality 2". This class assigns them the real goods, which
+/// depend on the player's relics.
+/// </summary>
 public sealed class DynamicResourceAssigner(IResourceModelDataProvider resources, IRelicsModelDataProvider relics)
 {
     private const int NUMBER_OF_GOODS_PER_QUALITY = 3, NUMBER_OF_QUALITIES = 3;
@@ -17,7 +20,10 @@ public sealed class DynamicResourceAssigner(IResourceModelDataProvider resources
 
     private readonly List<Relic> boostedRelics = [.. relics.GetBoostProductionRelics()];
 
-    /// <summary>Placeholders for which no relic is found stay as they are.</summary>
+    /// <summary>
+    /// Assigns the player's boosted goods to the types that stand for them. Types for which the player has no relic keep their
+    /// previous good.
+    /// </summary>
     public void AssignDynamicResources()
     {
         ErrorTracking.Log($"Setting the dynamic resources using the information from {boostedRelics.Count} boostedRelics");

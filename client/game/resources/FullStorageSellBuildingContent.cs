@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>Shows the resources that would be lost by selling a building, because they exceed the storage capacity.</summary>
+/// <summary>Shows which part of a building's refund would be lost by selling it now, because the storage is too full.</summary>
 public sealed class FullStorageSellBuildingContent : AbstractContent<ICityEntity>
 {
     [Wired] private readonly ResourceContainerView resourceContainerView = null!;
@@ -21,7 +21,7 @@ public sealed class FullStorageSellBuildingContent : AbstractContent<ICityEntity
     {
         cityEntity = data;
         var returned = sales.GetEntitySellCosts(data);
-        // Shows at most the returned amount as lost: resources that already exceed the capacity are kept.
+        // The player cannot lose more than the refund, even if the storage already holds more than its capacity.
         resourceContainerView.SetResourceInfos(infos.GetResourceInfos(new ResourceCollection(
             resources.GetExceedingResources(returned).Select(
                 excess => excess with { Value = Math.Min(excess.Value, returned.GetValueFor(excess.Type)) }))));

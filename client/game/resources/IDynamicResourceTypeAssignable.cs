@@ -2,6 +2,6 @@ namespace Tessary.Client.Game.Resources;
 
 public interface IDynamicResourceTypeAssignable
 {
-    /// <summary>Null gives the placeholder its own name back.</summary>
+    /// <summary>Makes this placeholder stand for the given type, or for none if <paramref name="type"/> is null.</summary>
     void SetRealResourceType(ResourceType? type);
 }

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Game.Resources;
 
 /// <summary>
-/// Amounts by kind, in the order in which the kinds were first added. An amount of zero is an entry like any other.
+/// Amounts by resource type, in the order in which the types were first added. An amount of zero is an entry like any other.
 /// <c>foreach</c> allocates nothing; <see cref="Values"/> and <see cref="Ids"/> are copies.
 /// </summary>
 public class ResourceCollection : IReadOnlyCollection<Resource>
@@ -12,7 +12,7 @@ public class ResourceCollection : IReadOnlyCollection<Resource>
 
     public ResourceCollection(int capacity = 0) => resources = new(capacity);
 
-    /// <summary>Amounts of the same kind are summed.</summary>
+    /// <summary>Adds up amounts of the same type.</summary>
     public ResourceCollection(params IEnumerable<Resource> amounts)
         : this(amounts.TryGetNonEnumeratedCount(out var count) ? count : 0)
     {
@@ -26,15 +26,15 @@ public class ResourceCollection : IReadOnlyCollection<Resource>
 
     public List<ResourceType> Ids => [.. resources.Keys];
 
-    /// <summary>Over the kinds of both, the first operand's first.</summary>
+    /// <summary>Adds up the amounts of each type. The types of the first collection come first.</summary>
     public static ResourceCollection operator +(ResourceCollection? a, ResourceCollection? b) =>
         new((a ?? EMPTY_COLLECTION).Concat(b ?? EMPTY_COLLECTION));
 
-    /// <summary>Over the kinds of both: what only the second operand holds comes out negative.</summary>
+    /// <summary>Subtracts the amounts of each type. A type that only the second operand has gets a negative amount.</summary>
     public static ResourceCollection operator -(ResourceCollection? a, ResourceCollection? b) =>
         new((a ?? EMPTY_COLLECTION).Concat((b ?? EMPTY_COLLECTION).Select(resource => resource * -1)));
 
-    /// <summary>0 for a kind that is not held.</summary>
+    /// <summary>0 for a type that is not in the collection.</summary>
     public int GetValueFor(ResourceType? type) => GetResource(type)?.Value ?? 0;
 
     public int GetValueFor(IEnumerable<ResourceType> types) => types.Sum(GetValueFor);
@@ -64,7 +64,7 @@ public class ResourceCollection : IReadOnlyCollection<Resource>
     /// <summary>The same amounts in a collection that will never change.</summary>
     public ResourceCollection SafeInstance() => this is MutableResourceCollection ? new ResourceCollection(this) : this;
 
-    /// <summary>How often the cost can be paid; <see cref="int.MaxValue"/> if it is nothing.</summary>
+    /// <summary>How many times this collection can pay the cost; <see cref="int.MaxValue"/> for a cost of nothing.</summary>
     public int GetMaximumTimesOfResource(Resource? cost) =>
         cost is null || cost.Value == 0 ? int.MaxValue : GetValueFor(cost.Type) / cost.Value;
 
@@ -72,7 +72,7 @@ public class ResourceCollection : IReadOnlyCollection<Resource>
     public int GetMaximumTimesOfResource(ResourceCollection? costs) =>
         costs is null || costs.IsEmpty() ? int.MaxValue : costs.Min(GetMaximumTimesOfResource);
 
-    /// <summary>What is lacking to pay the costs, in their order. Kinds that are covered do not appear.</summary>
+    /// <summary>The amounts that are missing to pay the costs. Types of which there is enough are left out.</summary>
     public ResourceCollection GetMissingResourcesTo(ResourceCollection costs) =>
         new(costs.Where(cost => !HasResourceAmount(cost)).Select(cost => cost - GetResource(cost.Type)));
 

@@ -11,10 +11,10 @@ public sealed class ResourceCollectionBuilder
 
     public static ResourceCollectionBuilder Init() => new();
 
-    /// <summary>The whole record; empty for none.</summary>
+    /// <summary>Converts the whole record. Null gives an empty collection.</summary>
     public static ResourceCollection From(CityResourceVO? vo) => Init().WithVO(vo).Build();
 
-    /// <summary>Until this is called, and for kinds it does not name, the record's own order holds.</summary>
+    /// <summary>Sets the display order. Types that are missing in it come last, in the order of the server's record.</summary>
     public static void SetResourceTypeOrder(ResourceType[] order) =>
         Stage.Current.Get<DisplayOrder>().Compare = new ResourceComparer(order).Compare;
 
@@ -24,7 +24,7 @@ public sealed class ResourceCollectionBuilder
         return this;
     }
 
-    /// <summary>Leaves out smaller amounts, except the knowledge points of the record's own field.</summary>
+    /// <summary>Leaves out smaller amounts, except the knowledge points in the record's <c>strategy_points</c>.</summary>
     public ResourceCollectionBuilder WithMinValue(int minimum)
     {
         minValue = minimum;

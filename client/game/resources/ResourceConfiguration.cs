@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>What the static data says of one kind.</summary>
+/// <summary>The static data of one resource type.</summary>
 public interface IResourceConfiguration
 {
     ResourceType ResourceType { get; }
@@ -24,7 +24,7 @@ public interface IResourceConfiguration
 
     int Quality { get; }
 
-    /// <summary>The place among the goods of its quality.</summary>
+    /// <summary>The position among the goods of the same quality.</summary>
     int Chain { get; }
 
     ResourceCategory Category { get; }
@@ -32,7 +32,7 @@ public interface IResourceConfiguration
     void SetName(string name);
 }
 
-/// <summary>Sorts by category, then quality, then chain.</summary>
+/// <summary>The static data of one resource type. Sorts by category, then quality, then <see cref="Chain"/>.</summary>
 public sealed class ResourceConfiguration(GoodConfigurationVO vo) : IResourceConfiguration, IComparable<IResourceConfiguration>
 {
     public ResourceType ResourceType { get; } = ResourceType.GetResourceTypeForString(vo.id);

@@ -3,7 +3,10 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>Completes the resources once the start-up data is in, and names the event currencies after their event.</summary>
+/// <summary>
+/// Sorts the resource sets once the start-up data has arrived, and gives the event currencies the names that the current event
+/// has for them.
+/// </summary>
 public sealed class ResourceConfigurationController(
     ICurrencyEventDataProvider currencyEvent,
     ICurrencyEventConfigDataProvider currencyEventConfigs,

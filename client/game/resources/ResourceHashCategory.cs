@@ -1,6 +1,9 @@
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>The groups of kinds within which a placeholder may stand for any member.</summary>
+/// <summary>
+/// The hash codes of goods. Goods of the same group share a hash code, because a type such as "the boosted good of level 1" can
+/// be equal to any of them.
+/// </summary>
 public enum ResourceHashCategory
 {
     UNKNOWN,

@@ -3,10 +3,10 @@ using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>What features ask about the player's stock: is there enough, what is missing, what fits.</summary>
+/// <summary>Tells which resources the player has, which are missing, and how many more can be stored.</summary>
 public interface IResourceModelDataProvider : IResourceModel, IResourceConfigurationModel
 {
-    /// <summary>False for no resources.</summary>
+    /// <summary>False if <paramref name="resources"/> is null or empty.</summary>
     bool AreAllCapReached(IReadOnlyCollection<Resource>? resources);
 
     bool WillAddingValueExceedCap(IReadOnlyCollection<Resource>? resources);
@@ -19,32 +19,32 @@ public interface IResourceModelDataProvider : IResourceModel, IResourceConfigura
 
     bool HasEnoughResourcesExceptPremiumFor(ResourceCollection required);
 
-    /// <summary>A capacity of 0 counts as none here.</summary>
+    /// <summary>Whether all the amounts fit into the storage. A capacity of 0 counts as unlimited here.</summary>
     bool HasEnoughStorageFor(ResourceCollection amounts);
 
-    /// <summary>Whether the storage is too small ever to hold what is required.</summary>
+    /// <summary>Whether a storage capacity is below the required amount, so that the player cannot save up enough.</summary>
     bool HasRequirementsExceedingResourceCaps(ResourceCollection required);
 
     ResourceCollection GetMissingResourcesFor(ResourceCollection required);
 
-    /// <summary>What would be stored of these amounts; kinds of which nothing fits drop out.</summary>
+    /// <summary>The part of these amounts that fits into the storage. Types of which nothing fits are left out.</summary>
     ResourceCollection GetActualResourcesAfterCap(ResourceCollection amounts);
 
-    /// <summary>By how much each capacity would be passed if these amounts were added.</summary>
+    /// <summary>By how much the stock would exceed each capacity if these amounts were added.</summary>
     ResourceCollection GetExceedingResources(ResourceCollection amounts);
 
-    /// <summary>How much of the amount fits: 0 into a full store. An amount of 0 or less comes back unchanged.</summary>
+    /// <summary>How much of the amount fits into the storage. An amount of 0 or less is returned unchanged.</summary>
     int GetCappedAdditionalAmount(ResourceType type, int amount);
 
-    /// <summary>The amount held.</summary>
+    /// <summary>The amount that the player has.</summary>
     int GetResourceByType(ResourceType type);
 
     Resource GetCurrentResource(ResourceType type);
 
-    /// <summary>Every member of the set, in its order, held or not.</summary>
+    /// <summary>The player's amounts of all types in the set, in its order, including those that are 0.</summary>
     ResourceCollection GetCurrentResources(ResourceSetId id);
 
-    /// <summary>The name players read; "???", and reported, if there is none.</summary>
+    /// <summary>The name that players see. If there is none, this returns "???" and reports an error.</summary>
     string GetResourceNameForResourceType(ResourceType type);
 
     bool IsResourceInResourceSet(ResourceType type, ResourceSetId id);
@@ -54,10 +54,10 @@ public interface IResourceModelDataProvider : IResourceModel, IResourceConfigura
     /// <summary>Null where storage is unlimited.</summary>
     Resource? GetCapForResource(ResourceType type);
 
-    /// <summary>Exactly these kinds, in this order, held or not.</summary>
+    /// <summary>The player's amounts of these types, in this order, including those that are 0.</summary>
     ResourceCollection GetResourcesByType(params IEnumerable<ResourceType> types);
 
-    /// <summary>How often the stock could pay that; <see cref="int.MaxValue"/> if it is nothing.</summary>
+    /// <summary>How many times the player can pay this; <see cref="int.MaxValue"/> if nothing is required.</summary>
     int GetMaximumAvailableTimesOfResource(ResourceCollection required);
 }
 

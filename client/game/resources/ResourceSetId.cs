@@ -2,10 +2,13 @@ using System.Collections.Concurrent;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>Names a set of kinds, whose members the server sends at start-up. Compared by identity.</summary>
+/// <summary>
+/// The id of a set of resource types, such as all relics. The server sends the members of each set at start-up. There is only one
+/// object for each id, so ids are compared by reference.
+/// </summary>
 public sealed class ResourceSetId
 {
-    /// <summary>Followed by a race id, names the set of that guest race's goods.</summary>
+    /// <summary>Prefixes for the sets with the goods of one guest race. The id of the race follows the prefix.</summary>
     public const string SENTIENT_SET_PREFIX = "sentient_", ASCENDED_SET_PREFIX = "ascended_";
 
     private static readonly ConcurrentDictionary<string, ResourceSetId> AllResourceSetIds = [];
@@ -45,7 +48,7 @@ public sealed class ResourceSetId
 
     public string SetId { get; }
 
-    /// <summary>Null for an id that nobody has created.</summary>
+    /// <summary>Null for an id that has not been created yet.</summary>
     public static ResourceSetId? GetResourceSetIdForString(string? id) =>
         id is null ? null : AllResourceSetIds.GetValueOrDefault(id);
 

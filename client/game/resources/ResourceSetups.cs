@@ -9,11 +9,11 @@ public sealed class ResourceSetups
 
     [Wired] private readonly ResourceSetup[] allSetups = [];
 
-    /// <summary>The town hall's own, or that of the building's race.</summary>
+    /// <summary>Finds the town hall's own setup or, for other buildings, the setup of their race.</summary>
     public IResourceSetup? GetResourceSetupForBuilding(ICityEntity cityEntity) => GetResourceSetup(
         cityEntity.Type == CityEntityType.TOWN_HALL ? TOWNHALL_ID : cityEntity.CityEntityConfig.Race?.GetRaceId());
 
-    /// <param name="id">A race's, or <see cref="TOWNHALL_ID"/>.</param>
+    /// <param name="id">The id of a race, or <see cref="TOWNHALL_ID"/>.</param>
     public IResourceSetup? GetResourceSetup(string? id) => Array.Find(allSetups, setup => setup.Id == id);
 
     private sealed class ResourceSetup : IResourceSetup

@@ -39,7 +39,8 @@ public partial class ResourceType : IEquatable<ResourceType>
             _ = new ResourceType(name);
     }
 
-    // All goods of one quality share a hash code. So a placeholder keeps its hash code, whichever of these goods it stands for.
+    // A `DynamicResourceType` equals the good that it stands for, so both need the same hash code. As that good can change, all
+    // goods that it can stand for share one hash code.
     private ResourceType(string name, ResourceHashCategory category = ResourceHashCategory.UNKNOWN)
     {
         resourceName = name;
@@ -51,13 +52,13 @@ public partial class ResourceType : IEquatable<ResourceType>
 
     public static bool operator !=(ResourceType? a, ResourceType? b) => !(a == b);
 
-    /// <summary>The kind of that name, registered now if it is new. Null for a missing or blank name.</summary>
+    /// <summary>The type with that name, which is registered now if it is new. Null for a missing or blank name.</summary>
     [return: NotNullIfNotNull(nameof(name))]
     public static ResourceType? GetResourceTypeForString(string? name) => string.IsNullOrWhiteSpace(name)
         ? null!
         : Registry.AllTypes.GetOrAdd(name.Trim(), static name => new ResourceType(name));
 
-    /// <summary>Registers nothing.</summary>
+    /// <summary>The type with that name; null if none is registered.</summary>
     public static ResourceType? GetExistingResourceType(string? name) =>
         name is null ? null : Registry.AllTypes.GetValueOrDefault(name);
 
@@ -69,7 +70,7 @@ public partial class ResourceType : IEquatable<ResourceType>
     public static ResourceType GetRuneShardResourceType(string entityBaseName) =>
         GetResourceTypeForString(entityBaseName.ToLowerInvariant() + SHARDS_POSTFIX);
 
-    /// <summary>Null for a kind that has no relic.</summary>
+    /// <summary>The relic that belongs to a good; null if there is none.</summary>
     public static ResourceType? GetRelicResourceTypeFor(ResourceType? good) => GetExistingResourceType(RELIC_PREFIX + good);
 
     public static ResourceType GetRelicResourceTypeForString(string goodName) =>
@@ -77,11 +78,11 @@ public partial class ResourceType : IEquatable<ResourceType>
 
     public static IEnumerable<ResourceType> All() => Registry.AllTypes.Values;
 
-    /// <summary>Names the placeholders after the goods that the player's relics boost now.</summary>
+    /// <summary>Lets the player's relics decide which good each <see cref="DynamicResourceType"/> stands for.</summary>
     public static void SetupDynamicResources(IResourceModelDataProvider resources, IRelicsModelDataProvider relics) =>
         new DynamicResourceAssigner(resources, relics).AssignDynamicResources();
 
-    /// <summary>The name the server knows the kind by.</summary>
+    /// <summary>The server's name for this type.</summary>
     public virtual string GetName() => resourceName;
 
     public bool Equals(ResourceType? other) =>
@@ -93,7 +94,10 @@ public partial class ResourceType : IEquatable<ResourceType>
 
     public override string ToString() => GetName();
 
-    /// <summary>The placeholder for the kind that comes <paramref name="plus"/> places after the boosted one.</summary>
+    /// <summary>
+    /// Returns the type that stands for the good that the player's relics boost. If <paramref name="plus"/> is 1 or 2, the type
+    /// stands for the first or second good after the boosted one, in the order of <see cref="IResourceConfiguration.Chain"/>.
+    /// </summary>
     internal static DynamicResourceType Boosted(string prefix, int quality, int plus) =>
         (DynamicResourceType)Registered(PlaceholderName(prefix, quality, plus));
 

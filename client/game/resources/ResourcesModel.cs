@@ -3,13 +3,16 @@ using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>The player's stock, its capacities and the server's named sets of kinds.</summary>
+/// <summary>The player's resources, the storage capacities and the server's named sets of resource types.</summary>
 public interface IResourceModel
 {
-    /// <summary>Live until the player logs out.</summary>
+    /// <summary>The player's amounts. The returned collection is kept up to date until the player logs out.</summary>
     ResourceCollection GetCurrentResources();
 
-    /// <summary>Live until the player logs out. Kinds whose storage is unlimited have no entry.</summary>
+    /// <summary>
+    /// The storage capacities; resources without a limit have no entry. The returned collection is kept up to date until the
+    /// player logs out.
+    /// </summary>
     ResourceCollection GetCurrentResourceCaps();
 
     bool IsCapReached(ResourceType type);
@@ -18,22 +21,25 @@ public interface IResourceModel
 
     bool IsAnyProductResourceInSet(IEnumerable<IEntityProduct> products, ResourceSetId id);
 
-    /// <summary>Empty for no id, and for one the server did not send, which is reported. Callers must not change it.</summary>
+    /// <summary>
+    /// The members of a set. Callers must not change the array. It is empty for null, and for an unknown id, which is reported as
+    /// an error.
+    /// </summary>
     ResourceType[] GetResourceSet(ResourceSetId? id);
 
-    /// <summary>The order in which kinds are shown. A kind may be in it twice.</summary>
+    /// <summary>All types in the order in which they are shown. A type may occur twice.</summary>
     ResourceType[] GetOrderedResourceTypes();
 
     bool HasResourceSet(ResourceSetId? id);
 
-    /// <summary>The kinds that premium currency can stand in for.</summary>
+    /// <summary>The types of which the player can pay missing amounts with premium currency.</summary>
     IReadOnlySet<ResourceType> GetPurchasableResources();
 
-    /// <summary>A sort key by display order; kinds outside that order come last.</summary>
+    /// <summary>A sort key for the display order. Types without a place in that order come last.</summary>
     int GetOrderedResourceOrdinal(ResourceType type);
 }
 
-/// <summary>For changing amounts ahead of the server's answer.</summary>
+/// <summary>Changes amounts before the server has answered, so that the player sees the result at once.</summary>
 public interface IResourceModelFaker
 {
     void AddResource(Resource resource);
@@ -45,17 +51,17 @@ public interface IResourceModelFaker
     void DeductResource(ResourceType type, int amount);
 }
 
-/// <summary>For applying what the server said. Every change of an amount or capacity fires its signal once.</summary>
+/// <summary>Applies the server's data. Each method fires at most one signal, with all changed types.</summary>
 public interface IResourcesModelSetters
 {
-    /// <summary>Kinds that the record lacks keep their amounts.</summary>
+    /// <summary>Resources that are missing in the server's record keep their amounts.</summary>
     void UpdateCurrentResources(CityResourceVO resources);
 
     void SetResourceSets(List<ResourceSetVO> sets);
 
     void UpdateResourceCap(Resource cap);
 
-    /// <summary>A capped kind that the record lacks gets a capacity of 0.</summary>
+    /// <summary>A resource with limited storage gets a capacity of 0 if <paramref name="caps"/> has no entry for it.</summary>
     void UpdateResourceCaps(CityResourceVO caps, List<IResourceConfiguration> configurations);
 
     void UpdateResource(Resource resource);
@@ -66,10 +72,13 @@ public interface IResourcesModelSetters
     /// <inheritdoc cref="DeductResource(ResourceCollection)"/>
     void DeductResource(Resource cost);
 
-    /// <summary>Takes of each kind at most what is held.</summary>
+    /// <summary>Deducts the costs, but of each resource at most what the player has.</summary>
     void DeductOnlyAvailableResources(ResourceCollection costs);
 
-    /// <summary>Sorts every set by category, quality and chain; members without configuration are reported and dropped.</summary>
+    /// <summary>
+    /// Sorts every set by category, quality and <see cref="IResourceConfiguration.Chain"/>. Members without configuration are
+    /// reported as errors and removed.
+    /// </summary>
     void OrderResourceSets();
 
     void SetPurchasableResources(HashSet<ResourceType> types);
@@ -193,7 +202,7 @@ public sealed class ResourcesModel(
         purchasableResources = [];
     }
 
-    /// <returns>The kinds whose value is another now.</returns>
+    /// <returns>The types whose amounts have changed.</returns>
     private static List<ResourceType> Overwrite(MutableResourceCollection held, ResourceCollection news)
     {
         List<ResourceType> changed = [.. news.Where(now => now.Value != held.GetValueFor(now.Type)).Select(now => now.Type)];

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>Words the warning that not all will fit: "… You will only get 100 of 300 Marble."</summary>
+/// <summary>Writes the warning that the storage is too full: "… You will only get 100 of 300 Marble."</summary>
 public sealed class StorageExceedingMessageProvider(IResourceModelDataProvider resources)
 {
     private const int MAX_NUMBER_OF_EXCEEDING_RESOURCES = 3;

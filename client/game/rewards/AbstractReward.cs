@@ -3,22 +3,23 @@ using Tessary.Client.Game.Inventory;
 namespace Tessary.Client.Game.Rewards;
 
 /// <summary>
-/// Something the player gets. To show, sum or explain rewards, write an <see cref="IRewardReceiver"/> and apply them on it.
+/// Something that the player gets. To treat each type of reward differently, write an <see cref="IRewardReceiver"/> and pass it
+/// to <see cref="ApplyOn"/>.
 /// </summary>
 public interface IReward
 {
-    /// <summary>The server's word for the kind; null for a reward made by the client.</summary>
+    /// <summary>The server's name for the type of reward, such as "building". Null if the client made the reward.</summary>
     string? Type { get; }
 
-    /// <summary>What it is of its kind: a resource, a building, a chest; null for a reward made by the client.</summary>
+    /// <summary>The server's id for what the player gets, such as one building. Null if the client made the reward.</summary>
     string? SubType { get; }
 
     Rarity RewardRarity();
 
-    /// <summary>The type, or for an episodic reward that of the reward it holds now.</summary>
+    /// <summary>The <see cref="Type"/> or, for an episodic reward, the type of the reward that it currently contains.</summary>
     string? InternalType();
 
-    /// <summary>Calls the receiver's operation for its kind.</summary>
+    /// <summary>Calls the receiver's method for this type of reward.</summary>
     void ApplyOn(IRewardReceiver rewardReceiver);
 }
 

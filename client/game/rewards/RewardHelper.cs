@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards;
 
-/// <summary>Announces that there is a reward without telling which.</summary>
+/// <summary>Tells the player that there is a reward, but not which one.</summary>
 public sealed record UnlockObscuredReward(IReward RewardToObscure) : AbstractReward
 {
     public override void ApplyOn(IRewardReceiver rewardReceiver) => rewardReceiver.UnlockObscuredReward(RewardToObscure);
@@ -10,7 +10,7 @@ public sealed record UnlockObscuredReward(IReward RewardToObscure) : AbstractRew
 
 public static class RewardHelper
 {
-    /// <summary>A new list in which rewards of exactly these classes only say that they are there.</summary>
+    /// <summary>Returns a new list in which an <see cref="UnlockObscuredReward"/> hides each reward of these classes.</summary>
     public static List<IReward> ObscureRewardsByType(IEnumerable<IReward> rewards, params Type[] typesToObscure) =>
         [.. rewards.Select(reward => typesToObscure.Contains(reward.GetType()) ? new UnlockObscuredReward(reward) : reward)];
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Rewards;
 
-/// <summary>Rewards in order and by type. What it returns are views that follow the set.</summary>
+/// <summary>Rewards in order and by type. The returned lists are not copies, so they can change when the set changes.</summary>
 public interface IRewardSet
 {
     void AddReward(IReward reward);
@@ -15,16 +15,16 @@ public interface IRewardSet
 
     IReadOnlyList<IReward> GetRewards();
 
-    /// <summary>Empty for a type that the set lacks.</summary>
+    /// <summary>Empty if the set has no reward of that type.</summary>
     IReadOnlyList<IReward> GetRewardsByType(string rewardType);
 
-    /// <summary>The type of each reward, repeated ones too.</summary>
+    /// <summary>One entry for each reward, so a type can occur several times.</summary>
     IReadOnlyList<string> GetRewardsType();
 
-    /// <summary>A new set of these rewards and then the other's.</summary>
+    /// <summary>Returns a new set with the rewards of this set, followed by those of the other set.</summary>
     IRewardSet UnionWith(IRewardSet otherSet);
 
-    /// <summary>A new set of these rewards whose type the other set has too.</summary>
+    /// <summary>Returns a new set with those rewards of this set whose type also occurs in the other set.</summary>
     IRewardSet IntersectionWith(IRewardSet otherSet);
 }
 

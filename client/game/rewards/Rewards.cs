@@ -138,7 +138,7 @@ public sealed record ScoutingImprovementReward(int OldCosts, int NewCosts) : Abs
     public override void ApplyOn(IRewardReceiver rewardReceiver) => rewardReceiver.ImproveScoutCostPercentage(OldCosts, NewCosts);
 }
 
-/// <summary>Recognised by its type only: receivers are not called.</summary>
+/// <summary>Receivers have no method for this reward, so applying it does nothing.</summary>
 public sealed record SpecialPackageNewOrder : AbstractReward
 {
     public override void ApplyOn(IRewardReceiver rewardReceiver)
@@ -146,7 +146,7 @@ public sealed record SpecialPackageNewOrder : AbstractReward
     }
 }
 
-/// <summary>Recognised by its type only: receivers are not called.</summary>
+/// <summary>Receivers have no method for this reward, so applying it does nothing.</summary>
 public sealed record TileEventRevealChargeReward : AbstractReward
 {
     public override void ApplyOn(IRewardReceiver rewardReceiver)

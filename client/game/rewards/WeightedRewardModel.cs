@@ -2,18 +2,18 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Rewards;
 
-/// <summary>Null for an unknown pool.</summary>
+/// <summary>Finds pools of random rewards. Both methods return null for an unknown pool.</summary>
 public interface IWeightedRewardModelDataProvider
 {
     IWeightedReward? GetRewardConfigByRewardSubType(string? rewardSubType);
 
-    /// <summary>The pool named after the chest, or else the one that the chest's rewards name.</summary>
+    /// <summary>Finds the pool that is named after the chest, or else the first pool among the chest's rewards.</summary>
     IWeightedReward? GetRewardConfigByChestId(string? chestId);
 }
 
 public interface IWeightedRewardModelSetter
 {
-    /// <summary>Takes the place of an earlier one with its id.</summary>
+    /// <summary>Adds a reward pool. It replaces an earlier pool with the same id.</summary>
     void AddConfig(IWeightedReward config);
 }
 

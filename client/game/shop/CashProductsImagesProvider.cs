@@ -14,10 +14,10 @@ public interface ICashProductsImagesProvider
 {
     Sprite? GetSpriteForProduct(ICashShopBrixProduct product);
 
-    /// <summary>Shows everything that comes with the product.</summary>
+    /// <summary>A picture of everything that the product contains.</summary>
     Sprite? GetBundleSprite(ICashShopBrixProduct product);
 
-    /// <summary>Null for the card's own.</summary>
+    /// <summary>Null if the product's card in the shop keeps its usual background.</summary>
     Sprite? GetSpriteForBackground(ICashShopBrixProduct product);
 
     bool HasBundleSpriteConfiguration(ICashShopBrixProduct product);

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>Something that the shop sells. It has no price until the store has named one.</summary>
+/// <summary>A product in the game's shop. Its price is unknown until the payment provider, the store, reports it.</summary>
 public interface ICashShopBrixProduct
 {
     string ProductId { get; }
@@ -21,10 +21,10 @@ public interface ICashShopBrixProduct
 
     int BonusDiamonds { get; }
 
-    /// <summary>How much more it gives for the money than the least beneficial product, in percent.</summary>
+    /// <summary>How many percent more diamonds this product gives for the money than the one with the worst rate.</summary>
     int BenefitPercentage { get; }
 
-    /// <summary>What the same money would buy at the least beneficial rate.</summary>
+    /// <summary>How many diamonds the same money would buy at the worst rate.</summary>
     int DiamondsWithoutPriceBenefit { get; }
 
     bool IsMostPopular { get; }
@@ -50,7 +50,7 @@ public interface ICashShopBrixProduct
 
     string FeatureSubType { get; }
 
-    /// <summary>Its place in its group.</summary>
+    /// <summary>The product's position in its group.</summary>
     int Index { get; }
 
     void SetPriceByProduct(PaymentProduct product);

@@ -18,14 +18,14 @@ public interface ICashShopGroup
 
     string SaleName { get; }
 
-    /// <summary>That of the first product.</summary>
+    /// <summary>The offer of the first product.</summary>
     string OfferId { get; }
 
     CashShopGroupType Type { get; }
 
     IReadOnlyList<ICashShopBrixProduct> Products { get; }
 
-    /// <summary>Seconds until the sale ends, or else the bonus of a product; 0 if neither does.</summary>
+    /// <summary>Seconds until the sale ends or, without a sale, until a product's bonus ends; 0 without either.</summary>
     float GetAnyRemainingTimeForCountdown();
 }
 

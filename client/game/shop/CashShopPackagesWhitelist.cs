@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>Keeps packages out of the shop that a newer server sells and this client has no picture of.</summary>
+/// <summary>Hides packages for which this client has no picture, because only newer clients know them.</summary>
 public sealed class CashShopPackagesWhitelist(ISettings settings)
 {
     private readonly CashProductsImages? images = settings.LoadOptional<CashProductsImages>(nameof(CashProductsImages));

@@ -6,13 +6,13 @@ public sealed class OpenPremiumShopCommand : Command;
 
 public sealed class OpenPremiumShopForGroupCommand : Command<CashShopGroupType>;
 
-/// <summary>With the id of the offer to show first.</summary>
+/// <summary>Opens the shop and shows the offer with the given id first.</summary>
 public sealed class OpenPremiumShopFocusOfferCommand : Command<string>;
 
-/// <summary>Opens the store behind the window.</summary>
+/// <summary>Opens the connection to the payment provider, which reports prices and carries out purchases.</summary>
 public sealed class PremiumShopShopServiceOpenShopCommand : Command;
 
-/// <summary>Asks the store for the prices of products that it was not asked for when it opened.</summary>
+/// <summary>Requests all prices from the payment provider again, because some products have no price yet.</summary>
 public sealed class PremiumShopRenewPricesCommand : Command;
 
 public sealed class PremiumShopBuyProductCommand : Command<ICashShopBrixProduct>;
@@ -21,5 +21,5 @@ public sealed class UpdateCashShopPricesCommand : Command<IReadOnlyList<PaymentP
 
 public sealed class PremiumShopRequestCashShopConfigurationCommand : Command;
 
-/// <summary>Whether the resources are asked for anew after the next purchase.</summary>
+/// <summary>If true, the client reloads the player's resources after the next purchase until the diamonds arrive.</summary>
 public sealed class SetResourceQueryingForNextPurchaseCommand : Command<bool>;

@@ -9,7 +9,7 @@ public interface IPremiumShopModelDataProvider
     /// <summary>The products or their prices are being fetched.</summary>
     bool IsRequestInProgress { get; }
 
-    /// <summary>The store is busy: nothing can be bought.</summary>
+    /// <summary>The store is busy, and nothing can be bought.</summary>
     bool ShouldShowLoadingBlocker { get; }
 
     /// <summary>The store is opened as soon as the products have arrived.</summary>
@@ -35,7 +35,7 @@ public interface IPremiumShopModelDataProvider
 
     Dialog<string> GetCashShopDialog();
 
-    /// <summary>The group that ends with the daily gift.</summary>
+    /// <summary>The group whose last card is the daily gift.</summary>
     ICashShopGroup? GetGiftCashShopGroup();
 
     /// <summary>

@@ -18,7 +18,9 @@ public sealed class PremiumShopServiceCallbacks(
     HasBoughtSeasonPassSignal.Trigger boughtSeasonPass)
     : IShopCallbacks
 {
-    /// <summary>The store has come a step further.</summary>
+    /// <summary>
+    /// Raised when the store has been initialized, connected, opened or disconnected, and when it has answered with products.
+    /// </summary>
     public event Action? StateChanged;
 
     private bool IsWindowOpen => dialogs.HasOpenDialog(model.GetCashShopDialog());

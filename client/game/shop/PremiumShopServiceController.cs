@@ -8,7 +8,9 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>Connects the store in the city, opens it with the shop's window, and disconnects it at logout.</summary>
+/// <summary>
+/// Manages the connection to the store that carries out payments. Connects when the city has started, and disconnects at logout.
+/// </summary>
 public sealed class PremiumShopServiceController(
     IDialogModelDataProvider dialogs, IPremiumShopModelSetters setters, IPremiumShopModelDataProvider model, IShopService shop,
     PremiumShopServiceCallbacks callbacks, PaymentShowWaitingScreenCallbackTriggeredSignal.Trigger showWaitingScreen,
@@ -21,8 +23,8 @@ public sealed class PremiumShopServiceController(
     private const string BRIX_GAME_NAME = "brix";
     private const char PLAYLOAD_DIVIDER_SYMBOL = '#';
 
-    // `isOpening` is true while the store is being opened, one step with each change of its state. With `mustReopen`, an open
-    // store is closed first.
+    // `isOpening` is true while the store is being opened, which takes several changes of its state. `mustReopen` makes an open
+    // store close first.
     private bool isOpening, mustReopen;
 
     private bool IsWindowOpen => dialogs.HasOpenDialog(model.GetCashShopDialog());
@@ -46,7 +48,9 @@ public sealed class PremiumShopServiceController(
         GoOn();
     }
 
-    /// <summary>The store names prices only when it is opened, so one that is open closes first.</summary>
+    /// <summary>
+    /// Fetches the prices again. The store sends prices only when it opens, so an open store is closed and opened again.
+    /// </summary>
     public void RenewPrices()
     {
         if (!IsWindowOpen)

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>The products have new prices, or could not be had.</summary>
+/// <summary>The products have new prices, or the request for the products has failed.</summary>
 public sealed class PremiumShopProductsUpdatedSignal : Signal<PremiumShopProductsUpdatedSignal>;
 
 public sealed class PremiumShopPurchaseFinishedSuccessfullySignal

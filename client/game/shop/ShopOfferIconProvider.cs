@@ -5,11 +5,11 @@ namespace Tessary.Client.Game.Shop;
 
 public interface IShopOfferIconProvider
 {
-    /// <summary>The picture of an offer's button, or one that fits all.</summary>
-    /// <param name="key">The offer's id; of one that sells for diamonds, its call to action.</param>
+    /// <summary>The picture for an offer's button. An offer without a picture of its own gets the picture of a gift.</summary>
+    /// <param name="key">The offer's id, or "inGameOffer" for every offer that is paid in diamonds.</param>
     Sprite? GetShopOfferIcon(string key);
 
-    /// <summary>What is offered, as a key to translate, if that is known.</summary>
+    /// <summary>The key for translating the offer's title, or null if the offer has no title.</summary>
     /// <inheritdoc cref="GetShopOfferIcon"/>
     string? GetShopOfferTitleKey(string key);
 }

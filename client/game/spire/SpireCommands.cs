@@ -6,27 +6,27 @@ public sealed class SpireGetDataCommand : Command;
 
 public sealed class SpireGetStateDataCommand : Command;
 
-/// <summary>Asks for what waits at the point that the player has reached.</summary>
+/// <summary>Requests the encounter at the map point that the player has reached.</summary>
 public sealed class SpireGetEncounterCommand : Command;
 
 /// <inheritdoc cref="SpireGetEncounterCommand"/>
 public sealed class SpireGetEncounterWithCallbackCommand : Command<IRetryableRequestCallback>;
 
-/// <summary>Opens the chest of the point that was won.</summary>
+/// <summary>Opens the chest of the encounter that the player has just won.</summary>
 public sealed class SpireOpenChestCommand : Command;
 
-/// <summary>Takes the chest's location.</summary>
+/// <summary>The parameter is the id of the chest's location.</summary>
 public sealed class SpireOpenMysteryChestCommand : Command<int>;
 
-/// <summary>Takes the gate's point, like <see cref="SpireOpenGateCommand"/>.</summary>
+/// <summary>Opens a gate before its waiting time is over. The parameter is the id of the gate's map point.</summary>
 public sealed class SpireInstantOpenGateCommand : Command<int>;
 
 public sealed class SpireOpenGateCommand : Command<int>;
 
-/// <summary>Offers the player's items for the gate's timer.</summary>
+/// <summary>Opens a window with the player's items that shorten the waiting time of the gate.</summary>
 public sealed class SpireOpenGateTimeReductionCommand : Command;
 
-/// <summary>Takes the battle's id.</summary>
+/// <summary>The parameter is the battle's id.</summary>
 public sealed class GetSpireBattleStateCommand : Command<int>;
 
 public sealed class PanToSpireCityCommand : Command;

@@ -8,7 +8,7 @@ public static class SpireConstants
     public const string MysteryChestBundle = "mysterychest", MYSTERY_CHEST_ICON = "mysterychest_icon";
     public const string PlayerFigure = "player_figure", MiniMapInfix = "_mini_";
 
-    /// <summary>The speaker who hands over what a mystery chest held.</summary>
+    /// <summary>The portrait in the window that shows the contents of a mystery chest.</summary>
     public const string SPIRE_CHEST_PORTRAIT = "portrait_chest";
 
     public const string MysteryChestButtonIcon = "ui_icon_mysterychest", LEVEL_CONFIG_ASSET_ID = "spire_a_";
@@ -18,7 +18,7 @@ public static class SpireConstants
 
     public const int MAXIMUM_MYSTERY_CHESTS = 4, ENCOUNTERS_PER_CRYSTAL = 4, MAX_ENCOUNTERS = 48;
 
-    /// <summary>What one answer costs in a negotiation if the joker gives it.</summary>
+    /// <summary>How many jokers the player pays to please one spirit in a negotiation without guessing its wish.</summary>
     public const int JOKER_COST = 1;
 
     /// <summary>The duration of a camera movement that should look instant.</summary>

@@ -6,8 +6,8 @@ using Tessary.Client.Game.WorldMap.Encounters;
 namespace Tessary.Client.Game.Spire;
 
 /// <summary>
-/// Carries the player's moves in the spire to the server, each together with the question what waits behind it, and keeps what
-/// the server says of the spire.
+/// Sends the player's actions in the spire to the server, and stores the server's data about the spire. A request that opens a
+/// chest or a gate also asks for the next encounters.
 /// </summary>
 public sealed class SpireController(
     ISpireDataProvider spire, ISpireManipulator manipulator, ISpireRequestsFactory requests,
@@ -38,7 +38,7 @@ public sealed class SpireController(
 
     public void InstantOpenGate(int pointId) => Open(new RequestSpireServiceInstantOpenGate(pointId));
 
-    /// <summary>Also reports a chest that the server did not open, so that the player can click it again.</summary>
+    /// <summary>If the server does not open the chest, its view is notified, so that the player can click it again.</summary>
     public void OpenMysteryChest(int chestLocationId)
     {
         ServerRequest open = new RequestSpireServiceOpenMysteryChest(chestLocationId);
@@ -76,7 +76,7 @@ public sealed class SpireController(
         GetSpireStateData();
     }
 
-    // The move comes first, because the server knows the next encounters only after it.
+    // The player's action comes first, because the server knows the next encounters only after that.
     private ServerRequest[] WithEncounters(ServerRequest move, int pointId) =>
         [move, .. requests.CreateGetEncounterRequests(pointId).AsEnumerable().Reverse()];
 }

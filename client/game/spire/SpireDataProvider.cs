@@ -7,7 +7,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire;
 
-/// <summary>The player's climb. Without a running spire there are no levels, and asking for them is reported.</summary>
+/// <summary>The player's progress in the spire. Asking for its levels while no spire is running logs an error.</summary>
 public interface ISpireDataProvider
 {
     string GetCurrentLevelName();
@@ -15,15 +15,15 @@ public interface ISpireDataProvider
     SpireState GetSpireState();
 
     /// <summary>
-    /// Whether there is a spire to enter. The server's word of it may come before the player has seen its introduction, and its
-    /// end later than the event's.
+    /// Whether the player can enter the spire. The server must have said that the spire is running, and the player must have seen
+    /// the announcement of its event.
     /// </summary>
     bool IsOpen();
 
-    /// <summary>The point that the player is at, if any.</summary>
+    /// <summary>The map point that the player must complete next, if there is one.</summary>
     ISpireMapPoint? GetActiveSpirePoint();
 
-    /// <summary>From the lowest up.</summary>
+    /// <summary>The levels of the running spire, from the lowest to the highest.</summary>
     IReadOnlyCollection<ISpireLevelConfig> GetLevelConfigs();
 
     ISpireMapPointConfig? GetSpireMapPointConfig(int id);
@@ -36,18 +36,18 @@ public interface ISpireDataProvider
 
     RemainingTime GetGateRemainingTime();
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The gate's whole waiting time in seconds.</summary>
     int GetTotalGateTime();
 
-    /// <summary>The points that lie ahead of that one.</summary>
+    /// <summary>The ids of the connected points ahead of the given one.</summary>
     IReadOnlyList<int> GetNextWaypointIds(int currentId);
 
-    /// <summary>Whether the encounter at the active point is known, if there is one.</summary>
+    /// <summary>Whether the encounter at the active point is loaded. Also true if there is none, for example at a gate.</summary>
     bool HasEncounterData();
 
     ISpireMapPointConfig? GetFinalEncounterConfig();
 
-    /// <summary>The last point, once the whole level is done and if it ends in an encounter.</summary>
+    /// <summary>The last point of a completed level. Null for an uncompleted level, and for one that ends with a gate.</summary>
     ISpireMapPoint? GetFinalEncounterPoint();
 
     bool IsFinalEncounter(ISpireMapPoint point);
@@ -60,14 +60,14 @@ public interface ISpireDataProvider
 
     int GetAvailableMysteryChestCount();
 
-    /// <summary>Names the pictures and the layout of the current level.</summary>
+    /// <summary>The name under which the pictures and the layout of the current level are stored.</summary>
     string GetAssetId();
 
     ISeasonalEvent? GetSpireEventWithErrorTracking();
 
     SeasonalEventPointsArchive? GetPointsArchive();
 
-    /// <summary>The item that announces a spire that has just begun, or is running.</summary>
+    /// <summary>The item shown in the window that announces the spire. Null if no spire is running.</summary>
     IItemConfig? GetSpireItem();
 }
 

@@ -50,7 +50,8 @@ public sealed class SpireEventController(
     {
         var running = events.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE);
 
-        // Also asks if no spire is running but the client believes that one is open: it may have ended while the computer slept.
+        // Without a running spire, the state is still requested if the client has a spire stored as open. That spire may have
+        // ended while the computer was asleep.
         if (running is not null || !spire.GetSpireState().IsSpireLocked())
             getSpireStateData.Execute();
         if (running is null)

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Army.Battles;
 
 namespace Tessary.Client.Game.Spire;
 
-/// <summary>Shows the spire once its data is there. Any update since the last visit counts, whoever asked for it.</summary>
+/// <summary>The screen of the spire. Loading waits for the spire's data from the server.</summary>
 public sealed class SpireGameState(
     LoadingWaits waits,
     SpireGetDataCommand getData,

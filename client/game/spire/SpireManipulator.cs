@@ -8,26 +8,29 @@ using Tessary.Client.Game.Spire.Progress;
 
 namespace Tessary.Client.Game.Spire;
 
-/// <summary>A goal of the fellowship's climb, with a reward for each who has climbed far enough.</summary>
+/// <summary>
+/// A goal in the spire. The fellowship reaches it by collecting orbs, and each member who has won enough encounters gets the
+/// reward.
+/// </summary>
 public interface ISpireCrystalConfig
 {
-    /// <summary>From 0, over all levels.</summary>
+    /// <summary>The number of the crystal, starting with 0 on the first level and counted on through all levels.</summary>
     int Index { get; }
 
     int Level { get; }
 
-    /// <summary>What the fellowship must have gathered in all.</summary>
+    /// <summary>The total number of orbs that the fellowship must have collected.</summary>
     int OrbsNeeded { get; }
 
-    /// <summary>Where on its level it waits.</summary>
+    /// <summary>The map point at which the crystal stands on its level.</summary>
     int PointId { get; }
 
     IReadOnlyList<IReward> Rewards { get; }
 
-    /// <summary>The orbs that it needs beyond those of the crystal before.</summary>
+    /// <summary>How many more orbs this crystal needs than the previous one.</summary>
     int OrbsDelta { get; }
 
-    /// <summary>The encounters that the player must have won in all.</summary>
+    /// <summary>The total number of encounters that the player must have won.</summary>
     int PlayerProgressNeeded { get; }
 
     int GuildXp { get; }
@@ -42,7 +45,7 @@ public sealed record SpireCrystalConfig(
 
 public interface ISpireLevelConfig
 {
-    /// <summary>Shared by the levels of one spire: the subtype of its event.</summary>
+    /// <summary>The subtype of the spire's event. All levels of a spire have the same id.</summary>
     string Id { get; }
 
     string MapId { get; }
@@ -51,7 +54,7 @@ public interface ISpireLevelConfig
 
     string Name { get; }
 
-    /// <summary>Names the pictures and the layout of the level.</summary>
+    /// <summary>The name under which the pictures and the layout of the level are stored.</summary>
     string AssetId { get; }
 }
 

@@ -14,19 +14,19 @@ public interface ISpireGetter
 
     int Level { get; }
 
-    /// <summary>0 as long as none of the level is done.</summary>
+    /// <summary>0 until the player has completed the level's first point.</summary>
     int LastCompletedPointId { get; }
 
     RemainingTime GateRemainingTime { get; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The gate's whole waiting time in seconds.</summary>
     int GateTotalTime { get; }
 
     SpireState SpireState { get; }
 
     SeasonalEventPointsArchive? PointsArchive { get; }
 
-    /// <summary>Of the player's level, in their order.</summary>
+    /// <summary>The map points of the spire's current level, in the order of the static data.</summary>
     IReadOnlyList<ISpireMapPoint> GetSpireMapPoints();
 
     ISpireMapPoint? GetSpireMapPoint(int id);
@@ -35,7 +35,7 @@ public interface ISpireGetter
 
     ISpireMysteryChest? GetSpireMysteryChest(int chestLocationId);
 
-    /// <summary>The id of the item that announces the spire of that subtype.</summary>
+    /// <summary>The id of the item shown in the window that announces a spire of this subtype.</summary>
     string? GetSpireItem(string subType);
 }
 
@@ -59,7 +59,7 @@ public interface ISpireSetter
     void AddSpireItem(string subType, string itemId);
 }
 
-/// <summary>Where the player is in the spire, and what lies there.</summary>
+/// <summary>The player's position in the spire, and the points and chests of the current level.</summary>
 public sealed class SpireModel : InvalidatableModel, ISpireGetter, ISpireSetter
 {
     private readonly Dictionary<string, string> spireItems = [];

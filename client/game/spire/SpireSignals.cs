@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Spire;
 
-/// <summary>What the server says about the spire, or whether it is open, was written.</summary>
+/// <summary>The client has stored new data from the server about the spire or its state.</summary>
 public sealed class SpireDataUpdatedSignal : Signal<SpireDataUpdatedSignal>;
 
 /// <summary>The player is on another level.</summary>
@@ -14,10 +14,12 @@ public sealed class SpireMysteryChestsChangedSignal : Signal<SpireMysteryChestsC
 
 public sealed class NewSpireMysteryChestSpawnedSignal : Signal<NewSpireMysteryChestSpawnedSignal>;
 
-/// <summary>The player's figure has walked onto a point that was won.</summary>
+/// <summary>The player's figure has walked to the place of an encounter that the player has won.</summary>
 public sealed class SpireCharacterFinishedMovingSignal : Signal<SpireCharacterFinishedMovingSignal>;
 
-/// <summary>A gate was passed, or a level begins.</summary>
+/// <summary>
+/// The player has opened a gate. Before the first victory on a level, the signal also fires whenever new data arrives.
+/// </summary>
 public sealed class SpireGateOpenedSignal : Signal<SpireGateOpenedSignal>;
 
 public sealed class SpirePointsArchiveUpdatedSignal : Signal<SpirePointsArchiveUpdatedSignal>;

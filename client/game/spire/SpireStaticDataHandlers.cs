@@ -25,7 +25,7 @@ public sealed class SpireItemStaticDataHandler(ISpireManipulator model) : Static
     protected override void Handle(SpireItemComponentVO component) => model.AddSpireItem(component.subtype, component.itemId);
 }
 
-/// <summary>The client has no use for the component; this keeps it from being warned of.</summary>
+/// <summary>Ignores the component, which the client does not need. Without a handler, a warning would be logged.</summary>
 public sealed class SpireMysteryChestsStaticDataHandler : StaticDataHandler<SpireMysteryChestsComponentVO>
 {
     protected override void Handle(SpireMysteryChestsComponentVO component)
@@ -33,7 +33,7 @@ public sealed class SpireMysteryChestsStaticDataHandler : StaticDataHandler<Spir
     }
 }
 
-/// <summary>The client has no use for the component; this keeps it from being warned of.</summary>
+/// <summary>Ignores the component, which the client does not need. Without a handler, a warning would be logged.</summary>
 public sealed class SpireWaypointsStaticDataHandler : StaticDataHandler<SpireWaypointsComponentVO>
 {
     protected override void Handle(SpireWaypointsComponentVO component)

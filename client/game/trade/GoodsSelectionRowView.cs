@@ -8,11 +8,11 @@ public enum GoodsSelectionRowType
     SENTIENT,
     ASCENDED,
 
-    /// <summary>Goods that a merchant takes only in his full amount.</summary>
+    /// <summary>Ascended goods for a merchant. A good is disabled if the player has less than the merchant takes.</summary>
     ASCENDED_MERCHANT,
 }
 
-/// <summary>The goods of one tier, a few to a panel.</summary>
+/// <summary>Shows the goods of one tier, with a few goods in each panel.</summary>
 public sealed class GoodsSelectionRowView : Component
 {
     [Wired] private readonly int maxGoodsPerPanel = 3;

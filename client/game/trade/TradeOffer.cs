@@ -7,7 +7,9 @@ namespace Tessary.Client.Game.Trade;
 /// <summary>An exchange that another player or the wholesaler offers, or that the player has offered.</summary>
 public sealed class TradeOffer
 {
-    /// <param name="currentFee">A fraction of what is asked for, which only players who don't know the other's city pay.</param>
+    /// <param name="currentFee">
+    /// A fraction of the requested amount. The fee is only due if the player has not discovered the city of the offering player.
+    /// </param>
     public TradeOffer(PlayerTradeVO vo, float currentFee)
     {
         Id = vo.id;
@@ -40,20 +42,23 @@ public sealed class TradeOffer
 
     public Resource RequestedResource { get; }
 
-    /// <summary>Null for the wholesaler, who takes none.</summary>
+    /// <summary>Null for an offer of the wholesaler, who takes no fee.</summary>
     public Resource? Fee { get; }
 
-    /// <summary>What accepting it costs, with the fee.</summary>
+    /// <summary>What the player pays for accepting the offer, including the fee.</summary>
     public Resource Costs { get; }
 
     public Player? OfferingPlayer { get; }
 
     public bool NeedsExtraFee { get; }
 
-    /// <summary>Accepting it soon frees the merchant who made it.</summary>
+    /// <summary>
+    /// Whether another player's merchant has made the offer. The merchant stays busy until somebody accepts the offer or some
+    /// time has passed.
+    /// </summary>
     public bool IsNewMerchantTrade { get; }
 
-    /// <summary>In seconds, as it was sent.</summary>
+    /// <summary>The seconds until the offer ends, at the time when the server sent it. The number does not count down.</summary>
     public int RemainingTime { get; }
 
     public override string ToString() =>

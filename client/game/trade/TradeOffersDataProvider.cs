@@ -7,13 +7,13 @@ namespace Tessary.Client.Game.Trade;
 
 public interface ITradeModelDataProvider : ITradeOffersModel
 {
-    /// <summary>From 0 for a bad offer to 3 for a bargain; 2 are a fair one.</summary>
+    /// <summary>From 0 stars for a bad offer to 3 for a bargain. A fair offer has 2 stars.</summary>
     int GetStarsForOffer(TradeOffer offer);
 
-    /// <summary>What accepting brings for each unit paid, counted by the goods' qualities.</summary>
+    /// <summary>The value of what the player gets, divided by the value of what the player pays.</summary>
     float GetWeightedRatio(TradeOffer offer);
 
-    /// <summary>A fraction of what is asked for.</summary>
+    /// <summary>The fee, as a fraction of the requested amount.</summary>
     float GetTraderFee();
 
     /// <summary>All goods that the player may trade.</summary>
@@ -25,7 +25,7 @@ public interface ITradeModelDataProvider : ITradeOffersModel
 
     bool IsPlayerAbleToTradeSentientGoods();
 
-    /// <summary>How many of the demanded good one of the offered is worth.</summary>
+    /// <summary>The value of one unit of the offered good, measured in units of the demanded good.</summary>
     float GetResourceRatio(ResourceType offer, ResourceType demand);
 
     float GetMaxTradeRatio();
@@ -51,7 +51,7 @@ public sealed class TradeOffersDataProvider(
 
     public IReadOnlyList<TradeOffer> GetOwnOffers() => model.GetOwnOffers();
 
-    /// <summary>By the good that is offered, those for coins and supplies first.</summary>
+    /// <summary>Sorted by the offered good. For each good, offers for coins come first, and then those for supplies.</summary>
     public IReadOnlyList<TradeOffer> GetNPCOffers() =>
     [
         .. model.GetNPCOffers()
@@ -79,7 +79,7 @@ public sealed class TradeOffersDataProvider(
     public float GetWeightedRatio(TradeOffer offer) =>
         GetResourceRatio(offer.OfferedResource.Type, offer.Costs.Type) * ((float)offer.OfferedResource.Value / offer.Costs.Value);
 
-    /// <summary>A reduction of the fee is an effect with a negative factor.</summary>
+    /// <summary>An effect that reduces the fee has a negative factor.</summary>
     public float GetTraderFee() =>
         GetBaseTraderFee() + (effects.GetFirstEffect(EffectActionName.TRADE_FEE_REDUCTION)?.Factor ?? 0);
 
@@ -113,7 +113,7 @@ public sealed class TradeOffersDataProvider(
             .SelectMany(unlock => goods.GetGoodsInfosForResourceSet(ResourceSetId.CreateResourceSetIdForString(unlock.Set))),
     ];
 
-    // Both sides are worth the same to within one unit of the offered good.
+    // Whether both sides are worth the same, with a tolerance of one unit of the offered good.
     private bool IsTwoStarRating(TradeOffer offer)
     {
         var ratio = GetResourceRatio(offer.OfferedResource.Type, offer.Costs.Type);

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Hud.Navigation;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>Leads to the trader, as soon as a street does.</summary>
+/// <summary>Opens the trader's window. The button is greyed out until a street connects the trader.</summary>
 public sealed class TraderNavigationButton : NavigationButton
 {
     [Wired] private readonly DesaturateShaderGroup desaturation = null!;

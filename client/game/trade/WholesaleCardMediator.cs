@@ -43,7 +43,7 @@ public sealed class WholesaleCardMediator : SceneObjectWithSignalSubscriber
         card.Desaturate(!active);
     }
 
-    /// <param name="buy">Gets the offer's id.</param>
+    /// <param name="buy">Called with the offer's id when the player clicks the button.</param>
     public void SetButtonAction(Action<int> buy) => button.OverwriteOnClickListener(() =>
     {
         if (offer is null)

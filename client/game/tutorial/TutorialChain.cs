@@ -19,10 +19,11 @@ public sealed class TrackLog
     private string resultTask = "";
     private int stepCounter;
 
-    /// <summary>Holds for all steps until the next.</summary>
+    /// <summary>Sets the task to which all following steps belong, until the next call.</summary>
     public void TaskIs(string task) => resultTask = task;
 
-    /// <summary>A name for the path of the step, such as "TechTree -> Spend Maximum KP".</summary>
+    /// <summary>Returns the name under which a step is logged: its number, its task and its path.</summary>
+    /// <param name="step">The way to the step's control, such as "TechTree -> Spend Maximum KP".</param>
     public string ProduceLog(string step) => $"[{stepCounter++}][{resultTask}] - {step}";
 }
 
@@ -35,7 +36,7 @@ public sealed class TutorialChain(
     private readonly List<TutorialStep> steps = [];
     private TutorialHelpers helpers = null!;
 
-    /// <summary>The texts are those of the present language.</summary>
+    /// <summary>Creates all steps, with their texts in the current language.</summary>
     public IReadOnlyList<TutorialStep> Create(TutorialHelpers tutorialHelpers)
     {
         helpers = tutorialHelpers;
@@ -151,7 +152,7 @@ public sealed class TutorialChain(
             Character = Left(texts.Description_12),
             Arrow = new(150, 135),
         });
-        // Only reported and not executed, because the window opens on this tab.
+        // The window already opens on its info tab. So this step is not executed, but only logged on the server.
         Add(
             "CityMap -> UI -> Building -> Tap Info Menu",
             new ClickButtonStep(helpers, ButtonKeys.WorkerHutInfo) { ShouldBeExecuted = false });
@@ -171,12 +172,12 @@ public sealed class TutorialChain(
                 Character = Right(texts.Description_13),
                 Arrow = new(230, 180),
             });
-        // Puts the bubble between the buttons of the window that the last click has opened and the hint to click on.
+        // Lowers the speech bubble, so that it does not cover the buttons of the open window.
         Talk(Right(texts.Accomplished_13, height: -495));
         return steps;
     }
 
-    /// <summary>The step that hands over to the server's city.</summary>
+    /// <summary>Creates the step that ends the tutorial and loads the player's city from the server.</summary>
     public CompletedTutorialRequestStep CreateCompletion() => container.Create<CompletedTutorialRequestStep>(helpers);
 
     private void Add(string path, TutorialStep step)
@@ -188,7 +189,7 @@ public sealed class TutorialChain(
     private void Click(string path, string key, TutorialArrowParameters arrow, TutorialCharacterParameters? character = null) =>
         Add(path, new ClickButtonStep(helpers, key) { Arrow = arrow, Character = character });
 
-    /// <summary>The builder speaks, and a click anywhere goes on.</summary>
+    /// <summary>Adds a step in which a character speaks, until the player clicks anywhere.</summary>
     private void Talk(TutorialCharacterParameters speech) => Add(
         "Dialog Overlay -> Tap QuestGiver Dialog", new ClickButtonStep(helpers, ButtonKeys.FullScreen) { Character = speech });
 

@@ -3,19 +3,27 @@ using Tessary.Client.Game.WorldMap;
 
 namespace Tessary.Client.Game.Tutorial;
 
-/// <summary>The humans' value and everybody else's.</summary>
+/// <summary>A value for humans and one for elves, where the tutorial differs between the two.</summary>
 public sealed record SelectableTuple<T>(T FirstValue, T SecondValue)
 {
     public T Get(bool first) => first ? FirstValue : SecondValue;
 }
 
-/// <summary>Where and with what the tutorial is played; the world's fresh city must match it.</summary>
+/// <summary>
+/// The controls, buildings, technologies and cells that the tutorial uses. The city that the server creates for a new player must
+/// match them.
+/// </summary>
 public static class TutorialConsts
 {
-    /// <summary>How long a step lets the player look before it darkens the rest of the screen.</summary>
+    /// <summary>
+    /// Delays in seconds: before a step darkens the screen around its target, and while the camera moves to a building.
+    /// </summary>
     public const float WaitTimeForScreenMask = 2, WaitTimeForCameraMovement = 0.6f;
 
-    /// <summary>Where a building lies on the screen that the builder's speech shall not cover, in halves of its height.</summary>
+    /// <summary>
+    /// Where the camera places a building on the screen, so that the speech bubble does not cover it. The offset is from the
+    /// screen's centre, and 1 is half the screen's height.
+    /// </summary>
     public static readonly Vector2 BelowSpeech = new(0, -0.4f);
 
     public static class ButtonKeys

@@ -70,7 +70,7 @@ public sealed class TutorialHelpers(
         return component;
     }
 
-    /// <summary>No gesture reaches a map, and no click a control.</summary>
+    /// <summary>Blocks clicks on all controls, and all gestures on the maps.</summary>
     public void BlockAllInput()
     {
         LockMaps();
@@ -79,7 +79,7 @@ public sealed class TutorialHelpers(
         screenMask.BlockAllInput();
     }
 
-    /// <summary>The player has everything back.</summary>
+    /// <summary>Lets the player use the whole game again.</summary>
     public void ReleaseAllInput()
     {
         screenMask.Disable();
@@ -119,9 +119,9 @@ public sealed class TutorialHelpers(
         CityMap?.ExecuteSelectBehavior(entity);
     }
 
-    /// <summary>Flies to a place in the city.</summary>
-    /// <param name="cell">In cells, with fractions.</param>
-    /// <param name="shift">Where on the screen it shall lie: from its centre, in halves of its height.</param>
+    /// <summary>Moves the camera to a place in the city.</summary>
+    /// <param name="cell">The place, in cells. It may lie between two cells.</param>
+    /// <param name="shift">Where the place appears, as an offset from the screen's centre. 1 is half the screen's height.</param>
     public void ShowInCity(Vector2 cell, Vector2 shift)
     {
         var zoom = cityCamera.GetCamera()?.OrthographicSize ?? 0;
@@ -131,10 +131,10 @@ public sealed class TutorialHelpers(
     public Vector2 ScreenPositionForGridPosition(Vector2 cell) =>
         cityCamera.GetCamera()?.WorldToScreen(SceneProjectionHelper.GetWorldPosition(cell)) ?? default;
 
-    /// <summary>Around the diamond of one cell.</summary>
+    /// <summary>The rectangle around the diamond shape of one cell.</summary>
     public Rect GetScreenRectForGridPosition(GridPosition cell) => GetScreenRectForCells(cell.ToVector(), Vector2.One);
 
-    /// <summary>Around the building's footprint and its picture, without the smoke above it.</summary>
+    /// <summary>The rectangle around the building's footprint and picture, without the smoke above the building.</summary>
     public Rect GetScreenRectForCityEntity(ICityEntity entity)
     {
         var footprint = GetScreenRectForCells(entity.Position.ToVector(), new Vector2(entity.Width, entity.Length));

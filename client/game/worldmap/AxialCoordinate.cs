@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap;
 
-/// <summary>A cell along two of the grid's three axes, on which neighbours are a fixed step away.</summary>
+/// <summary>A cell in axial coordinates, where the offsets to the neighbours are the same for every cell.</summary>
 public readonly record struct AxialCoordinate(int U, int V)
 {
     private static readonly (int U, int V)[] NeighbourOffsets = [(-1, 0), (0, -1), (1, -1), (-1, 1), (0, 1), (1, 0)];

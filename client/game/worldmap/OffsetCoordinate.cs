@@ -1,8 +1,8 @@
 namespace Tessary.Client.Game.WorldMap;
 
 /// <summary>
-/// A cell of the hexagonal world map, or an area of it: the column, growing to the right, and the row, growing downwards.
-/// On the wire <c>r</c> is the column and <c>q</c> the row.
+/// The position of a cell on the hexagonal world map, or of an area of cells. Q is the column, counted to the right, and R is the
+/// row, counted downwards. The server's records swap the names: <c>r</c> is the column and <c>q</c> the row.
 /// </summary>
 public readonly record struct OffsetCoordinate(int Q, int R)
 {

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.WorldMap;
 
 public sealed class WorldMapStartupCommand : Command;
 
-/// <summary>The ids of the areas.</summary>
+/// <summary>Requests areas of the map from the server, by their ids.</summary>
 public sealed class WorldMapFetchAreasCommand : Command<List<string>>;
 
 public sealed class WorldMapFetchIncompleteProvincesCommand : Command;
@@ -29,10 +29,12 @@ public sealed class WorldMapLeaveProvinceCommand : Command;
 /// <summary>Asks for the encounters at that cell.</summary>
 public sealed class RequestProvinceInfoCommand : Command<OffsetCoordinate>;
 
-/// <summary>Settles the encounter with goods, or with premium if true.</summary>
+/// <summary>
+/// Pays to clear an encounter. If the second argument is true, diamonds replace the goods that the player lacks.
+/// </summary>
 public sealed class ProvinceNegotiateCommand : Command<IEncounter, bool>;
 
-/// <summary>An encounter was cleared, in whatever way.</summary>
+/// <summary>Marks an encounter as cleared, whether by battle or by payment, and shows its rewards.</summary>
 public sealed class UnlockEncounterCommand : Command<UnlockEncounterResult>;
 
 public sealed class ShowEncounterRewardsCommand : Command<UnlockEncounterResult>;

@@ -5,7 +5,9 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap;
 
-/// <summary>Fetches areas, applies what the server says about the map by itself, and watches the provinces' countdowns.</summary>
+/// <summary>
+/// Requests areas of the world map, applies the server's updates to the map, and watches the provinces' countdowns.
+/// </summary>
 public sealed class WorldMapController(
     IWorldMapModelManipulator worldMap, IWorldMapDataProvider provinces, WorldMapModelUpdateAreasSignal areasUpdated,
     WorldMapModelUpdateProvinceSignal provinceUpdated, WorldMapAreasNotFetchedSignal.Trigger areasNotFetched) : QuorController

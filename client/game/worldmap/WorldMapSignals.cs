@@ -17,7 +17,7 @@ public sealed class WorldMapFinishedInitializationSignal : Signal<WorldMapFinish
 public sealed class WorldMapScoutingModelUpdateSignal
     : Signal<WorldMapScoutingModelUpdateSignal, IReadOnlyList<IScoutableProvince>>;
 
-/// <summary>The scout on its way, or none.</summary>
+/// <summary>The scout's data has changed. The argument is null if no scout is on its way.</summary>
 public sealed class WorldMapCurrentScoutUpdateSignal : Signal<WorldMapCurrentScoutUpdateSignal, IScoutData?>;
 
 public sealed class WorldCameraMoveSignal : Signal<WorldCameraMoveSignal>;
@@ -31,7 +31,7 @@ public sealed class WorldMapModelUpdateAreasSignal : Signal<WorldMapModelUpdateA
 
 public sealed class WorldMapModelUpdateProvinceSignal : Signal<WorldMapModelUpdateProvinceSignal, IWorldMapProvince>;
 
-/// <summary>The ids of areas whose request failed.</summary>
+/// <summary>Areas of the map could not be loaded. The argument lists their ids.</summary>
 public sealed class WorldMapAreasNotFetchedSignal : Signal<WorldMapAreasNotFetchedSignal, List<string>>;
 
 public sealed class TournamentOverviewCellClickedSignal : Signal<TournamentOverviewCellClickedSignal, OffsetCoordinate>;
@@ -46,7 +46,7 @@ public sealed class VisitProvinceSignal : Signal<VisitProvinceSignal, IGoodProvi
 /// <summary>The province now covers the map.</summary>
 public sealed class ProvinceScreenReadySignal : Signal<ProvinceScreenReadySignal>;
 
-/// <summary>The province that was visited, if any.</summary>
+/// <summary>The player has left a province. The argument is null if the player was not visiting any.</summary>
 public sealed class LeaveProvinceSignal : Signal<LeaveProvinceSignal, IGoodProvince?>;
 
 /// <summary>The player wants to play that tournament province.</summary>

@@ -1,24 +1,30 @@
 namespace Tessary.Platform.Ui.Controls;
 
-/// <summary>A control that is clicked.</summary>
+/// <summary>A control that the user can click.</summary>
 public class Button : Selectable, IPointerClickHandler
 {
-    /// <summary>Raised by a click, after <see cref="OnClick"/>.</summary>
+    /// <summary>Raised when the button is clicked, after <see cref="OnClick"/> was called.</summary>
     public event Action? Clicked;
 
-    /// <summary>The method that a template names in <c>on-click</c>; <see cref="RemoveAllListeners"/> leaves it.</summary>
+    /// <summary>
+    /// The method that a template sets with <c>on-click</c>. <see cref="RemoveAllListeners"/> does not remove it.
+    /// </summary>
     public Action? OnClick { get; set; }
 
     /// <summary>
-    /// Stands for what a click does, if that changes: a click that was meant for the old action does not do the new one.
+    /// Any value that identifies what a click does. After a change of this value, the button ignores clicks for a moment, so that
+    /// a click meant for the old action does not trigger the new one.
     /// </summary>
     public object? Meaning { get; set; }
 
-    /// <summary>How often it was clicked, for code that must not miss a click when listeners are replaced.</summary>
+    /// <summary>
+    /// The number of clicks so far. Shows that the button was clicked even if other code has removed all listeners.
+    /// </summary>
     public int ClickCount { get; private set; }
 
     /// <summary>
-    /// Does what a click does, whether or not the button is interactable. A listener's exception ends that listener alone.
+    /// Does the same as a click of the user, even if the button is not interactable. If a listener throws an exception, the next
+    /// listeners are still called.
     /// </summary>
     public void Click()
     {
@@ -36,7 +42,7 @@ public class Button : Selectable, IPointerClickHandler
         }
     }
 
-    /// <summary>Empties <see cref="Clicked"/>.</summary>
+    /// <summary>Removes all listeners of <see cref="Clicked"/>.</summary>
     public void RemoveAllListeners() => Clicked = null;
 
     public virtual void OnPointerClick(PointerEvent pointer)

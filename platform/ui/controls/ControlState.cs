@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Ui.Controls;
 
-/// <summary>How a control should look just now.</summary>
+/// <summary>The state of a control, which decides how the control looks.</summary>
 public enum ControlState
 {
     Normal,

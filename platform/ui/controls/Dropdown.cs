@@ -11,13 +11,13 @@ public class Dropdown : Selectable, IPointerClickHandler
     /// <summary>Raised when <see cref="Value"/> has changed, by the user or by code.</summary>
     public event Action<int>? ValueChanged;
 
-    /// <summary>Shows the chosen option.</summary>
+    /// <summary>The label that shows the chosen option.</summary>
     [Wired]
     public Text? Caption { get; set; }
 
     /// <summary>
-    /// An inactive node, placed where the list opens, that is copied each time. The first toggle in it is the pattern of an item:
-    /// it stays as its parent's inactive first child, and the items follow it, each with its option on its first label.
+    /// The template of the open list: an inactive node at the place where the list appears. Its first toggle is the template of
+    /// an item and stays inactive. Each option gets a copy of this toggle, with the option's text on the copy's first label.
     /// </summary>
     [Wired]
     public Node List { get; set; } = null!;
@@ -33,7 +33,9 @@ public class Dropdown : Selectable, IPointerClickHandler
         }
     } = [];
 
-    /// <summary>A picture for each option, on the image "picture" of its item. Those without one hide it.</summary>
+    /// <summary>
+    /// A picture for each option. An item shows its picture on the child node "picture", which is hidden if the option has none.
+    /// </summary>
     public IReadOnlyList<Sprite?> Pictures { get; set; } = [];
 
     /// <summary>The index of the chosen option.</summary>
@@ -57,7 +59,10 @@ public class Dropdown : Selectable, IPointerClickHandler
         ShowCaption();
     }
 
-    /// <summary>Opens the list over everything else. Choosing, Escape or a click beside it closes it.</summary>
+    /// <summary>
+    /// Opens the list in front of everything else. The list closes when the user chooses an option, presses Escape or clicks
+    /// outside it.
+    /// </summary>
     public void Show()
     {
         Select();

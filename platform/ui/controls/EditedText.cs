@@ -2,14 +2,19 @@ using System.Globalization;
 
 namespace Tessary.Platform.Ui.Controls;
 
-/// <summary>A text with a caret and a selection. The caret never stands inside a character as the user sees it.</summary>
+/// <summary>
+/// A text with a caret and a selection. The caret never stands inside a visible character, even if the character consists of
+/// several <c>char</c> values.
+/// </summary>
 internal sealed class EditedText
 {
     public string Text { get; private set; } = "";
 
     public int Caret { get; private set; }
 
-    /// <summary>The selection's other end; at the caret when nothing is selected.</summary>
+    /// <summary>
+    /// The end of the selection that is not at the caret. If nothing is selected, this is the same as <see cref="Caret"/>.
+    /// </summary>
     public int Anchor { get; private set; }
 
     public int Start => Math.Min(Caret, Anchor);
@@ -48,11 +53,17 @@ internal sealed class EditedText
         Select(from, to);
     }
 
-    /// <summary>The place one character, or one word, before the caret.</summary>
+    /// <summary>
+    /// Returns the position one character before the caret. If <paramref name="word"/> is true, returns the nearest beginning of
+    /// a word before the caret.
+    /// </summary>
     public int Before(bool word) =>
         word ? Text.AsSpan(0, Caret).TrimEnd().LastIndexOfAny(' ', '\n') + 1 : StartOfCharacter(Caret - 1);
 
-    /// <summary>The place one character after the caret, or the beginning of the next word.</summary>
+    /// <summary>
+    /// Returns the position one character after the caret. If <paramref name="word"/> is true, returns the beginning of the next
+    /// word.
+    /// </summary>
     public int After(bool word)
     {
         if (!word)
@@ -61,7 +72,10 @@ internal sealed class EditedText
         return blank < 0 ? Text.Length : Text.Length - Text.AsSpan(Caret + blank).TrimStart().Length;
     }
 
-    /// <summary>Puts as many whole characters in place of the selection as the limit allows; 0 is no limit.</summary>
+    /// <summary>
+    /// Replaces the selection. If the text would exceed the limit, the insertion is cut off after a whole character. A limit of 0
+    /// means that there is no limit.
+    /// </summary>
     public void Replace(string insertion, int limit)
     {
         var room = limit > 0 ? limit - Text.Length + End - Start : int.MaxValue;

@@ -11,10 +11,10 @@ internal sealed class InputCaret(InputField field, EditedText edited) : Graphic
 
     protected override float Bleed => 1e6f;
 
-    /// <summary>Shows the caret at once, as after it has moved.</summary>
+    /// <summary>Makes the caret visible immediately, so that the user sees where it has moved.</summary>
     public void RestartBlinking() => blinkStart = Time.Real;
 
-    // Scrolls the label again, because it may have got its text before the width on which scrolling depends.
+    // Scrolls the label again, because the right scroll position depends on the size.
     protected override void OnSizeChanged() => field.Show();
 
     protected override void Draw(Painter painter, SKRect area)

@@ -11,8 +11,8 @@ public partial class InputField
             if (stroke.Key is Key.Tab or Key.Escape
                 || (stroke.Key == Key.Enter && (Kind != InputKind.Paragraphs || stroke.Control)))
             {
-                // Escape is not consumed in an empty field: there is nothing to stop writing, so it also does what it does
-                // elsewhere.
+                // In an empty field, Escape is not consumed. The user has typed nothing, so the key should also have its usual
+                // effect, such as closing a window.
                 if (stroke.Key != Key.Escape || Text != "")
                     input.Consume(stroke.Key);
                 Leave(stroke);
@@ -60,7 +60,7 @@ public partial class InputField
 
     private void Edit(KeyStroke stroke)
     {
-        // Some keyboards type characters with Control and Alt together.
+        // Control together with Alt is not a shortcut, because some keyboards need both keys to type certain characters.
         var shortcut = stroke.Control && (stroke.Modifiers & KeyModifiers.Alt) == 0;
         switch (stroke.Key)
         {
@@ -82,7 +82,7 @@ public partial class InputField
                 edited.Replace("", 0);
                 break;
             case Key.Enter:
-                // Consumes the key, so that a new line does not also press the button that Enter stands for elsewhere.
+                // Consumes the key, so that Enter begins a new line but does not also trigger a button.
                 Stage.Get<InputState>().Consume(Key.Enter);
                 Insert("\n");
                 break;

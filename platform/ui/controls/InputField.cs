@@ -3,7 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Tessary.Platform.Ui.Controls;
 
 /// <summary>
-/// A control to type into, with a selection and the clipboard. It clips and scrolls its label within the label's rectangle.
+/// A control to type text into, with a selection and the clipboard. A text that is too long for the label's rectangle scrolls
+/// inside that rectangle.
 /// </summary>
 public partial class InputField : Selectable, IPotentialDragHandler, IDragHandler, IScrollHandler
 {
@@ -15,21 +16,23 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
     /// <summary>Raised when <see cref="Text"/> has changed, by the user or by code.</summary>
     public event Action<string>? ValueChanged;
 
-    /// <summary>Raised when it loses the keyboard, in whichever way.</summary>
+    /// <summary>Raised when the field loses the keyboard focus, for whatever reason.</summary>
     public event Action<string>? EditEnded;
 
-    /// <summary>Raised by Enter, after <see cref="EditEnded"/>.</summary>
+    /// <summary>Raised when the user presses Enter to finish the text, after <see cref="EditEnded"/>.</summary>
     public event Action<string>? Submitted;
 
-    /// <summary>Shows the text; one that fills the field is made on waking if there is none.</summary>
+    /// <summary>The label that shows the text. If none is set, the field creates a label that fills the whole field.</summary>
     [Wired]
     public Text? Label { get; set; }
 
-    /// <summary>Shown while the text is empty.</summary>
+    /// <summary>The graphic that is shown while the text is empty.</summary>
     [Wired]
     public Graphic? Placeholder { get; set; }
 
-    /// <summary>Null counts as empty. What code sets is filtered and limited like what is typed.</summary>
+    /// <summary>
+    /// The text in the field. Text that code sets is filtered and shortened like typed text. Null becomes an empty text.
+    /// </summary>
     [AllowNull]
     public string Text
     {
@@ -47,15 +50,18 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
         }
     }
 
-    /// <summary>The most UTF-16 units it takes from now on; 0 for any number.</summary>
+    /// <summary>
+    /// The greatest length of the text, in <c>char</c> values. If 0, there is no limit. A text that is already longer is not cut
+    /// off.
+    /// </summary>
     public int CharacterLimit { get; set; }
 
-    /// <summary>Whether the user may only select and copy.</summary>
+    /// <summary>Whether the user can only select and copy the text, but not change it.</summary>
     public bool ReadOnly { get; set; }
 
     public Color SelectionColor { get; set; } = new(0.25f, 0.5f, 0.9f, 0.35f);
 
-    /// <summary>The index of the character after the caret; setting it ends the selection.</summary>
+    /// <summary>The index of the character after the caret. Setting this property clears the selection.</summary>
     public int CaretPosition
     {
         get => edited.Caret;
@@ -70,7 +76,7 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
 
     public void SetWithoutNotify(string text) => Assign(text, notify: false);
 
-    /// <summary>Empties all three events.</summary>
+    /// <summary>Removes all listeners of the three events.</summary>
     public void RemoveAllListeners()
     {
         ValueChanged = null;
@@ -111,7 +117,7 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
             Handlers.Send<IScrollHandler>(Handlers.Find<IScrollHandler>(Node.Parent), pointer, static (h, p) => h.OnScroll(p));
     }
 
-    /// <summary>Brings the label up to date, scrolled to the caret.</summary>
+    /// <summary>Updates the label and scrolls it to the caret.</summary>
     internal void Show()
     {
         if (caret is null)
@@ -134,7 +140,10 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
         ScrollTo(Vector2.Min(Vector2.Max(Label.Node.AnchoredPosition, least), new Vector2(size.X - x, line.Top)));
     }
 
-    /// <summary>Selects all, so that typing replaces what a jump by Tab or by code finds there.</summary>
+    /// <summary>
+    /// Selects the whole text, so that the user can replace it by typing. In a field for paragraphs, puts the caret at the end
+    /// instead.
+    /// </summary>
     protected internal override void OnSelect()
     {
         edited.Select(Kind == InputKind.Paragraphs ? Text.Length : 0, Text.Length);
@@ -196,7 +205,7 @@ public partial class InputField : Selectable, IPotentialDragHandler, IDragHandle
         return (edited.Start == 0 && text.StartsWith('-') ? "-" : "") + string.Concat(text.Where(char.IsAsciiDigit));
     }
 
-    // The label moves only as far as its text overflows.
+    // Moves the label, but never further than to the end of its text.
     private void ScrollTo(Vector2 position)
     {
         var bounds = Label!.TextLayout.Bounds;

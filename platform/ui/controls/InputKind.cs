@@ -1,16 +1,16 @@
 namespace Tessary.Platform.Ui.Controls;
 
-/// <summary>What an input field takes.</summary>
+/// <summary>What the user can type into an input field.</summary>
 public enum InputKind
 {
     Line,
 
-    /// <summary>Enter begins a new line.</summary>
+    /// <summary>Several lines. Enter begins a new line.</summary>
     Paragraphs,
 
-    /// <summary>Digits after an optional minus.</summary>
+    /// <summary>A whole number, which may be negative.</summary>
     Integer,
 
-    /// <summary>Shown as dots, and never copied to the clipboard.</summary>
+    /// <summary>A text that is shown as dots and cannot be copied.</summary>
     Password,
 }

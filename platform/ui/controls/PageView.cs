@@ -1,31 +1,41 @@
 namespace Tessary.Platform.Ui.Controls;
 
 /// <summary>
-/// Scrolls from page to page and rests only where one is in the middle, or as near to it as the content reaches. Its pages are
-/// the active children of the content, so they can come and go. It moves along the one way in which it can scroll.
+/// A scroll view that moves from page to page. It stops with a page in the middle, or as near to the middle as the content's ends
+/// allow. The pages are the active children of the content and may change at any time. They follow each other along one axis:
+/// horizontally if the view can scroll that way, otherwise vertically.
 /// </summary>
 public class PageView : ScrollView
 {
     private Tween? slide;
     private (int Pages, Vector2 View, Vector2 Content) arranged;
 
-    /// <summary>Raised with the page when it begins to move there, and so also when a drag turns back.</summary>
+    /// <summary>
+    /// Raised with the index of the page to which the view begins to move. After a drag that was too short to turn the page, this
+    /// is the current page.
+    /// </summary>
     public event Action<int>? MovingTo;
 
-    /// <summary>Raised when the player takes hold of it or it begins to move, and when it has come to rest.</summary>
+    /// <summary>
+    /// <see cref="MoveStarted"/> is raised when a drag or an animated movement begins. <see cref="MoveEnded"/> is raised when the
+    /// view has come to rest.
+    /// </summary>
     public event Action? MoveStarted, MoveEnded;
 
-    /// <summary>The page that shows or that it is moving to. A template sets the first one.</summary>
+    /// <summary>
+    /// The index of the page that is shown, or to which the view is moving. A template can set the first page to show.
+    /// </summary>
     public int CurrentPage { get; set; }
 
     /// <summary>
-    /// Whether it gives each page its own size and puts them side by side; otherwise the content's layout does.
+    /// Whether the view makes each page as large as the viewport and places the pages one after another. Otherwise the layout of
+    /// the content sizes and places the pages.
     /// </summary>
     public bool FillsPages { get; set; }
 
     public float SlideSeconds { get; set; } = 0.35f;
 
-    /// <summary>The share of a page that a drag must cover to turn it.</summary>
+    /// <summary>How far a drag must move a page to turn to the next one, as a fraction of the page's size.</summary>
     public float TurningDrag { get; set; } = 0.08f;
 
     public bool IsMoving { get; private set; }
@@ -56,7 +66,7 @@ public class PageView : ScrollView
         MoveTo(PositionOf(pages[CurrentPage].WorldRect.Center), isAnimated);
     }
 
-    /// <summary>Brings a point of the content as near to the middle as it can.</summary>
+    /// <summary>Scrolls a point of the content as near to the middle of the view as possible.</summary>
     public void SnapTo(Vector2 worldPosition, bool isAnimated = true)
     {
         Arrange();
@@ -144,7 +154,7 @@ public class PageView : ScrollView
         }
     }
 
-    /// <summary>The normalized position at which that point is in the middle.</summary>
+    /// <summary>Finds the scroll position, from 0 to 1, that brings a point of the content to the middle of the view.</summary>
     private float PositionOf(Vector2 worldPosition)
     {
         var content = Content.WorldRect;

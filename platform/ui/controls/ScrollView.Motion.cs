@@ -9,19 +9,24 @@ public partial class ScrollView : IPotentialDragHandler, IBeginDragHandler, IDra
 
     public ScrollMovement Movement { get; set; }
 
-    /// <summary>About how many seconds springing back takes to cover most of its way.</summary>
+    /// <summary>
+    /// How slowly the content springs back when it was pulled beyond its ends. After this many seconds, it has moved more than
+    /// half of the way.
+    /// </summary>
     public float Elasticity { get; set; } = 0.1f;
 
-    /// <summary>Whether the content coasts on after a drag.</summary>
+    /// <summary>Whether the content keeps moving for a while after a drag.</summary>
     public bool Inertia { get; set; } = true;
 
-    /// <summary>The share of the speed that is left after a second of coasting.</summary>
+    /// <summary>After a drag, the speed of the content is multiplied by this number every second.</summary>
     public float DecelerationRate { get; set; } = 0.135f;
 
-    /// <summary>How many units one notch of the wheel moves. The wheel moves sideways if that is the only way.</summary>
+    /// <summary>
+    /// How many units one notch of the mouse wheel scrolls. In a view that scrolls only horizontally, the wheel scrolls sideways.
+    /// </summary>
     public float WheelStep { get; set; } = 120;
 
-    /// <summary>Of the content, in units per second.</summary>
+    /// <summary>The velocity of the content, in units per second.</summary>
     public Vector2 Velocity { get; set; }
 
     public bool IsDragging => dragging is not null;
@@ -36,7 +41,7 @@ public partial class ScrollView : IPotentialDragHandler, IBeginDragHandler, IDra
 
     public virtual void OnPotentialDrag(PointerEvent pointer)
     {
-        // A press that catches a racing list is not meant for the row that happens to pass.
+        // A press that stops a fast-moving list is not a click on the row that happens to be under the pointer.
         if (Velocity.Length() > CatchingSpeed)
             pointer.EligibleForClick = false;
         StopMovement();
@@ -125,7 +130,8 @@ public partial class ScrollView : IPotentialDragHandler, IBeginDragHandler, IDra
             return;
         if (beyond != 0 && Movement == ScrollMovement.Elastic)
         {
-            // A critically damped spring, solved exactly, so that a long frame cannot make it swing.
+            // Computes a critically damped spring with the exact formula, so that the content does not swing even if a frame is
+            // long.
             var rate = 2 / Math.Max(Elasticity, 0.001f);
             var drive = (speed + rate * beyond) * seconds;
             var decay = MathF.Exp(-rate * seconds);

@@ -1,17 +1,16 @@
 namespace Tessary.Platform.Ui.Controls;
 
 /// <summary>
-/// Moves its content within the content's parent, the viewport, which it makes clip and catch touches. Content scrolled down
-/// sits at a positive y, content scrolled rightwards at a negative x. Content smaller than the viewport rests where its pivot
-/// says.
+/// Scrolls its content inside a viewport, which is the content's parent node. The viewport cuts off the content at its edges.
+/// Content that is smaller than the viewport is aligned by its pivot: with (0, 1), it stays at the top left.
 /// </summary>
 public partial class ScrollView : Component
 {
     private (Vector2 Position, Vector2 Content, Vector2 View) announced;
 
     /// <summary>
-    /// Raised with <see cref="NormalizedPosition"/> in the late update after the content has moved or a size has changed, or by
-    /// <see cref="Reveal"/>.
+    /// Raised with <see cref="NormalizedPosition"/> when the content has moved, or when the size of the content or viewport has
+    /// changed.
     /// </summary>
     public event Action<Vector2>? ValueChanged;
 
@@ -25,10 +24,12 @@ public partial class ScrollView : Component
 
     public bool Vertical { get; set; } = true;
 
-    /// <summary>Over how many units the content fades towards an edge beyond which there is more of it.</summary>
+    /// <summary>
+    /// The width in units over which the content fades out at an edge of the viewport, if more content lies beyond that edge.
+    /// </summary>
     public float EdgeFade { get; set; }
 
-    /// <summary>Kept in step, and switched off while there is nothing to scroll.</summary>
+    /// <summary>A scrollbar that shows and changes the position. It is hidden while there is nothing to scroll.</summary>
     public Scrollbar? HorizontalScrollbar
     {
         get;
@@ -51,7 +52,8 @@ public partial class ScrollView : Component
     }
 
     /// <summary>
-    /// X runs from 0 at the left end to 1, y from 0 at the bottom to 1 at the top. Layout that is due runs first.
+    /// How far the view is scrolled: x from 0 at the left end to 1 at the right end, y from 0 at the bottom to 1 at the top.
+    /// Outdated layouts are updated before this is read or set.
     /// </summary>
     public Vector2 NormalizedPosition
     {
@@ -78,7 +80,10 @@ public partial class ScrollView : Component
     /// <summary>How far the content can move.</summary>
     private Vector2 Range => Vector2.Max(ContentSize - Viewport.Size, Vector2.Zero);
 
-    /// <summary>How far the content has moved from its left and bottom ends; within the range while at rest.</summary>
+    /// <summary>
+    /// How far the view is scrolled from the lower left corner of the content. Below 0 or above <c>Range</c>, the content is
+    /// pulled beyond its ends.
+    /// </summary>
     private Vector2 Offset
     {
         get => Viewport.Rect.Min - Content.LocalPosition + Vector2.Max(ContentSize, Viewport.Size) * Content.Pivot;
@@ -86,8 +91,8 @@ public partial class ScrollView : Component
     }
 
     /// <summary>
-    /// Jumps just far enough to show a node of the content whole. The scrollbars follow at once, so that the view may then be
-    /// switched off.
+    /// Scrolls just far enough to show the whole node, without animation. The node must lie in the content. The scrollbars are
+    /// updated immediately, so the caller may disable the scroll view right afterwards.
     /// </summary>
     public void Reveal(Node node)
     {

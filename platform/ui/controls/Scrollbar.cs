@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Ui.Controls;
 
-/// <summary>A handle that slides within its parent and shows which part of something longer is seen.</summary>
+/// <summary>A control with a handle that shows which part of a longer content is visible. The user can drag the handle.</summary>
 public class Scrollbar : Selectable, IPotentialDragHandler, IDragHandler
 {
     private const float ShortestHandle = 0.08f;
@@ -10,13 +10,16 @@ public class Scrollbar : Selectable, IPotentialDragHandler, IDragHandler
     /// <summary>Raised when <see cref="Value"/> was changed by the user or through its setter.</summary>
     public event Action<float>? ValueChanged;
 
-    /// <summary>Let it fill its parent; its anchors are moved.</summary>
+    /// <summary>
+    /// The node that slides along its parent. The scrollbar sets only the node's anchors, so a template must leave no distance
+    /// between the node's edges and its anchors.
+    /// </summary>
     [Wired]
     public Node? Handle { get; set; }
 
     public Axis Direction { get; set; } = Axis.Vertical;
 
-    /// <summary>From 0 at the left or bottom to 1.</summary>
+    /// <summary>The position, from 0 at the left or bottom to 1 at the other end.</summary>
     public float Value
     {
         get => value;
@@ -29,7 +32,7 @@ public class Scrollbar : Selectable, IPotentialDragHandler, IDragHandler
         }
     }
 
-    /// <summary>Sets the value and the share of the whole that is seen, without raising the event.</summary>
+    /// <summary>Sets the value and the visible fraction of the content, without raising <see cref="ValueChanged"/>.</summary>
     public void Show(float position, float share)
     {
         value = Math.Clamp(position, 0, 1);

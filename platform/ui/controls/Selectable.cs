@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Ui.Controls;
 
 /// <summary>
-/// What all controls share. A control is hit through the graphics on and below its node, so it needs at least one.
-/// A subclass that overrides the enable, disable or parent hook must call the base.
+/// The base class of all controls. A control takes touches through the graphics on and below its node, so it needs at least one
+/// graphic. A subclass that overrides <see cref="OnEnable"/>, <see cref="OnDisable"/> or <see cref="OnParentChanged"/> must call
+/// the base method.
 /// </summary>
 public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, IPointerDownHandler, IPointerUpHandler
 {
@@ -13,10 +14,12 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
     /// <summary>Raised when <see cref="State"/> has changed.</summary>
     public event Action<ControlState>? StateChanged;
 
-    /// <summary>Raised when its own switch has changed, also while a group above keeps its state disabled.</summary>
+    /// <summary>Raised when <see cref="Interactable"/> has changed, even if a canvas group keeps the control disabled.</summary>
     public event Action? InteractableChanged;
 
-    /// <summary>The control's own switch; see <see cref="IsInteractable"/>.</summary>
+    /// <summary>
+    /// Whether this control may react to the user. A canvas group can still disable it; see <see cref="IsInteractable"/>.
+    /// </summary>
     public bool Interactable
     {
         get;
@@ -30,30 +33,36 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
         }
     } = true;
 
-    /// <summary>Whether it reacts: its own switch and every canvas group above it allow it.</summary>
+    /// <summary>
+    /// Whether the control reacts to the user: <see cref="Interactable"/> and all canvas groups on and above its node allow it.
+    /// </summary>
     public bool IsInteractable => Interactable && CanvasGroup.Above(Node).Interactable;
 
     /// <summary>
-    /// The graphic that is lightened under the mouse and darkened while pressed; the one on its own node unless set.
+    /// The graphic that becomes lighter under the mouse and darker while pressed. By default, the graphic on the control's own
+    /// node.
     /// </summary>
     public Graphic? TargetGraphic { get => field ?? Node?.Get<Graphic>(); set; }
 
-    /// <summary>Switch it off for a control that shows its <see cref="State"/> by itself.</summary>
+    /// <summary>
+    /// Whether the control makes its graphic lighter and darker. Switch this off if the control shows its <see cref="State"/> in
+    /// another way.
+    /// </summary>
     public bool ShadesGraphic { get; set; } = true;
 
     public ControlState State { get; private set; }
 
-    /// <summary>Whether it has the keyboard.</summary>
+    /// <summary>Whether the control has the keyboard focus.</summary>
     public bool IsSelected => Stage.Get<EventSystem>().Selected == this;
 
-    /// <summary>Gives it the keyboard, if it is active and reacts.</summary>
+    /// <summary>Gives the control the keyboard focus, if it is active and interactable.</summary>
     public void Select()
     {
         if (IsActiveAndEnabled && IsInteractable)
             Stage.Get<EventSystem>().Selected = this;
     }
 
-    /// <summary>Takes the keyboard away, if it has it.</summary>
+    /// <summary>Takes the keyboard focus away from the control, if it has the focus.</summary>
     public void Deselect()
     {
         if (IsSelected)
@@ -86,13 +95,13 @@ public class Selectable : Component, IPointerEnterHandler, IPointerExitHandler, 
         StateChanged?.Invoke(state);
     }
 
-    /// <summary>It got the keyboard.</summary>
+    /// <summary>Called when the control has got the keyboard focus.</summary>
     protected internal virtual void OnSelect() { }
 
-    /// <summary>It lost the keyboard.</summary>
+    /// <summary>Called when the control has lost the keyboard focus.</summary>
     protected internal virtual void OnDeselect() { }
 
-    /// <summary>Runs in every frame while it has the keyboard, before anyone else sees the keys.</summary>
+    /// <summary>Called in every frame while the control has the keyboard focus, before any other code sees the keys.</summary>
     protected internal virtual void OnKeys(InputState input) { }
 
     protected override void OnEnable() => RefreshState();

@@ -1,14 +1,15 @@
 namespace Tessary.Platform.Ui.Controls;
 
 /// <summary>
-/// A value between two ends, shown by a fill and a handle that each span their parent. It grows rightwards or upwards.
+/// A control that sets a number between a minimum and a maximum. The value is shown by a bar that fills up and by a handle that
+/// moves, rightwards or upwards. At the maximum, the bar and the handle reach the ends of their parent nodes.
 /// </summary>
 public class Slider : Selectable, IPotentialDragHandler, IDragHandler
 {
     private float value, grip;
     private bool awake;
 
-    /// <summary>Called when the value has changed, by the user or by code. Add to it, or replace it.</summary>
+    /// <summary>Called when the value has changed, by the user or by code.</summary>
     public Action<float>? ValueChanged { get; set; }
 
     public float MinValue { get; set => Change(ref field, value); }
@@ -19,22 +20,28 @@ public class Slider : Selectable, IPotentialDragHandler, IDragHandler
 
     public Axis Direction { get; set => Change(ref field, value); }
 
-    /// <summary>Its far anchor follows the value; if it is a filled image, its fill amount does.</summary>
+    /// <summary>
+    /// The node that grows with the value. The slider moves the node's right or upper edge. If the node has a filled image, the
+    /// slider sets the image's fill amount instead.
+    /// </summary>
     [Wired]
     public Node? FillRect { get; set => Change(ref field, value); }
 
-    /// <summary>Its anchors follow the value.</summary>
+    /// <summary>The node that moves with the value. The slider sets the node's anchors.</summary>
     [Wired]
     public Node? HandleRect { get; set => Change(ref field, value); }
 
-    /// <summary>Always between the ends. Before the slider first wakes, the ends and the value may be set in any order.</summary>
+    /// <summary>
+    /// The chosen number, always between <see cref="MinValue"/> and <see cref="MaxValue"/>. Until the slider is first enabled,
+    /// the value and its limits may be set in any order.
+    /// </summary>
     public float Value
     {
         get => Limited(value);
         set => Assign(value, notify: true);
     }
 
-    /// <summary>The value from 0 at the minimum to 1 at the maximum.</summary>
+    /// <summary>The value as a fraction: 0 at the minimum, 1 at the maximum.</summary>
     public float NormalizedValue
     {
         get => MaxValue > MinValue ? (Value - MinValue) / (MaxValue - MinValue) : 0;
@@ -54,7 +61,7 @@ public class Slider : Selectable, IPotentialDragHandler, IDragHandler
 
     public void OnPotentialDrag(PointerEvent pointer)
     {
-        // A bar that only shows a value must not keep the list around it from being dragged.
+        // A slider that does not react to the user leaves the drag to a scroll view around it.
         if (IsInteractable)
             pointer.UsesDragThreshold = false;
         else
@@ -67,7 +74,10 @@ public class Slider : Selectable, IPotentialDragHandler, IDragHandler
             NormalizedValue = ShareAt(pointer) - grip;
     }
 
-    /// <summary>Stores the value and shows it. From waking on, every change goes through here, of the ends too.</summary>
+    /// <summary>
+    /// Stores the value and shows it. Once the slider has been enabled, every change of the value or of a setting calls this
+    /// method.
+    /// </summary>
     protected virtual void Set(float input, bool notify)
     {
         var before = value;

@@ -14,7 +14,7 @@ public class Toggle : Selectable, IPointerClickHandler
         set => Set(value, notify: true);
     }
 
-    /// <summary>The node that is active while it is on.</summary>
+    /// <summary>The node that is active while the toggle is on.</summary>
     [Wired]
     public Node? Checkmark
     {
@@ -22,7 +22,7 @@ public class Toggle : Selectable, IPointerClickHandler
         set => (field = value)?.SetActive(isOn);
     }
 
-    /// <summary>The group in which only one toggle is on.</summary>
+    /// <summary>The group to which the toggle belongs. At most one toggle of a group is on.</summary>
     public ToggleGroup? Group
     {
         get;
@@ -33,10 +33,13 @@ public class Toggle : Selectable, IPointerClickHandler
         }
     }
 
-    /// <summary>Sets <see cref="IsOn"/> without raising its own event.</summary>
+    /// <summary>
+    /// Sets <see cref="IsOn"/> without raising <see cref="ValueChanged"/> of this toggle. If another toggle of the group is
+    /// switched off as a result, that toggle still raises its event.
+    /// </summary>
     public void SetWithoutNotify(bool on) => Set(on, notify: false);
 
-    /// <summary>Empties <see cref="ValueChanged"/>.</summary>
+    /// <summary>Removes all listeners of <see cref="ValueChanged"/>.</summary>
     public void RemoveAllListeners() => ValueChanged = null;
 
     public virtual void OnPointerClick(PointerEvent pointer)

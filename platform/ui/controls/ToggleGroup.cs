@@ -1,16 +1,17 @@
 namespace Tessary.Platform.Ui.Controls;
 
 /// <summary>
-/// Lets at most one of the toggles that name it be on. The old one goes off before the new one announces itself.
+/// A group of toggles of which at most one is on. A toggle joins through its property <see cref="Toggle.Group"/>. When a toggle
+/// is switched on, the previous one is switched off before the new one raises its event.
 /// </summary>
 public sealed class ToggleGroup : Component
 {
     private readonly List<Toggle> toggles = [];
 
-    /// <summary>Whether a click may switch off the one that is on; code always may.</summary>
+    /// <summary>Whether a click can switch off the toggle that is on. Code can always switch it off.</summary>
     public bool AllowSwitchOff { get; set; }
 
-    /// <summary>The one that is on.</summary>
+    /// <summary>The toggle that is on, or null.</summary>
     public Toggle? Active => toggles.Find(static toggle => toggle.IsOn);
 
     public void SwitchAllOff() => SwitchOffExcept(null);

@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Ui.Events;
 
-/// <summary>The stage's service that brings touches, the mouse and the keys to the UI, before any update of the frame.</summary>
+/// <summary>
+/// The stage's service that passes touches, the mouse and keys to the UI. It runs before the updates of a frame.
+/// </summary>
 public sealed class EventSystem
 {
     private readonly Stage stage = Stage.Current;
@@ -12,21 +14,21 @@ public sealed class EventSystem
     {
         plain = new InputModule { Stage = stage };
         Module = plain;
-        // Makes the input state before this joins the frame, so that it reads the devices in the first frame that this handles.
+        // Creates the input state now. If it were created during the first frame, it would miss the input of that frame.
         stage.Get<InputState>();
         stage.On(FramePhase.Events, Process);
     }
 
-    /// <summary>Switched off, it cancels all presses and ignores the user.</summary>
+    /// <summary>While this is false, all presses are cancelled and the UI ignores the user.</summary>
     public bool Enabled { get; set; } = true;
 
-    /// <summary>The input module that was enabled last, or else a plain one.</summary>
+    /// <summary>The input module that was enabled last, or a default module if there is none.</summary>
     public InputModule Module { get; private set; }
 
     /// <summary>How many pixels a press must move to become a drag.</summary>
     public float DragThreshold { get; set; } = 10;
 
-    /// <summary>The control that has the keyboard. A press anywhere else takes it away.</summary>
+    /// <summary>The control that has the keyboard focus. A press anywhere else takes the focus away.</summary>
     public Selectable? Selected
     {
         get => selected;
@@ -42,7 +44,7 @@ public sealed class EventSystem
         }
     }
 
-    /// <summary>The node of the topmost graphic at that screen pixel, over all canvases.</summary>
+    /// <summary>Returns the node of the topmost graphic that catches touches at a screen pixel. Searches all canvases.</summary>
     public Node? Raycast(Vector2 screenPoint)
     {
         (Node? Hit, Canvas? Canvas) best = default;
@@ -57,15 +59,15 @@ public sealed class EventSystem
         return best.Hit;
     }
 
-    /// <summary>Whether a graphic catches touches at that screen pixel.</summary>
+    /// <summary>Whether a graphic catches touches at a screen pixel.</summary>
     public bool IsOverUi(Vector2 screenPoint) => Raycast(screenPoint) is not null;
 
-    /// <summary>Whether that finger, or for 0 the mouse, was over a graphic in this frame, before any handler ran.</summary>
+    /// <summary>Whether a finger was over a graphic at the beginning of this frame. Finger 0 is also the mouse.</summary>
     public bool IsPointerOverUi(int fingerId = 0) => Module.Pointer(fingerId).Hit is not null;
 
     /// <summary>
-    /// To be called when a press has done something that must not happen twice by accident: as long as the pointers rest, the
-    /// next press counts only once the user can have seen the result.
+    /// Call this after a press whose effect must not be repeated by accident, for example by a double-click. Further clicks at
+    /// the same place are ignored until the user has had time to see the effect.
     /// </summary>
     public void SettleFirst() => Module.Forget();
 

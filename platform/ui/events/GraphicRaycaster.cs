@@ -1,26 +1,24 @@
 namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
-/// Finds the graphic under a point for the canvas on its node. Disabled, it lets all touches through that canvas.
+/// Finds the graphic under a point on its node's canvas. While this component is disabled, touches pass through the canvas.
 /// </summary>
 public class GraphicRaycaster : Component
 {
     public Canvas? Canvas => Node.Get<Canvas>();
 
     /// <summary>
-    /// While set, the canvas takes touches only at the screen pixels that it allows. It leaves <see cref="Component.Enabled"/> to
-    /// the canvas's owner.
+    /// If set, the canvas takes touches only at the screen pixels for which this function returns true. To block a canvas for a
+    /// while, set a filter instead of disabling this component, because other code may enable the component again.
     /// </summary>
     public Predicate<Vector2>? Filter { get; set; }
 
-    /// <summary>
-    /// The node of the canvas's topmost graphic at that screen pixel. A subclass may refuse or swallow the hit.
-    /// </summary>
+    /// <summary>Returns the node of the canvas's topmost graphic at a screen pixel. A subclass may return another node.</summary>
     public virtual Node? Raycast(Vector2 screenPoint) => Canvas is { } canvas && Filter?.Invoke(screenPoint) != false
         ? Search(canvas, Node, canvas.ScreenToWorld(screenPoint), CanvasGroup.Above(Node.Parent).BlocksRaycasts)
         : null;
 
-    /// <summary>A subclass that overrides this must call the base.</summary>
+    /// <summary>A subclass that overrides this method must call the base method.</summary>
     protected override void OnEnable() => Stage.Get<EventSystem>().Add(this);
 
     /// <inheritdoc cref="OnEnable"/>

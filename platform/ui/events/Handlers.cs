@@ -1,9 +1,11 @@
 namespace Tessary.Platform.Ui.Events;
 
-/// <summary>Finds and calls the components that handle an event. Only active and enabled ones count.</summary>
+/// <summary>Finds and calls the components that handle an event. Inactive and disabled components are skipped.</summary>
 public static class Handlers
 {
-    /// <summary>The nearest node, from this one upwards, that has such a handler.</summary>
+    /// <summary>
+    /// Finds the nearest node that has a handler of type <typeparamref name="T"/>: the given node or one of its ancestors.
+    /// </summary>
     public static Node? Find<T>(Node? node) where T : class
     {
         for (; node is not null; node = node.Parent)
@@ -18,7 +20,10 @@ public static class Handlers
         return null;
     }
 
-    /// <summary>Calls all such handlers on the node. An exception is logged and ends that call alone.</summary>
+    /// <summary>
+    /// Calls all handlers of type <typeparamref name="T"/> on the node. An exception in a handler is logged, and the next handler
+    /// is still called.
+    /// </summary>
     public static void Send<T>(Node? node, PointerEvent pointer, Action<T, PointerEvent> call) where T : class
     {
         foreach (var component in node is null ? [] : node.Components)

@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Ui.Events;
 
-/// <summary>The pointer has moved far enough; for nodes that also have an <see cref="IDragHandler"/>.</summary>
+/// <summary>A drag of the node has begun. The node must also have an <see cref="IDragHandler"/>.</summary>
 public interface IBeginDragHandler
 {
     void OnBeginDrag(PointerEvent pointer);

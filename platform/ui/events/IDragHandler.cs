@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Ui.Events;
 
-/// <summary>The pointer moved in a drag that began on the node, or below it where nothing else takes drags.</summary>
+/// <summary>The pointer moved in a drag that began on the node, or on a child node that does not handle drags itself.</summary>
 public interface IDragHandler
 {
     void OnDrag(PointerEvent pointer);

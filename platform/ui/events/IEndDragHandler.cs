@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Ui.Events;
 
-/// <summary>The drag is over; this comes after the drop.</summary>
+/// <summary>A drag of the node has ended. An <see cref="IDropHandler"/> under the pointer is called first.</summary>
 public interface IEndDragHandler
 {
     void OnEndDrag(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Ui.Events;
 
-/// <summary>The mouse or a finger came over the node or something below it.</summary>
+/// <summary>The mouse or a finger is now over the node or one of its descendants.</summary>
 public interface IPointerEnterHandler
 {
     void OnPointerEnter(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Ui.Events;
 
-/// <summary>A press began that this node will get as a drag if it moves far enough.</summary>
+/// <summary>A press has begun. If the pointer moves far enough, a drag of this node will begin.</summary>
 public interface IPotentialDragHandler
 {
     void OnPotentialDrag(PointerEvent pointer);

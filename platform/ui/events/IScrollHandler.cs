@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Ui.Events;
 
-/// <summary>The wheel turned over the node, or below it where nothing else takes the wheel.</summary>
+/// <summary>The mouse wheel turned over the node, or over a child node that does not handle the wheel itself.</summary>
 public interface IScrollHandler
 {
     void OnScroll(PointerEvent pointer);

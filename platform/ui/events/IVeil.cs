@@ -1,7 +1,8 @@
 namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
-/// A component whose node covers others for a while to keep clicks off them. The user goes on knowing what lies underneath, so
-/// that counts as seen once the node is gone.
+/// A component whose node covers the UI for a while to block clicks, for example while the game waits for the server. UI elements
+/// that appear under the pointer usually ignore clicks for a moment. But elements that were covered by a veil take clicks as soon
+/// as the veil is gone, because the user already knows them.
 /// </summary>
 public interface IVeil;

@@ -1,9 +1,10 @@
 namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
-/// Turns touches into the events of the handler interfaces. An event goes to the nearest node with a handler for it, from the
-/// topmost graphic upwards. A press counts only for what the user can have seen: an element that appeared under the pointer a
-/// moment ago can be dragged, but not clicked. Put a subclass on any node to take over from the plain one.
+/// Turns touches and the mouse into calls of handler interfaces such as <see cref="IPointerClickHandler"/>. An event goes to the
+/// topmost graphic under the pointer, or else to its nearest ancestor with a handler for the event. An element that appeared
+/// under the pointer a moment ago can be dragged but not clicked, because the user may not have seen it yet. To replace the
+/// default module, add a subclass to any node.
 /// </summary>
 public class InputModule : Component
 {
@@ -11,12 +12,12 @@ public class InputModule : Component
 
     private readonly PointerEvent[] pointers = [.. Enumerable.Range(0, InputState.MaxTouches).Select(id => new PointerEvent(id))];
 
-    /// <summary>Switched off, only the oldest touch can press anything.</summary>
+    /// <summary>If this is false, only the oldest touch can press anything.</summary>
     public bool IsMultitouchEnabled { get; set; } = true;
 
     private EventSystem Events => Stage.Get<EventSystem>();
 
-    /// <summary>The state of a finger; 0 is also the mouse.</summary>
+    /// <summary>The state of a finger. Finger 0 is also the mouse.</summary>
     public PointerEvent Pointer(int fingerId) => pointers[fingerId];
 
     internal void Forget() => Array.ForEach(pointers, static pointer => pointer.Sight.Forget());
@@ -30,7 +31,7 @@ public class InputModule : Component
         }
     }
 
-    /// <summary>Runs once a frame.</summary>
+    /// <summary>Handles the input of a frame.</summary>
     protected internal virtual void Process()
     {
         var input = Stage.Get<InputState>();
@@ -67,10 +68,12 @@ public class InputModule : Component
             Handlers.Send<IScrollHandler>(Handlers.Find<IScrollHandler>(mouse.Hit), mouse, static (h, p) => h.OnScroll(p));
     }
 
-    /// <summary>A press has been delivered; <see cref="PointerEvent.Pressed"/> took it, if anything did.</summary>
+    /// <summary>
+    /// Called after the handlers of a press. <see cref="PointerEvent.Pressed"/> is the node that took the press, or null.
+    /// </summary>
     protected virtual void OnPressed(PointerEvent pointer) { }
 
-    /// <summary>A subclass that overrides this must call the base.</summary>
+    /// <summary>A subclass that overrides this method must call the base method.</summary>
     protected override void OnEnable() => Events.Use(this);
 
     /// <inheritdoc cref="OnEnable"/>

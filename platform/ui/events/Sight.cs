@@ -1,13 +1,14 @@
 namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
-/// What the user knows to be under a pointer. Users see what they move the pointer to, and what they scroll under it. But an
-/// element that appears by itself under a resting pointer has to stay for a moment before a press can be meant for it.
+/// Knows whether the user has had time to notice the element under a pointer. Users know an element if they moved the pointer to
+/// it, or scrolled it under the pointer. But if an element appears by itself under a resting pointer, presses on it count only
+/// after a moment.
 /// </summary>
 internal sealed class Sight
 {
-    // Longer than the pause in the slowest double-click, and than it takes to finish a press that was under way before the
-    // change.
+    // How long an element must be visible before a press on it counts. This is longer than the pause in the slowest double-click,
+    // and longer than it takes to finish a press that was begun before the element appeared.
     private const double SecondsToSee = 0.4;
     private const int FramesToSee = 2;
 
@@ -16,10 +17,12 @@ internal sealed class Sight
     private double lastSteered = double.NegativeInfinity;
     private Vector2 place, lastPosition;
 
-    /// <summary>Whether the user can have seen what is under the pointer now.</summary>
+    /// <summary>Whether the user has had time to notice the element that is under the pointer now.</summary>
     public bool IsClear => shown.IsSame(known);
 
-    /// <summary>To be called once in each frame in which the pointer is on the screen.</summary>
+    /// <summary>
+    /// Looks at the element under the pointer. Call this once in each frame while the pointer is on the screen.
+    /// </summary>
     public void Look(PointerEvent pointer, EventSystem events, InputState input, FrameTime time)
     {
         var now = time.FrameStart;
@@ -37,8 +40,8 @@ internal sealed class Sight
         if (!thing.IsSame(shown))
             since = (now, time.Frame);
 
-        // Measures only up to the last frame: on a slow machine that was long ago, and this frame's input may have come right
-        // after it.
+        // Counts only the time until the previous frame. If the current frame is late, the user may have pressed soon after the
+        // previous frame was shown.
         var hasStood = lastLook.Time - since.Time >= SecondsToSee && time.Frame - input.FramesLate - since.Frame >= FramesToSee;
         if (hasStood || wasAway || isElsewhere || now - lastSteered < SecondsToSee
             || (!thing.IsSame(shown) && IsLed(pointer, events)))
@@ -52,7 +55,7 @@ internal sealed class Sight
         lastLook = (now, time.Frame);
     }
 
-    /// <summary>Treats what is under the pointer as if it had changed just now.</summary>
+    /// <summary>Treats the element under the pointer as if it had just appeared.</summary>
     public void Forget()
     {
         known = new Thing(null, null, this);
@@ -61,13 +64,15 @@ internal sealed class Sight
     }
 
     /// <summary>
-    /// Whether the pointer has moved to something else, or a coasting list has moved something else under the pointer.
+    /// Whether the user has brought another element under the pointer, by moving the pointer or scrolling a list.
     /// </summary>
     private bool IsLed(PointerEvent pointer, EventSystem events) =>
         (pointer.Position != lastPosition && Thing.Of(events.Raycast(lastPosition)).IsSame(shown))
         || pointer.Hit?.GetInParents<ScrollView>() is { Velocity: var speed } && speed != default;
 
-    /// <param name="Control">The control that takes the click, or else the canvas; null where there is no UI.</param>
+    /// <param name="Control">The control that takes the click, or else the canvas. Null where there is no UI.</param>
+    /// <param name="Topic">The hash code of the item that a reused list row shows at the moment. Null outside such rows.</param>
+    /// <param name="Meaning">Identifies what a click on the button does. See <see cref="Button.Meaning"/>.</param>
     private readonly record struct Thing(Node? Control, int? Topic, object? Meaning)
     {
         public static Thing Of(Node? hit)
@@ -78,7 +83,8 @@ internal sealed class Sight
         }
 
         /// <summary>
-        /// Compares topics where there are any: a list may show the same item on another row, and another item on the same row.
+        /// Whether both are the same element for the user. List rows are compared by the items that they show, because a
+        /// scrolling list may show the same item in another row, or another item in the same row.
         /// </summary>
         public bool IsSame(Thing other) => Equals(Meaning, other.Meaning) && Topic == other.Topic
             && (Topic is null ? Control == other.Control : Control?.Name == other.Control?.Name);

@@ -1,12 +1,12 @@
 namespace Tessary.Platform.Ui.Events;
 
 /// <summary>
-/// Tells what the controls on and below its node are about, if they serve one thing after another, as the rows of a list do. A
-/// click that was meant for the last thing does not reach the next.
+/// Identifies the item that a reused node shows at the moment, such as a row of a scrolling list. When the item changes, the
+/// controls on and below the node ignore clicks for a moment, so that a click meant for the old item does not hit the new one.
 /// </summary>
 public sealed class Topic : Component
 {
-    /// <summary>The hash code of that thing, so that a number need not be boxed.</summary>
+    /// <summary>The hash code of the item. Storing the item as an object would allocate memory if it is a number.</summary>
     public int Code { get; private set; }
 
     public static void Set<T>(Node node, T value) =>

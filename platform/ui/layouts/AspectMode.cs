@@ -1,14 +1,14 @@
 namespace Tessary.Platform.Ui.Layouts;
 
-/// <summary>How an <see cref="AspectRatioFitter"/> finds its node's size.</summary>
+/// <summary>How an <see cref="AspectRatioFitter"/> computes its node's size.</summary>
 public enum AspectMode
 {
     HeightFromWidth,
     WidthFromHeight,
 
-    /// <summary>As large as fits into the parent.</summary>
+    /// <summary>The largest size that fits into the parent.</summary>
     FitParent,
 
-    /// <summary>As small as covers the parent, as for a backdrop.</summary>
+    /// <summary>The smallest size that covers the whole parent, as for a background picture.</summary>
     CoverParent,
 }

@@ -1,11 +1,14 @@
 namespace Tessary.Platform.Ui.Layouts;
 
-/// <summary>Keeps its node's proportions. To follow the parent, the node must be anchored to fill it.</summary>
+/// <summary>
+/// Keeps the ratio between the width and height of its node. If the size depends on the parent, anchor the node so that it fills
+/// the parent. Otherwise the node does not follow when the parent's size changes.
+/// </summary>
 public class AspectRatioFitter : LayoutController
 {
     public AspectMode Mode { get; set => Change(ref field, value); }
 
-    /// <summary>Width over height.</summary>
+    /// <summary>The width divided by the height.</summary>
     public float Ratio { get; set => Change(ref field, value); } = 1;
 
     protected internal override void Arrange(Axis axis)

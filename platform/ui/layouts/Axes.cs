@@ -1,11 +1,11 @@
 namespace Tessary.Platform.Ui.Layouts;
 
-/// <summary>Reads and writes the part of a value that belongs to an axis.</summary>
+/// <summary>Reads or replaces the part of a value that belongs to one axis, for example the x of a vector.</summary>
 public static class Axes
 {
     public static float Along(this Vector2 vector, Axis axis) => axis == Axis.Horizontal ? vector.X : vector.Y;
 
-    /// <summary>The sum of both edges.</summary>
+    /// <summary>The sum of the left and right edges, or of the lower and upper edges.</summary>
     public static float Along(this Edges edges, Axis axis) => axis == Axis.Horizontal ? edges.Horizontal : edges.Vertical;
 
     public static Vector2 With(this Vector2 vector, Axis axis, float value) =>

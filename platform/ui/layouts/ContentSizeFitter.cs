@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Ui.Layouts;
 
-/// <summary>Sizes its node, around the pivot, to what the node's text, image or group asks for.</summary>
+/// <summary>
+/// Gives its node the size that the node's text, image or layout group asks for. The node's pivot stays in place.
+/// </summary>
 public class ContentSizeFitter : LayoutController
 {
     public FitMode Horizontal { get; set => Change(ref field, value); }

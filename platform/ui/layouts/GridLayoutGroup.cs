@@ -1,6 +1,6 @@
 namespace Tessary.Platform.Ui.Layouts;
 
-/// <summary>Puts its children into cells of one size, from the top left.</summary>
+/// <summary>Places its children in a grid of equal cells, starting at the top left.</summary>
 public class GridLayoutGroup : LayoutGroup
 {
     public Vector2 CellSize { get; set => Change(ref field, value); } = new(100);
@@ -8,10 +8,14 @@ public class GridLayoutGroup : LayoutGroup
     /// <summary>The gaps between columns and between rows.</summary>
     public Vector2 Spacing { get; set => Change(ref field, value); }
 
-    /// <summary>A fixed number of columns; with neither this nor <see cref="Rows"/>, as many as fit the width.</summary>
+    /// <summary>
+    /// The number of columns. If neither this nor <see cref="Rows"/> is set, there are as many columns as fit into the width.
+    /// </summary>
     public int Columns { get; set => Change(ref field, value); }
 
-    /// <summary>A fixed number of rows, for a grid that grows sideways; it is then filled column by column.</summary>
+    /// <summary>
+    /// The number of rows of a grid that is filled column by column and grows sideways. Ignored if <see cref="Columns"/> is set.
+    /// </summary>
     public int Rows { get; set => Change(ref field, value); }
 
     private bool GrowsSideways => Rows > 0 && Columns <= 0;

@@ -1,7 +1,8 @@
 namespace Tessary.Platform.Ui.Layouts;
 
 /// <summary>
-/// A row, from left to right; see <see cref="LinearLayoutGroup"/>. Its children are centred in height unless set.
+/// Places its children in a row, from left to right; see <see cref="LinearLayoutGroup"/>. By default, the children are vertically
+/// centred.
 /// </summary>
 public class HorizontalLayoutGroup : LinearLayoutGroup
 {

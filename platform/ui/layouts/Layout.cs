@@ -1,40 +1,44 @@
 namespace Tessary.Platform.Ui.Layouts;
 
 /// <summary>
-/// Layout runs once a frame, after the deferred destroys and before drawing, and only where something has changed. Sizes are
-/// final from then on: at the end of the frame, in the next frame, or at once after <see cref="RebuildNow"/>.
+/// Computes the sizes and positions of nodes. This happens once per frame, after destroyed nodes are gone and before drawing, and
+/// only where something has changed. Code that needs the final sizes earlier calls <see cref="RebuildNow"/>.
 /// </summary>
 public static class Layout
 {
-    /// <summary>Has the layout that this node takes part in done again in this frame.</summary>
+    /// <summary>Marks the node's layout as outdated, so that it is computed again before the next frame is drawn.</summary>
     public static void MarkDirty(Node node) => node.Stage.Get<LayoutQueue>().Add(node);
 
     /// <summary>
-    /// Lays out the node and all below it now, together with whatever else is due. Inactive nodes are left alone.
+    /// Immediately computes the layout of the node and everything below it, together with all other outdated layouts. Inactive
+    /// nodes are skipped.
     /// </summary>
     public static void RebuildNow(Node node) => node.Stage.Get<LayoutQueue>().Rebuild(node);
 
     /// <summary>
-    /// What the node's components ask for; no value is negative, and the preferred size is at least the minimum.
+    /// The size that the node's components ask for. No value is negative, and the preferred size is at least the minimum.
     /// </summary>
-    /// <param name="node">Heights are measured at its present width.</param>
+    /// <param name="node">The node to measure. Its height is measured at its present width.</param>
     /// <param name="axis">Width or height.</param>
-    /// <param name="belowPriority">Lets an element ask what the ones below it would get.</param>
+    /// <param name="belowPriority">
+    /// Considers only components with a lower priority than this. So a component can find out which size it overrides.
+    /// </param>
     public static LayoutSize Measure(Node node, Axis axis, int belowPriority = int.MaxValue) =>
         Measure(node, axis, belowPriority, 0);
 
-    /// <summary>Does now whatever layout is due.</summary>
+    /// <summary>Computes all outdated layouts now.</summary>
     internal static void Flush(Stage stage) => stage.Get<LayoutQueue>().Flush();
 
     /// <summary>
-    /// What a group's child asks for: a size that it was given by hand beats its content's, but not a layout element's.
+    /// The size that a layout group's child asks for. A size set by a template or by code replaces the size of the child's
+    /// content. A <see cref="LayoutElement"/> overrides both.
     /// </summary>
     internal static LayoutSize Request(Node child, Axis axis) => Measure(child, axis, int.MaxValue, child.OwnSize(axis));
 
-    /// <summary>As <see cref="MarkDirty"/>, unless it is the running layout that resized the node.</summary>
+    /// <summary>Marks the layout of a resized node as outdated, unless the running layout itself has resized the node.</summary>
     internal static void MarkResized(Node node) => node.Stage.Get<LayoutQueue>().AddResized(node);
 
-    /// <summary>Whether a group places this node.</summary>
+    /// <summary>Whether a layout group places the node.</summary>
     internal static bool IsInGroup(Node node) =>
         node.Parent?.Get<LayoutGroup>() is { IsActiveAndEnabled: true } && !IsIgnored(node);
 
@@ -59,7 +63,8 @@ public static class Layout
             Offer(ref flexible, priority, size.Flexible);
         }
 
-        // A smaller preferred size from a higher priority is a limit, which a lower priority's minimum must not undo.
+        // Limits the minimum to the preferred size if the preferred size has the higher priority. Otherwise a component with a
+        // low priority could make the node larger than a component with a high priority allows.
         var least = preferred.Item1 > min.Item1 ? Math.Min(min.Item2, preferred.Item2) : min.Item2;
         return new LayoutSize(least, Math.Max(least, preferred.Item2), flexible.Item2);
     }

@@ -1,6 +1,8 @@
 namespace Tessary.Platform.Ui.Layouts;
 
-/// <summary>Overrides what its node asks for in a layout. A negative value leaves that to the node's other components.</summary>
+/// <summary>
+/// Overrides the sizes that its node asks for in a layout. A negative value leaves that size to the node's other components.
+/// </summary>
 public class LayoutElement : Component, ILayoutElement
 {
     public float MinWidth { get; set => Change(ref field, value); } = -1;
@@ -11,13 +13,13 @@ public class LayoutElement : Component, ILayoutElement
 
     public float PreferredHeight { get; set => Change(ref field, value); } = -1;
 
-    /// <summary>Its weight when width is left over.</summary>
+    /// <summary>If width is left over, it is divided among the nodes in proportion to this weight.</summary>
     public float FlexibleWidth { get; set => Change(ref field, value); } = -1;
 
-    /// <summary>Its weight when height is left over.</summary>
+    /// <summary>If height is left over, it is divided among the nodes in proportion to this weight.</summary>
     public float FlexibleHeight { get; set => Change(ref field, value); } = -1;
 
-    /// <summary>Whether the parent's group leaves this node alone, as for a background or a badge.</summary>
+    /// <summary>Whether the parent's layout group ignores the node, for example because it is a background or a badge.</summary>
     public bool IgnoreLayout { get; set => Change(ref field, value); }
 
     public int LayoutPriority { get; set => Change(ref field, value); } = 1;

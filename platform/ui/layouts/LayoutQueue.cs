@@ -1,10 +1,10 @@
 namespace Tessary.Platform.Ui.Layouts;
 
-/// <summary>The stage's list of nodes whose layout is due.</summary>
+/// <summary>Collects the nodes whose layout is outdated, and computes their layouts.</summary>
 internal sealed class LayoutQueue
 {
-    // Hooks may change what was just laid out, so layout runs in rounds. The limit keeps two hooks that undo each other from
-    // hanging the frame.
+    // Components may react to a new size by changing the layout again, so layouts are computed in several rounds. The limit
+    // prevents an endless loop if two components keep undoing each other's changes.
     private const int MostRounds = 8;
 
     private readonly HashSet<Node> marked = [], roots = [];

@@ -1,8 +1,9 @@
 namespace Tessary.Platform.Ui.Layouts;
 
 /// <summary>
-/// Lines its children up. A child with a size of its own keeps it; any other gets what its text, image or group asks for, less
-/// if room is short, and is stretched across the line. A <see cref="LayoutElement"/> overrides both.
+/// Places its children in a row or a column. A child whose size was set by a template or by code keeps that size. Any other child
+/// gets the size that its text, image or layout group asks for, or less if there is too little space. Such a child is also
+/// stretched to the full height of a row or the full width of a column. A <see cref="LayoutElement"/> overrides these rules.
 /// </summary>
 public abstract class LinearLayoutGroup : LayoutGroup
 {
@@ -12,23 +13,23 @@ public abstract class LinearLayoutGroup : LayoutGroup
     private protected LinearLayoutGroup(Axis direction) =>
         (this.direction, ExpandWidth, ExpandHeight) = (direction, direction == Axis.Vertical, direction == Axis.Horizontal);
 
-    /// <summary>The gap between neighbours.</summary>
+    /// <summary>The gap between neighbouring children.</summary>
     public float Spacing { get; set => Change(ref field, value); }
 
     /// <summary>
-    /// Whether children without a width of their own take up spare width; on in a column, off in a row, unless set.
+    /// Whether children without a width of their own grow to fill spare width. By default, true in a column and false in a row.
     /// </summary>
     public bool ExpandWidth { get; set => Change(ref field, value); }
 
     /// <summary>
-    /// Whether children without a height of their own take up spare height; on in a row, off in a column, unless set.
+    /// Whether children without a height of their own grow to fill spare height. By default, true in a row and false in a column.
     /// </summary>
     public bool ExpandHeight { get; set => Change(ref field, value); }
 
     /// <summary>Whether the last child comes first.</summary>
     public bool Reverse { get; set => Change(ref field, value); }
 
-    /// <summary>Whether a child that needs no room takes no gap either.</summary>
+    /// <summary>Whether to skip children that ask for no space, so that there is no gap beside them.</summary>
     public bool SkipEmpty { get; set => Change(ref field, value); }
 
     public override LayoutSize Measure(Axis axis)

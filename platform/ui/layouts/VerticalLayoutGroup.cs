@@ -1,7 +1,8 @@
 namespace Tessary.Platform.Ui.Layouts;
 
 /// <summary>
-/// A column, from top to bottom; see <see cref="LinearLayoutGroup"/>. Its children are centred in width unless set.
+/// Places its children in a column, from top to bottom; see <see cref="LinearLayoutGroup"/>. By default, the children are
+/// horizontally centred.
 /// </summary>
 public class VerticalLayoutGroup : LinearLayoutGroup
 {

@@ -3,10 +3,10 @@ using System.Text.Json.Serialization;
 
 namespace Tessary.World.Content.Bundles;
 
-/// <summary>What the files <c>bundles/*.json</c> of the content folder list together.</summary>
+/// <summary>All bundles and languages that the files <c>bundles/*.json</c> of the content folder list.</summary>
 internal sealed record BundleList(BundleList.Bundle[] Bundles, BundleList.Language[]? Languages = null)
 {
-    /// <summary>The numbers by which manifests name the strategies.</summary>
+    /// <summary>The rules for when a client downloads a bundle, with the number that stands for each rule in manifests.</summary>
     public static readonly IReadOnlyDictionary<string, int> Strategies = new Dictionary<string, int>
     {
         ["event"] = 1,
@@ -17,9 +17,11 @@ internal sealed record BundleList(BundleList.Bundle[] Bundles, BundleList.Langua
         ["required"] = 8,
     };
 
-    /// <summary>Without such files, an empty list.</summary>
+    /// <summary>Reads all lists in the folder <c>bundles</c>. The result is empty if there are none.</summary>
     /// <param name="contentFolder">The folder above <c>bundles</c>.</param>
-    /// <param name="damage">Is given the reason for each file that cannot be read: a member may be missing or misspelt.</param>
+    /// <param name="damage">
+    /// Receives an exception for each file that cannot be read, such as one with a misspelt JSON property.
+    /// </param>
     public static BundleList Read(string contentFolder, List<Exception> damage)
     {
         var folder = Path.Combine(contentFolder, "bundles");

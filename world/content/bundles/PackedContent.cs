@@ -46,14 +46,21 @@ internal sealed class PackedContent
     public IReadOnlyCollection<string> Sources => sources;
 
     /// <summary>
-    /// Why files or whole bundles were left out. They can be missing in a copy of the game, and clients need all others.
+    /// Why files or whole bundles were left out. All other bundles are packed nevertheless, so that clients can start with an
+    /// incomplete copy of the game.
     /// </summary>
     public IReadOnlyList<Exception> Damage => damage;
 
-    /// <summary>The <see cref="Damage"/> of <see cref="Shipped"/>, if that had to be packed.</summary>
+    /// <summary>
+    /// The <see cref="Damage"/> of <see cref="Shipped"/>. Empty if these bundles have not been packed, because their manifests
+    /// were known from an earlier start.
+    /// </summary>
     public static IReadOnlyList<Exception> ShippedDamage => shipped.IsValueCreated ? Shipped.Damage : [];
 
-    /// <summary>Those of <see cref="Shipped"/>, which is packed only if that folder does not remember them.</summary>
+    /// <summary>
+    /// The manifests of <see cref="Shipped"/>. They are read from the data folder if an earlier start has stored them there,
+    /// because packing the bundles takes long.
+    /// </summary>
     public static KnownManifests ShippedManifests(string? dataFolder) => shipped.IsValueCreated
         ? new KnownManifests(Shipped.Manifest, Shipped.LocalizationManifest)
         : KnownManifests.Of(ShippedFolder, dataFolder, () => Shipped);

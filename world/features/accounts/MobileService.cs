@@ -2,7 +2,9 @@ using Tessary.World.Accounts;
 
 namespace Tessary.World.Features;
 
-/// <summary>The client takes any answer to a conversion for success, so every failure is a refusal.</summary>
+/// <summary>
+/// Names and registers guests. The client takes any answer to a registration for success, so every failure must be a refusal.
+/// </summary>
 internal static class MobileService
 {
     public static SocketInfoResponseVO GetSocketInfo(Turn turn, RequestMobileServiceGetSocketInfo _) =>

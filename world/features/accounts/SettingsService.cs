@@ -2,7 +2,9 @@ using Tessary.World.Accounts;
 
 namespace Tessary.World.Features;
 
-/// <summary>No mail leaves this machine: an address counts as confirmed from the moment it is given.</summary>
+/// <summary>
+/// Changes settings and email addresses. No mail leaves this machine, so an address counts as confirmed as soon as it is given.
+/// </summary>
 internal static class SettingsService
 {
     public static bool UpdateSettings(Turn turn, RequestSettingsServiceUpdateSettings request)

@@ -2,20 +2,25 @@ namespace Tessary.World.Features;
 
 internal static class Units
 {
-    /// <summary>The weight of an order without armories. The client hears of it only at login, so it never changes.</summary>
+    /// <summary>
+    /// The largest total weight of the troops in one training order, for a city without armories. The client gets this number
+    /// only at login, so nothing in the game may change it.
+    /// </summary>
     public const int BaseTrainingSize = 24;
 
-    /// <summary>What each level of an armory adds to the weight of an order.</summary>
+    /// <summary>How much each level of an armory adds to the largest weight of a training order.</summary>
     public const int TrainingSizePerLevel = 6;
 
-    /// <summary>The ids below it belong to the spells.</summary>
+    /// <summary>The id of the armories' effect in the client's tables. Lower ids belong to spells.</summary>
     public const int ArmoryEffectId = 100;
 
     public const int HitPointsPerWeight = 20;
     public const int DamagePerWeight = 6;
     public const int MaxWeight = 6;
 
-    /// <summary>Where a people trains its own troops. Troops from other buildings are guests, who serve both peoples.</summary>
+    /// <summary>
+    /// Where humans and elves train their own troops. Troops from other buildings are called guests, and serve both.
+    /// </summary>
     public const string OwnHome = "Barracks";
 
     // Each class is strong against the next, and the last against the first.
@@ -69,15 +74,15 @@ internal static class Units
         return Classes[(order + 1) % Classes.Length].Id == other.Class;
     }
 
-    /// <summary>All that a people can train: its own troops, and then the guests'.</summary>
+    /// <summary>All troops that humans or elves can train: their own, followed by the guests, who serve both.</summary>
     public static Unit[] Of(People people) => [.. people.Pick(Humans, Elves), .. Guests];
 
-    /// <summary>All that a city can train, as strong as its research has made them.</summary>
+    /// <summary>All troops that a city can train, with the strength that its research has given them.</summary>
     public static Unit[] Of(City city) =>
         [.. Of(city.People).Select(
             unit => unit with { Drills = DrillsOf(unit).Count(technology => city.Researched.Contains(technology.Key)) })];
 
-    /// <summary>The troops that a technology improves, as strong as they are then.</summary>
+    /// <summary>The troops that a technology improves, with the strength that they have once it is researched.</summary>
     public static Unit ImprovedBy(Technology technology, People people)
     {
         var unit = Array.Find(Of(people), unit => unit.Class == technology.Drill)!;
@@ -99,7 +104,7 @@ internal static class Units
         .. Outlaws.All.Select(unit => ToRecord(unit, "neutral", origin: null)),
     ];
 
-    /// <summary>Lets a reward name a class of troops and leave the people open.</summary>
+    /// <summary>Lists which troops humans and elves get from a reward that names only a class, such as mages.</summary>
     public static IEnumerable<RaceSpecificResourceVO> Templates() =>
         from people in People.Both
         from unit in Of(people)

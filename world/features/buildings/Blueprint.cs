@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>One level of a design. Demands and provisions are totals at this level; costs are those of this step alone.</summary>
+/// <summary>
+/// One level of a building's design. Demands and provisions are totals at this level; costs are those of this level alone.
+/// </summary>
 internal sealed record Blueprint(string Id, People People, Design Design, int Level)
 {
     public required Amounts Costs { get; init; }
@@ -25,16 +27,19 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     private bool IsGrown => Design.GrowsAt > 0 && Level >= Design.GrowsAt;
 
-    /// <summary>The people or the guests whose building it is, as the wire spells them.</summary>
+    /// <summary>The race or guests whose building it is, as the client spells them; "all" if humans and elves share it.</summary>
     public string Race => Design.GuestRace ?? (Design.IsForAll ? "all" : People.Id);
 
-    /// <summary>How many times as fast as new barracks it trains troops. All such buildings end up equally fast.</summary>
+    /// <summary>
+    /// The speed at which the building trains troops, as a multiple of the speed of barracks of level 1. At their highest level,
+    /// all such buildings are equally fast.
+    /// </summary>
     public int TrainingSpeed => Role == Role.Barracks ? Blueprints.TopTrainingSpeed * Level / Design.Levels : 0;
 
     /// <summary>The culture that it provides. Only for wonders and buildings with stages does it grow with the level.</summary>
     public int Culture => Role == Role.Wonder || Design.Stages > 0 ? Design.Culture * Level : Design.Culture;
 
-    /// <summary>Goes on producing by itself.</summary>
+    /// <summary>Whether the building produces again and again without being told to.</summary>
     public bool IsAutomatic => Role == Role.Residence || Design.Yield is not null || Design.Choices.Length > 0
         || (Role == Role.Trader && Products.Length > 0);
 
@@ -42,11 +47,11 @@ internal sealed record Blueprint(string Id, People People, Design Design, int Le
 
     public int QueueSlots => Design.HasQueue ? Math.Min(Blueprints.MaxQueueSlots, 2 + Level / 2) : 0;
 
-    /// <summary>What selling it brings.</summary>
+    /// <summary>What the player gets for selling the building.</summary>
     public Amounts Resale => Costs.Where(cost => cost.Key is Resources.Money or Resources.Supplies)
         .ToDictionary(cost => cost.Key, cost => cost.Value / 4);
 
-    /// <summary>What is left of it when it is taken apart in the inventory.</summary>
+    /// <summary>How many spell fragments the player gets for taking the building apart in the inventory.</summary>
     public int SpellFragments => Role == Role.Street ? 1 : 5 * Width * Length;
 
     public Blueprint? Next => Blueprints.Find(People, Design.Key, Level + 1);

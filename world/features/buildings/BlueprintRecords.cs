@@ -24,8 +24,10 @@ internal static class BlueprintRecords
         _ => "spell_production",
     };
 
-    /// <param name="place">Its place among all blueprints. Cultural, guests' and military buildings are sorted by research
-    /// first.</param>
+    /// <param name="place">
+    /// The blueprint's index among all blueprints, which gives its place in the build menu. Cultural, guests' and military
+    /// buildings are placed by their column in the research tree, and by this index only within a column.
+    /// </param>
     public static CityEntityVO ToRecord(Blueprint blueprint, int place) => new()
     {
         id = blueprint.Id,
@@ -82,7 +84,8 @@ internal static class BlueprintRecords
             .DistinctBy(each => each.Id).ToDictionary(each => each.Design.BaseName, _ => 1),
     };
 
-    // The column of the technology that unlocks it. Categories sorted by it open at the newest building that can be built.
+    // The column of the research tree in which the building is unlocked. Some categories of the build menu open at the newest
+    // building that is unlocked, so their buildings must be in the order of research.
     private static int ColumnOf(Blueprint blueprint) =>
         Technologies.Unlocking(Blueprints.Get(blueprint.People, blueprint.Design.Key))?.Column ?? 0;
 

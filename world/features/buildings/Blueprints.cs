@@ -16,7 +16,7 @@ internal static class Blueprints
         ("Market Baskets", 9 * Hour, 160), ("Winter Stores", 24 * Hour, 320),
     ];
 
-    /// <summary>A workshop for diamonds has one level, and makes as much as a common one of this.</summary>
+    /// <summary>A workshop that costs diamonds makes as much as an ordinary workshop of this level.</summary>
     private const int PremiumLevel = 7;
 
     private static readonly (string Name, int Seconds, int Amount)[] ManufactoryOrders =

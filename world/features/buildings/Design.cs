@@ -1,7 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>A kind of building. The numbers are those of its first level; <see cref="Blueprints"/> grows them.</summary>
-/// <param name="Key">Names the design for both peoples, such as "Workshop".</param>
+/// <summary>
+/// A kind of building. The numbers are those of its first level; <see cref="Blueprints"/> computes the other levels.
+/// </summary>
+/// <param name="Key">Names the design for both humans and elves, such as "Workshop".</param>
 internal sealed record Design(Role Role, string Key, string BaseName, string Name, string Description)
 {
     public int Width { get; init; } = 1;
@@ -29,7 +31,9 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
 
     public int Culture { get; init; }
 
-    /// <summary>People who live there, besides those of residences.</summary>
+    /// <summary>
+    /// How many people live in the building. Not used for ordinary residences, which have a formula in <see cref="Blueprints"/>.
+    /// </summary>
     public int Population { get; init; }
 
     /// <summary>Whether both peoples build the same one, with the same name and picture.</summary>
@@ -41,7 +45,9 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>Products that the player can switch between. It makes the chosen one again and again.</summary>
     public Product[] Choices { get; init; } = [];
 
-    /// <summary>What it makes when told to, besides what its role brings.</summary>
+    /// <summary>
+    /// Products that the player can order. Not used for roles with a fixed list of products, such as workshops.
+    /// </summary>
     public Product[] Orders { get; init; } = [];
 
     /// <summary>How long it works after its construction; 0 if it never stops.</summary>
@@ -59,16 +65,19 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// </summary>
     public bool IsPartOfSet { get; init; }
 
-    /// <summary>Works only beside another building of its set.</summary>
+    /// <summary>Whether the building works only beside another building of its set.</summary>
     public bool NeedsCompany { get; init; }
 
-    /// <summary>How often it can grow, the first stage included.</summary>
+    /// <summary>The number of stages, including the one that the building starts with; 0 if it has none.</summary>
     public int Stages { get; init; }
 
-    /// <summary>Its levels are chapters. It is won at the player's, and yields more with each, as rewards do.</summary>
+    /// <summary>
+    /// Whether each level stands for a chapter of the game. The player wins the building at the level of the current chapter, and
+    /// each higher level yields more.
+    /// </summary>
     public bool IsChapterBased => Stages > 0 || IsPartOfSet;
 
-    /// <summary>The item that each further stage takes.</summary>
+    /// <summary>The item that the building uses up to reach its next stage.</summary>
     public string? EvolveItem { get; init; }
 
     /// <summary>Whether it can be fed.</summary>
@@ -80,18 +89,21 @@ internal sealed record Design(Role Role, string Key, string BaseName, string Nam
     /// <summary>What its upgrades take besides coins and supplies.</summary>
     public string[] UpgradeGoods { get; init; } = [];
 
-    /// <summary>Whether each upgrade takes a royal restoration.</summary>
+    /// <summary>Whether each upgrade also takes one <see cref="Resources.Restoration"/>.</summary>
     public bool IsRestored { get; init; }
 
-    /// <summary>What each level provides for the whole city, besides population and culture.</summary>
+    /// <summary>What each level provides for the whole city, besides population and culture, such as prosperity.</summary>
     public Amounts Provides { get; init; } = [];
 
-    /// <summary>What each level needs of the provisions of other buildings.</summary>
+    /// <summary>How much each level needs of what other buildings provide for the whole city, such as prosperity.</summary>
     public Amounts Needs { get; init; } = [];
 
     public Good? Good { get; init; }
 
-    /// <summary>The technology that its first level waits for, by key, if the tree itself names none for it.</summary>
+    /// <summary>
+    /// The key of the technology that unlocks the first level. Not needed if the technology itself lists the building in its
+    /// <c>Unlocks</c>.
+    /// </summary>
     public string? Technology { get; init; }
 
     /// <summary>A city may have only one.</summary>

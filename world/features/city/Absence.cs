@@ -1,9 +1,9 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Sets aside buildings that this version of the game does not know, because they were removed or renamed or had more levels
-/// once. All that belongs to them is kept until a version knows them again. The main hall is never set aside: no city can do
-/// without it.
+/// Sets aside buildings of a saved city that this version of the game does not know. They may have been removed or renamed, or
+/// have a level that no longer exists. Everything that belongs to them is kept until a version knows them again. Every version
+/// must know all levels of the main hall, because no city can do without it.
 /// </summary>
 internal static class Absence
 {
@@ -21,7 +21,7 @@ internal static class Absence
         EndLostWork(city);
     }
 
-    /// <summary>Brings back the buildings that are known again, first those whose old places are free.</summary>
+    /// <summary>Brings back the buildings that this version knows, starting with those whose old places are free.</summary>
     public static void End(City city)
     {
         var known = city.Absent.FindAll(IsKnown);
@@ -41,8 +41,8 @@ internal static class Absence
     }
 
     /// <summary>
-    /// Puts a building back. If its old place is taken it gets the nearest free ground, or stays aside until there is some. A
-    /// street would be of no use there, so it goes to the inventory.
+    /// Puts a building back. If its old place is taken, it gets the nearest free ground, or stays aside until there is some. A
+    /// street would be of no use in another place, so it goes to the inventory.
     /// </summary>
     private static bool Return(City city, Building building)
     {

@@ -2,13 +2,13 @@ using System.Text.Json.Serialization;
 
 namespace Tessary.World.Features;
 
-/// <summary>Saved by number: add new ones at the end.</summary>
+/// <summary>What a building is doing. Saved by number: add new values at the end.</summary>
 internal enum Activity
 {
     Idle,
     UnderConstruction,
 
-    /// <summary>Also once the time is up, until the yield is picked up.</summary>
+    /// <summary>The building is working, or its yield is waiting to be picked up.</summary>
     Producing,
 }
 
@@ -28,19 +28,23 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     /// <summary>The product on the terms it was started under, if these were better than usual.</summary>
     public Product? Special { get; init; }
 
-    /// <summary>By how many stages it has grown.</summary>
+    /// <summary>How many stages the building has grown since its first.</summary>
     public int Growth { get; init; }
 
     /// <summary>How many other kinds of its building set it touches.</summary>
     public int Company { get; init; }
 
-    /// <summary>A site on which a building from the inventory is put up. No lower level of it ever stood here.</summary>
+    /// <summary>
+    /// Whether the building comes from the inventory and is still being put up, so that no level of it is in use yet.
+    /// </summary>
     public bool IsUnpacked { get; init; }
 
-    /// <summary>When it lost its way to the town hall. Its time stands still from then on.</summary>
+    /// <summary>
+    /// When the building lost its connection, such as the street to the main hall. Its time stands still until it has one again.
+    /// </summary>
     public long? CutOffAt { get; init; }
 
-    /// <summary>Whether it holds what a full store had no room for, after the rest of the yield was picked up.</summary>
+    /// <summary>Whether the building still holds a part of its last yield, for which the stores had no room.</summary>
     [JsonIgnore]
     public bool HoldsRest => Special is { Option: 0 };
 
@@ -53,7 +57,7 @@ internal sealed record Building(int Id, string BlueprintId, int X, int Y)
     [JsonIgnore]
     public Blueprint? Finished => Activity != Activity.UnderConstruction ? Blueprint : IsUnpacked ? null : Blueprint.Previous;
 
-    /// <summary>From 1. A building brings that many times what its blueprint says.</summary>
+    /// <summary>From 1. The building's yield, population and culture are those of its blueprint, times the stage.</summary>
     [JsonIgnore]
     public int Stage => Growth + 1;
 

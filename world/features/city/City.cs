@@ -31,7 +31,7 @@ internal sealed partial class City
 
     public int LastBuildingId { get; set; }
 
-    /// <summary>The corners of the unlocked squares of land.</summary>
+    /// <summary>The unlocked squares of land, each given by its corner with the lowest coordinates.</summary>
     public List<Cell> Land { get; set; } = [];
 
     /// <summary>How many squares were gained with each kind of expansion.</summary>
@@ -51,7 +51,7 @@ internal sealed partial class City
     [JsonIgnore]
     public Action<Deed>? Listener { get; set; }
 
-    /// <summary>What a version with other features has saved. This one keeps it for them.</summary>
+    /// <summary>Saved data of features that this version of the game lacks. It is kept for versions that have them.</summary>
     [JsonExtensionData]
     public Dictionary<string, JsonElement>? OtherFeatures { get; set; }
 

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>A city's sums as the client is told of them.</summary>
+/// <summary>Tells the client a city's total population and culture.</summary>
 internal static class CityRecords
 {
     public static CityPopulationVO Population(City city)

@@ -1,6 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>What buildings need to work besides builders: a street to the main hall, their people's portal, or company.</summary>
+/// <summary>
+/// What a building must be connected to before it works: by a street to the main hall, or by touching the portal of its guest
+/// people or another building of its set.
+/// </summary>
 internal static class Connections
 {
     public const string ByStreet = "townhall";
@@ -83,7 +86,8 @@ internal static class Connections
     private static bool IsHost(GuestPeople people, Blueprint blueprint) =>
         blueprint.Design.Key == people.Portal || blueprint.Role == people.AlsoKeepsTo;
 
-    // Finds the guests' buildings that touch the portal and, unless all of them must, the neighbours of these in turn.
+    // Finds the guests' buildings that are connected to their portal: by touching it or, for some guests, by touching another
+    // building that is connected.
     private static IEnumerable<int> Settled(City city, GuestPeople people)
     {
         var found = city.Buildings.FindAll(each => IsHost(people, each.Blueprint));

@@ -12,12 +12,14 @@ internal static class Timeline
 
     public static int KnowledgeCapOf(City city) => HasClearMind(city) ? 2 * KnowledgeCap : KnowledgeCap;
 
-    /// <summary>Between one knowledge point and the next.</summary>
+    /// <summary>How many seconds it takes until the city gains another knowledge point.</summary>
     public static int KnowledgeSecondsOf(City city) => HasClearMind(city) ? KnowledgeSeconds / 2 : KnowledgeSeconds;
 
     public static bool HasCome(long moment, long now) => moment - now <= GraceSeconds;
 
-    /// <summary>Seconds until a moment on a building's own time; 0 once it has come.</summary>
+    /// <summary>
+    /// Seconds until a moment comes for a building; 0 once it has. A building's time stands still while it has no connection.
+    /// </summary>
     public static int Remaining(City city, Building building, long moment) =>
         HasCome(moment, city.NowAt(building)) ? 0 : (int)(moment - city.NowAt(building));
 

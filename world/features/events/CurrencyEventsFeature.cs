@@ -29,7 +29,9 @@ internal sealed class CurrencyEventsFeature : Feature
 
     public override IEnumerable<Theme> AddedThemes => [.. Theme.Stages, .. Journeys.All];
 
-    /// <summary>What changes with each chest, besides the event itself.</summary>
+    /// <summary>
+    /// What changes whenever the player opens a chest: prizes won, chests on offer, and progress in the league.
+    /// </summary>
     public static IEnumerable<ServerResponse> Chests(Turn turn) =>
     [
         new ResponseChestsServiceUpdateUnavailableChests { ResponseData = EventPlays.PrizesGone(turn) },
@@ -50,7 +52,9 @@ internal sealed class CurrencyEventsFeature : Feature
             turn.City.EventPlay.HasRoyalPass = true;
     }
 
-    /// <summary>Nobody is bothered with an event before the great goals of their first days are reached.</summary>
+    /// <summary>
+    /// Hides events from new players until they have reached every <see cref="GreatGoal"/>, the goals of their first days.
+    /// </summary>
     public override SeasonalEventVO? TakeUp(Turn turn, Occasion occasion) =>
         EventPlays.ThemeOf(occasion) is { } theme && !turn.City.IsTutorialPending && GreatGoal.Of(turn.City) is null
             ? new SeasonalEventVO { name = theme.Name, properties = EventPlays.Properties(turn, occasion) }

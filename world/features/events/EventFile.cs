@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What the client is told of a theme once: its texts, its chests and what they cost and hold.</summary>
+/// <summary>The texts and chests of an event's theme, as the client downloads them.</summary>
 internal static class EventFile
 {
     private const string Farewell = "What you have won stays yours. What you have not spent by the end of the event is gone, even if you bought it.";
@@ -29,7 +29,9 @@ internal static class EventFile
         theme.Chests.Select((_, index) => Pool.OfChest(EventChest.Id(theme, index), EventChest.Kinds[index].Contents))
             .Concat(theme.Pools);
 
-    /// <summary>The prizes that payback wins by itself, with the total payback that each takes.</summary>
+    /// <summary>
+    /// The prizes for collecting payback, the event's progress points, with the total payback that each prize takes.
+    /// </summary>
     public static IEnumerable<IntermediateRewardVO> PrizesOnTheWay(Theme theme)
     {
         var total = 0;

@@ -6,14 +6,14 @@ internal sealed class EventPlay
     /// <summary>The event's id; 0 before the first.</summary>
     public int Occasion { get; set; }
 
-    /// <summary>All the payback that chests have brought.</summary>
+    /// <summary>How much payback the player has collected in this event. Payback is progress towards the next prize.</summary>
     public int Payback { get; set; }
 
     public int LastPayback { get; set; }
 
     public int PrizesWon { get; set; }
 
-    /// <summary>The event is over, and what it still owed has been paid.</summary>
+    /// <summary>Whether the event is over and the player has received all prizes that it still owed.</summary>
     public bool IsSettled { get; set; }
 
     public bool HasRoyalPass { get; set; }
@@ -25,9 +25,12 @@ internal sealed class EventPlay
     /// <summary>The chests on offer, by their place in the theme's list.</summary>
     public List<int> Offer { get; set; } = [];
 
-    /// <summary>The last day of the event, counted from 0, that brought a charge.</summary>
+    /// <summary>
+    /// The last day of the event on which the player got a charge; the first day is 0. A charge lets the player exchange the
+    /// day's exclusive reward for another.
+    /// </summary>
     public int LastDay { get; set; }
 
-    /// <summary>How often the player has exchanged the exclusive reward of that day.</summary>
+    /// <summary>How often the player has exchanged today's exclusive reward.</summary>
     public int Exchanges { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The rules of chests, prizes and the reward of the day.</summary>
+/// <summary>The rules of currency events: their chests, their prizes and the exclusive reward of each day.</summary>
 internal static class EventPlays
 {
     public const int ExchangePrice = 25;
@@ -13,7 +13,10 @@ internal static class EventPlays
     public static (Occasion Occasion, Theme Theme)? RunningTheme(Turn turn) =>
         EventLine.Running(turn) is { } running && ThemeOf(running) is { } theme ? (running, theme) : null;
 
-    /// <summary>A new event starts with a few tokens; what is left of the last one's is worth nothing any more.</summary>
+    /// <summary>
+    /// Starts a new event with a few tokens; those left over from the last event are lost. Each new day brings a charge, which
+    /// the player can spend to exchange the exclusive reward of the day.
+    /// </summary>
     public static void CatchUp(Turn turn)
     {
         SettleLast(turn);
@@ -80,7 +83,9 @@ internal static class EventPlays
             .Select(prize => EventChest.PrizeId(theme, prize))]
         : [];
 
-    /// <summary>On one day of the event all its chests bring twice as much of the payback.</summary>
+    /// <summary>
+    /// The offer that announces double payback (points towards the event's prizes). Null except on the one day that has it.
+    /// </summary>
     public static Sale? DoublePayback(Turn turn) =>
         EventLine.Running(turn) is { } running && ThemeOf(running) is { Chests.Length: > 0 }
         && running.DayAt(turn.Now) == GenerousDay
@@ -95,7 +100,9 @@ internal static class EventPlays
         return EventChest.Exclusives[(running.DayAt(turn.Now) + 3 * play.Exchanges) % EventChest.Exclusives.Length];
     }
 
-    /// <summary>Opens one of the chests on offer, and wins the prize that its payback completes.</summary>
+    /// <summary>
+    /// Opens a chest. The payback in it (points towards the event's prizes) may win the player the next prize as well.
+    /// </summary>
     public static ChestRewardGroupVO Open(Turn turn, string chest, int occasionId)
     {
         var theme = Current(turn, occasionId);
@@ -119,11 +126,11 @@ internal static class EventPlays
         return group;
     }
 
-    /// <summary>Gives what a chest held, which may be the reward of the day.</summary>
+    /// <summary>Gives the player what was in a chest. This may be the exclusive reward of the day.</summary>
     public static List<RewardVO> Give(Turn turn, Reward found) =>
         turn.Give(found.Type == EventChest.Exclusive ? ExclusiveOf(turn)! : found);
 
-    /// <summary>Brings the player closer to the next prize, and returns the prize if that has won it.</summary>
+    /// <summary>Adds payback, the points towards the next prize, and returns that prize if it is won now.</summary>
     public static List<RewardVO> Advance(Turn turn, int payback)
     {
         var play = turn.City.EventPlay;
@@ -139,7 +146,10 @@ internal static class EventPlays
         return turn.Give(MainPrize.Of(turn).Resolve(prize));
     }
 
-    /// <summary>Sells tokens, exchanges the reward of the day, and opens what stands around the theme's board.</summary>
+    /// <summary>
+    /// Sells what the event's window offers besides chests: tokens, the royal pass, another exclusive reward, or an extra of the
+    /// theme such as new tools.
+    /// </summary>
     public static List<RewardVO> Buy(Turn turn, string chest)
     {
         var theme = Current(turn, turn.City.EventPlay.Occasion);

@@ -1,15 +1,16 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The buildings that an event is about, and that its dearest prizes bring one after the other: the set that is named after the
-/// event, or one building and what makes it grow.
+/// The main prize of an event, which players win part by part. It is either the building set named after the event, or one
+/// building and the item that makes this building grow.
 /// </summary>
 internal sealed record MainPrize(string Type, string Building, string? EvolveItem, Reward[] Parts)
 {
     private const string OfMainPrize = "main_prize";
 
     /// <summary>
-    /// Stands for a part of the main prize in lists that all events share. <see cref="Resolve"/> replaces it by the event's own.
+    /// A placeholder for one part of the main prize, for reward lists that all events share. <see cref="Resolve"/> replaces it by
+    /// the part that the event has.
     /// </summary>
     public static Reward Part(int number) => new(OfMainPrize, $"{number}");
 
@@ -32,7 +33,8 @@ internal sealed record MainPrize(string Type, string Building, string? EvolveIte
     public static MainPrize Of(Turn turn) => Of(Theme.Find(turn.Calendar.Find(turn.City.EventPlay.Occasion).SubType)!);
 
     /// <summary>
-    /// Replaces a <see cref="Part"/> by the reward that it stands for. Beyond the last part, that one comes again.
+    /// Replaces a <see cref="Part"/> by the reward that it stands for. If the main prize has fewer parts, its last part is given
+    /// again.
     /// </summary>
     public Reward Resolve(Reward reward) =>
         reward.Type == OfMainPrize ? Parts[Math.Min(int.Parse(reward.Id), Parts.Length - 1)] : reward;

@@ -79,37 +79,40 @@ internal record Theme(
     public static IReadOnlyList<Theme> All => Everywhere.Value;
 
     /// <summary>
-    /// Whether the payback also wins prizes by itself, one after the other, besides those that are claimed with the royal pass.
+    /// Whether players also win the prizes in <see cref="EventChest.Prizes"/>, by collecting points from chests. The prizes in
+    /// <see cref="RoyalPass"/> are part of every event.
     /// </summary>
     public bool HasPrizeChests { get; init; } = true;
 
-    /// <summary>The building that the event is about, unless it has a set of its own.</summary>
+    /// <summary>The growing building that players win. Ignored if a <see cref="BuildingSet"/> is named after the event.</summary>
     public string EvolvingBuilding { get; init; } = "FamilyHouse";
 
     /// <summary>
-    /// What the event's file says besides the texts, prizes and shop that all have: its board and the chests around it.
+    /// The parts of the event's static file that only this theme has, such as its board and the chests around it.
     /// </summary>
     public virtual IEnumerable<AbstractStaticDataComponentVO> Components => [];
 
-    /// <summary>What the event counts besides its tokens and the payback.</summary>
+    /// <summary>The event's currencies besides its tokens and its payback.</summary>
     public virtual IEnumerable<(string Id, string Name, string Description)> MoreCurrencies => [];
 
     /// <summary>The title of the shop that sells tools for tokens.</summary>
     public virtual string? ToolShop => null;
 
-    /// <summary>What may be in the event's own chests.</summary>
+    /// <summary>The random contents of the chests that only this theme has.</summary>
     public virtual IEnumerable<Pool> Pools => [];
 
     public static Theme? Find(string id) => All.FirstOrDefault(theme => theme.Id == id);
 
-    /// <summary>The event has begun for this player: lays out a new board.</summary>
+    /// <summary>Called when the event begins for a player. Lays out a new board.</summary>
     public virtual void Begin(Turn turn)
     {
     }
 
-    /// <summary>The event is over for this player: what was found on its board and not picked up yet.</summary>
+    /// <summary>
+    /// Called when the event is over for a player. Returns the rewards that the player has found on the board but not picked up.
+    /// </summary>
     public virtual IEnumerable<Reward> LeftOnBoard(Turn turn) => [];
 
-    /// <summary>Opens a chest of its own for its price; null if it has no such chest.</summary>
+    /// <summary>Opens a chest that only this theme has, for its price. Returns null if there is no such chest.</summary>
     public virtual List<RewardVO>? Open(Turn turn, string chest) => null;
 }

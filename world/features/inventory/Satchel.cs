@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>What a player keeps besides the stores of the city. Spells are part of the stock.</summary>
+/// <summary>
+/// The player's inventory of buildings, items and tomes. Spells are not in here, but in the city's <see cref="City.Stock"/>.
+/// </summary>
 internal static class Satchel
 {
     public const string Buildings = "city_entity", Items = "item", Kits = "reward_selection_kit";
@@ -44,7 +46,7 @@ internal static class Satchel
     public static int Count(City city, string subType) =>
         city.Inventory.Where(item => item.SubType == subType).Sum(item => item.Amount);
 
-    /// <summary>Uses up so many of a kind, whichever entries hold them.</summary>
+    /// <summary>Uses up that many items of one kind, whichever inventory entries hold them.</summary>
     public static void TakeAny(City city, string subType, int amount)
     {
         if (Count(city, subType) < amount)
@@ -58,7 +60,7 @@ internal static class Satchel
         }
     }
 
-    /// <summary>Uses up one item that works by being used.</summary>
+    /// <summary>Takes one item out of the inventory to use it, and returns what it does. Refuses buildings and tomes.</summary>
     public static InstantItem TakeInstant(City city, int id) => Take(city, id) is { Type: Items } item
         ? InstantItem.Find(item.SubType)!
         : throw new RefusalException("Not possible", "That cannot be used this way.");

@@ -1,8 +1,9 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The quests of a currency event: a line with milestones and a story, which goes on every day, and a gift for each. They are
-/// there while a feature runs the event; its file for the client needs <see cref="Components"/>.
+/// The quests of a currency event: a story, of which two quests open each day, and a small gift every day. Players get extra
+/// rewards for finishing certain numbers of quests. Players have the quests for as long as the event runs. The event's static
+/// file must contain <see cref="Components"/>.
 /// </summary>
 [SavedAs("EventLine")]
 internal sealed class EventLine : QuestKind
@@ -135,7 +136,7 @@ internal sealed class EventLine : QuestKind
         },
     ];
 
-    /// <summary>Brings the next quest of the event that is on, and ends one that is over.</summary>
+    /// <summary>Gives the player the next quest of the running event, and ends the quests of an event that is over.</summary>
     public static void Offer(Turn turn)
     {
         var city = turn.City;
@@ -196,7 +197,7 @@ internal sealed class EventLine : QuestKind
         return turn.Give(Milestones[progress.Collected++].Reward);
     }
 
-    /// <summary>Takes the quests away. The milestones that they have reached are not lost.</summary>
+    /// <summary>Takes the event's quests away. Milestones that were reached but not collected are paid later.</summary>
     private static void End(Turn turn)
     {
         var city = turn.City;

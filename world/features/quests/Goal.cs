@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// One thing that a quest asks for. What is <see cref="Standing"/> counts whenever it was done; everything else is counted from
-/// the moment the quest begins.
+/// One thing that a quest asks for. A goal with <see cref="Standing"/> includes what the player did before the quest began. All
+/// other goals count only what happens from then on.
 /// </summary>
 /// <param name="Icon">A picture of the client's <c>ui/quests/sc_icons</c>, or a resource.</param>
 internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
@@ -13,22 +13,22 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
 
     public Func<Deed, int> Count { get; private init; } = _ => 0;
 
-    /// <summary>The resource that players pay into it, if that is how it is reached.</summary>
+    /// <summary>The resource that players pay in to reach the goal; null for goals of any other kind.</summary>
     public string? Takes { get; private init; }
 
-    /// <summary>The design that has yet to be built, if that is how it is reached.</summary>
+    /// <summary>The key of the building that players must build to reach the goal; null for goals of any other kind.</summary>
     public string? Builds { get; private init; }
 
-    /// <summary>Only fellows can reach it, and only while a tournament is on.</summary>
+    /// <summary>Whether only members of a fellowship can reach the goal, and only during a tournament.</summary>
     public bool NeedsTournament { get; private init; }
 
-    /// <summary>What the amount is multiplied by in a later chapter.</summary>
+    /// <summary>By how much the amount is multiplied, depending on the chapter.</summary>
     private Func<int, int> Growth { get; init; } = _ => 1;
 
-    /// <summary>How to get there, for those who ask.</summary>
+    /// <summary>Tells the player how to reach the goal.</summary>
     public Func<City, string?> Hint { get; private init; } = _ => null;
 
-    /// <summary>The world can be played without some of its features. No quest waits for one that is missing.</summary>
+    /// <summary>Whether this world has the feature that the goal needs. Quests that need a missing one are left out.</summary>
     public bool IsPossible { get; private init; } = true;
 
     /// <summary>The same goal with an amount that is right for a city in that chapter.</summary>
@@ -133,7 +133,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         IsPossible = Serves<RequestBattlefieldServiceInstantBattle>(),
     };
 
-    /// <summary>To win encounters in a tournament.</summary>
+    /// <summary>The goal to win encounters in a tournament.</summary>
     public static Goal Joust(int encounters) => new("quest_sc_tournament", encounters, _ => "Win in the tournament")
     {
         Count = deed => deed is Solved && deed.Subject.StartsWith("tournament") ? 1 : 0,
@@ -142,7 +142,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         NeedsTournament = true,
     };
 
-    /// <summary>To win encounters in a spire.</summary>
+    /// <summary>The goal to win encounters in a spire.</summary>
     public static Goal Climb(int encounters) => new("quest_sc_spire", encounters, _ => "Win in the spire")
     {
         Count = deed => deed is Solved && deed.Subject.StartsWith("spire") ? 1 : 0,
@@ -178,7 +178,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         IsPossible = Serves<RequestGuildServiceSendApplication>(),
     };
 
-    /// <summary>To spend an event's currency, whatever is played there.</summary>
+    /// <summary>The goal to spend the tokens of a currency event, in whatever way that event is played.</summary>
     public static Goal Celebrate(int times) => new("quest_sc_eventdaily", times, _ => "Join in at a festival")
     {
         Count = deed => deed is Spent { Subject: EventChest.Currency } ? 1 : 0,
@@ -192,7 +192,7 @@ internal sealed record Goal(string Icon, int Amount, Func<City, string> Text)
         IsPossible = Serves<RequestCraftServiceStartCrafting>(),
     };
 
-    /// <summary>To finish any construction, or one of a role.</summary>
+    /// <summary>The goal to finish buildings: of any kind, or only of one role.</summary>
     public static Goal Build(Role? role, int count) =>
         new("quest_sc_build", count, _ => role is null ? "Finish any construction" : "Finish something beautiful")
         {

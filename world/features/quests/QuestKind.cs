@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What all quests of one origin have in common: those of the story, of a season… Every subclass is found by itself and made
-/// once; it keeps no state of its own.
+/// The base class for the kinds of quests, such as those of the story or of a season. Every subclass is found automatically and
+/// created only once, so it must not keep any state.
 /// </summary>
 internal abstract class QuestKind
 {
@@ -17,12 +17,12 @@ internal abstract class QuestKind
 
     public virtual bool CanBeDeclined => false;
 
-    /// <summary>The event or season that is on, for types that are shown with it.</summary>
+    /// <summary>The theme of the running event or season, for quests that the client shows together with it.</summary>
     public virtual string? SubTypeOf(Turn turn) => null;
 
     public abstract string HeadlineOf(QuestPlan plan);
 
-    /// <summary>A word by which the client tells special quests.</summary>
+    /// <summary>A keyword that makes the client treat the quest in a special way.</summary>
     public virtual string? MarkOf(QuestPlan plan) => null;
 
     /// <summary>Up to which amount the progress towards a goal is counted.</summary>
@@ -30,7 +30,7 @@ internal abstract class QuestKind
 
     public abstract List<Reward> RewardsOf(QuestUnderway quest);
 
-    /// <summary>Ends a quest that is done and was taken from the list, and gives what it pays.</summary>
+    /// <summary>Ends a quest that is done and was taken from the player's list. Returns the rewards to give.</summary>
     public virtual List<Reward> Finish(Turn turn, QuestUnderway quest) => RewardsOf(quest);
 
     public static QuestKind? Find(string name) => All.GetValueOrDefault(name);

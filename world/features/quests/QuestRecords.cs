@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Quests as the client is told.</summary>
+/// <summary>Describes quests to the client.</summary>
 internal static class QuestRecords
 {
     // The flag by which the client lets the player decline a quest.

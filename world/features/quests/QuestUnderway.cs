@@ -5,13 +5,13 @@ namespace Tessary.World.Features;
 /// <summary>A quest that a player has.</summary>
 internal sealed class QuestUnderway
 {
-    /// <summary>No other quest of the city ever had it.</summary>
+    /// <summary>The quest's id. A city never uses the same id for two quests.</summary>
     public int Id { get; set; }
 
     /// <summary>The name of its kind.</summary>
     public string Of { get; set; } = "";
 
-    /// <summary>The id of its plan among those of its kind.</summary>
+    /// <summary>The id of the quest's plan among the plans of its kind.</summary>
     public int PlanId { get; set; }
 
     /// <summary>The chapter in which the quest began. It decides what the quest asks for and pays.</summary>
@@ -36,7 +36,7 @@ internal sealed class QuestUnderway
     [JsonIgnore]
     public Goal[] Goals => Kind is Story ? Plan.Goals : [.. Plan.Goals.Select(goal => goal.In(Chapter))];
 
-    /// <summary>Whether it is still part of the game.</summary>
+    /// <summary>Whether this version of the game still has the quest.</summary>
     [JsonIgnore]
     public bool IsKnown => QuestKind.Find(Of)?.Plans.Any(plan => plan.Id == PlanId) ?? false;
 }

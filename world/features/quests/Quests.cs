@@ -8,7 +8,9 @@ internal static class Quests
 {
     private const int StoryAtOnce = 2, ErrandsAtOnce = 2, QuestsBeforeErrands = 2;
 
-    /// <summary>The ids below are those of the great goals, which the client knows.</summary>
+    /// <summary>
+    /// The ids of quests are above this number. Lower ids belong to the <see cref="GreatGoal"/>s, which the client knows by id.
+    /// </summary>
     private const int FirstId = 100_000;
 
     /// <summary>Brings the quests that the player is due.</summary>

@@ -17,7 +17,7 @@ internal sealed class Story : QuestKind
 
     public override string MarkOf(QuestPlan plan) => "highlight";
 
-    /// <summary>In the first chapter, each quest brings as much knowledge as its next step needs.</summary>
+    /// <summary>In the first chapter, quests give only the knowledge in their plan. Later ones give 4 points more.</summary>
     public override List<Reward> RewardsOf(QuestUnderway quest) =>
         Reward.AddUp([.. Quests.WagesFor(quest), .. quest.Chapter > 1 ? (Reward[])[Reward.Of(Resources.Knowledge, 4)] : []]);
 

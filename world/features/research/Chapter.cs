@@ -1,11 +1,11 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The plan of research, which the technologies follow: five full chapters that open the parts of the game, then short ones that
-/// each bring a guest people or a new kind of goods. The advanced city stands late in the last but one.
+/// The chapters into which research is divided: five full ones that open the parts of the game, then short ones that each bring a
+/// guest people or a new kind of goods. New cities of the kind <see cref="StartingWorld.Advanced"/> begin late in chapter 20.
 /// </summary>
 /// <param name="GuestRace">The guests whose portal, settlement and goods belong to the chapter, as the wire spells them.</param>
-/// <param name="Brings">For planning only; players read what the technologies say.</param>
+/// <param name="Brings">What is new in the chapter. This text is for developers; players never see it.</param>
 internal sealed record Chapter(string Name, string? GuestRace, string Brings)
 {
     public static readonly Chapter[] All =
@@ -36,7 +36,8 @@ internal sealed record Chapter(string Name, string? GuestRace, string Brings)
     ];
 
     /// <summary>
-    /// How many times as much as in the first chapter a reward of coins or supplies brings, and what prizes yield.
+    /// The factor by which rewards of coins and supplies are larger than in the first chapter. The yield of buildings won in
+    /// events grows by the same factor.
     /// </summary>
     public static int WorthOf(int chapter) => chapter * (chapter + 1) / 2;
 }

@@ -10,7 +10,9 @@ internal sealed partial class City
     /// <summary>The chapters whose gates were opened.</summary>
     public HashSet<int> OpenGates { get; set; } = [];
 
-    /// <summary>How many provinces a city of a later start has completed besides those on its map.</summary>
+    /// <summary>
+    /// How many provinces count as completed from the beginning, in a city with a head start. They are not on the map.
+    /// </summary>
     public int EarlierProvinces { get; set; }
 
     /// <summary>When the next knowledge point arrives; 0 while the store of them is full.</summary>

@@ -1,11 +1,14 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// A technology is first filled with knowledge points and then paid for; some chapters have a gate to open before.
+/// The rules of research. Players fill a technology with knowledge points, and then pay for it with resources. From the second
+/// chapter on, each chapter begins with a gate, which opens once enough provinces are completed.
 /// </summary>
 internal static class Research
 {
-    /// <summary>By how much each marching order makes a squad larger; the client adds it by itself.</summary>
+    /// <summary>
+    /// By how much each technology with <see cref="Technology.GivesSquadSize"/> enlarges squads. The client adds this by itself.
+    /// </summary>
     public const int SquadSizeStep = 12;
 
     public static IEnumerable<Technology> Done(City city) => Technologies.All.Where(each => city.Researched.Contains(each.Key));
@@ -45,7 +48,7 @@ internal static class Research
         city.Invested[technology.Key] = city.Invested.GetValueOrDefault(technology.Key) + points;
     }
 
-    /// <summary>Spends at most that many points from the stores, and none on what is not being researched.</summary>
+    /// <summary>Invests at most that many knowledge points; none if the technology is researched or needs no more.</summary>
     public static void InvestUpTo(City city, string? id, int points)
     {
         if (Technologies.Find(city.People, id) is { } technology && !city.Researched.Contains(technology.Key)
@@ -68,7 +71,7 @@ internal static class Research
         city.Did(new Researched(technology.Key));
     }
 
-    /// <summary>Everything up to the column of that technology, for cities that start later.</summary>
+    /// <summary>Researches everything up to the column of the given technology, for a new city.</summary>
     public static void GrantUpTo(City city, string key)
     {
         var last = Array.Find(Technologies.All, each => each.Key == key)!.Column;

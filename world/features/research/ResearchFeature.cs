@@ -2,7 +2,7 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>The tech tree, and all that waits for its technologies.</summary>
+/// <summary>Tells the client of the research tree, and of the buildings and parts of the game that are unlocked.</summary>
 internal sealed class ResearchFeature : Feature
 {
     public override IEnumerable<StaticTables.Table> Tables =>

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Technologies and a city's progress in them, as the client is told.</summary>
+/// <summary>Describes technologies, and a city's progress in them, to the client.</summary>
 internal static class ResearchRecords
 {
     public static IEnumerable<ResearchTechnologyConfigVO> Of(People people) => Technologies.All.Select(technology =>
@@ -69,7 +69,7 @@ internal static class ResearchRecords
            select new FeatureTechnologyVO { featureId = part, techId = technology.IdFor(people) },
     ];
 
-    /// <summary>Everything that research unlocks. The client takes what is not listed as unlocked.</summary>
+    /// <summary>Everything that research unlocks. The client treats all that is missing from this list as unlocked.</summary>
     public static List<UnlockItemVO> Unlocks(City city) =>
     [
         .. from technology in Technologies.All

@@ -1,47 +1,57 @@
 namespace Tessary.World.Features;
 
 /// <summary>A step of research, the same for both peoples.</summary>
-/// <param name="Key">Its id without the people's prefix.</param>
+/// <param name="Key">The technology's id without the prefix that names the people.</param>
 internal sealed record Technology(int Chapter, string Key, string Name, string Description)
 {
     /// <summary>
-    /// The tutorial leads through the columns up to that one. It hands out the knowledge for all of them, and takes nothing else.
+    /// The last column that the tutorial leads through. Up to here, technologies cost only knowledge points, which the tutorial
+    /// gives.
     /// </summary>
     private const int LastInTutorial = 3;
 
-    /// <summary>Up to that column prices climb steeply, and knowledge up to the other; from then on both rise gently.</summary>
+    /// <summary>
+    /// Prices climb steeply up to the first of these columns, and the need for knowledge points up to the second. After that,
+    /// both rise gently.
+    /// </summary>
     private const int LastSteepPrice = 12, LastSteepKnowledge = 15;
 
-    /// <summary>Up to that column, marble is the only good of the first quality that every city can have made.</summary>
+    /// <summary>Up to this column, technologies cost no goods but marble. Steel and planks are unlocked here.</summary>
     private const int LastWithMarbleAlone = 7;
 
-    /// <summary>Up to that chapter a city has few manufactories, and so its technologies ask for fewer goods.</summary>
+    /// <summary>Up to this chapter, technologies cost fewer goods, because cities have only few manufactories.</summary>
     private const int LastWithFewGoods = 6;
 
-    /// <summary>Its place in the tree from the left; the root's is 0.</summary>
+    /// <summary>The technology's column in the research tree, counted from the left. The root is in column 0.</summary>
     public int Column { get; init; }
 
-    /// <summary>The technologies of the column before that it needs; all of them if none is named.</summary>
+    /// <summary>The technologies of the previous column that must be researched first; all of them if none is named.</summary>
     public string[] After { get; init; } = [];
 
     /// <summary>
-    /// Designs, each with the level from which on it waits for this step. See also <see cref="Design.Technology"/>.
+    /// The buildings that this technology unlocks, each with the first level that needs it. See also
+    /// <see cref="Design.Technology"/>.
     /// </summary>
     public (string Design, int Level)[] Unlocks { get; init; } = [];
 
-    /// <summary>The parts of the game that it opens; see <see cref="GameParts"/>.</summary>
+    /// <summary>The parts of the game that the technology opens; see <see cref="GameParts"/>.</summary>
     public string[] Opens { get; init; } = [];
 
     /// <summary>How many provinces must be completed before its chapter opens.</summary>
     public int Gate { get; init; }
 
-    /// <summary>A subject that is worth pointing out in the tree; see <see cref="FocusMarkers"/>.</summary>
+    /// <summary>Names the entry in <see cref="FocusMarkers"/> whose tooltip draws attention to this technology.</summary>
     public string? Marker { get; init; }
 
-    /// <summary>"scouting" or "tournament", if the client knows by that word what the technology brings.</summary>
+    /// <summary>
+    /// "scouting" or "tournament" makes the client list cheaper scouting, or the tournaments, among the technology's rewards.
+    /// </summary>
     public string? Category { get; init; }
 
-    /// <summary>The quality whose favoured good is produced more easily from then on.</summary>
+    /// <summary>
+    /// Each city has a favoured good of each quality (1 to 3), which relics boost. This is the quality for which the technology
+    /// shows the player that good; 0 for none.
+    /// </summary>
     public int BonusGood { get; init; }
 
     public bool GivesExpansion { get; init; }

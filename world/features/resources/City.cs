@@ -8,7 +8,7 @@ internal sealed partial class City
 
     public Dictionary<int, int> PackagesBought { get; set; } = [];
 
-    /// <summary>How many diamonds the present request may take. Without a word from the player there is no limit.</summary>
+    /// <summary>The most diamonds that the current request may take, as the player has agreed; null for no limit.</summary>
     [JsonIgnore]
     public int? AgreedPremium { get; set; }
 
@@ -16,6 +16,6 @@ internal sealed partial class City
     [JsonIgnore]
     public int PaidPremium { get; set; }
 
-    /// <summary>The good of each quality that relics boost.</summary>
+    /// <summary>The favoured goods, one of each quality. Relics raise how much of them the city makes.</summary>
     public List<string> BoostedGoods { get; set; } = [];
 }

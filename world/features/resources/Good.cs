@@ -1,7 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>One of the nine goods: three qualities in each of three chains.</summary>
-/// <param name="Label">Its name inside the id of its manufactory.</param>
+/// <summary>
+/// One of the nine goods. They form three chains, such as marble, crystal and elixir, with one good of each quality.
+/// </summary>
+/// <param name="Label">The good's name inside the id of its manufactory.</param>
 internal sealed record Good(string Id, string Label, string Name, int Quality, int Chain, string Description)
 {
     public static readonly Good[] All =
@@ -19,6 +21,8 @@ internal sealed record Good(string Id, string Label, string Name, int Quality, i
 
     public string Relic => "relic_" + Id;
 
-    /// <summary>Any number names a chain, so that costs can take the chains in turn.</summary>
+    /// <summary>
+    /// The good of a quality in one of the three chains. After chain 3 comes chain 1 again, so any number can be given.
+    /// </summary>
     public static Good Of(int quality, int chain) => All[(quality - 1) * 3 + (chain + 2) % 3];
 }

@@ -19,7 +19,10 @@ internal static class Prices
         "skip_order_cooldown",
     ];
 
-    /// <summary>The ways to buy one knowledge point, by package id. Each purchase makes the next of its kind dearer.</summary>
+    /// <summary>
+    /// How players can buy one knowledge point: with coins, supplies or diamonds, by package id. Each purchase raises the price
+    /// of the same package by <c>Increase</c>.
+    /// </summary>
     public static readonly Dictionary<int, (string Resource, int Cost, int Increase)> KnowledgePackages = new()
     {
         [1] = (Resources.Money, 2000, 500),

@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>Everything that can be counted, and the sets by which the client groups it.</summary>
+/// <summary>
+/// Everything that a city can count, from coins to spells, and the sets into which the client groups these resources.
+/// </summary>
 internal static class Resources
 {
     public const string Money = "money";
@@ -16,7 +18,7 @@ internal static class Resources
     public const string Prestige = "prestige";
     public const string Restoration = "royalrestoration";
 
-    /// <summary>Stands for what nobody knows before it is collected; see <see cref="Wishes"/>.</summary>
+    /// <summary>Stands for a surprise that is chosen only when it is collected; see <see cref="Wishes"/>.</summary>
     public const string Random = "random";
     public const string Fragments = "craft_spell_fragments";
 
@@ -107,15 +109,17 @@ internal static class Resources
 
     public static CityResourceVO Record(string id, int amount) => Record(new Amounts { [id] = amount });
 
-    /// <param name="sets">The ids of the sets it belongs to, with spaces between them.</param>
+    /// <param name="sets">The ids of the resource sets that the resource belongs to, with spaces between them.</param>
     public static Resource Plain(string id, string name, string description, string sets) =>
         new(new GoodConfigurationVO { id = id, name = name, description = description }, sets);
 
-    // The sets of a sentient or ascended good: those of the chapter that brings it and of the later chapters with such goods.
+    // The ids of the resource sets that contain a sentient or ascended good. Each chapter that brings a good of this kind has a
+    // set, which also contains the goods of earlier chapters.
     private static string Tier(string kind, Good good, params string[] guestRaces) =>
         string.Join(' ', guestRaces.Skip(good.Quality - 1).Select(race => $"{kind}_{race}"));
 
-    // The sets of a resource that guests bring: that of their chapter, and those of all later chapters with guests.
+    // The ids of the resource sets for a resource that guests bring: one for the chapter of these guests, and one for each later
+    // chapter with guests.
     private static string Discovered(string guestRace) => string.Join(' ',
         Chapter.All.Select(chapter => chapter.GuestRace).SkipWhile(race => race != guestRace).OfType<string>()
             .Select(race => $"later_resources_{race}"));

@@ -43,7 +43,7 @@ internal static class Treasury
 
     public static void Pay(City city, string resource, int amount) => Pay(city, new Amounts { [resource] = amount });
 
-    /// <summary>Adds what was won, bought or promised, or is paid back: all of it, even above a store's limit.</summary>
+    /// <summary>Adds all of the amount, even above the store's limit. For winnings, purchases, promises and refunds.</summary>
     public static void Receive(City city, string resource, int amount) => city.Stock.Add(resource, amount);
 
     public static void Receive(City city, Amounts amounts)
@@ -53,8 +53,8 @@ internal static class Treasury
     }
 
     /// <summary>
-    /// Adds an amount up to the store's limit, and returns how much fitted. For what a city makes, and for rewards of which the
-    /// client warns before it takes them ("You will only get …").
+    /// Adds an amount up to the store's limit, and returns how much was added. Used for what a city produces, and for rewards
+    /// where the client has warned the player ("You will only get …").
     /// </summary>
     public static int Collect(City city, string resource, int amount)
     {
@@ -67,8 +67,8 @@ internal static class Treasury
         amounts.ToDictionary(each => each.Key, each => Collect(city, each.Key, each.Value));
 
     /// <summary>
-    /// How many diamonds to take for a price. The player pays what the client has shown, even if that differs by rounding: it is
-    /// a moment older, and computed in single precision.
+    /// How many diamonds to take for a price. The client calculates less precisely, and a moment earlier. If the price that it
+    /// has shown differs only by a rounding error, the player pays the price that was shown.
     /// </summary>
     private static int DueOf(City city, int price)
     {

@@ -9,7 +9,7 @@ internal static class Payout
     private static readonly Dictionary<string, Flexible> Flexibles =
         Feature.All.SelectMany(feature => feature.AddedFlexibles).ToDictionary(flexible => flexible.Id);
 
-    /// <summary>Replaces a reward that depends on the chapter by the one for the player's. Others stay as they are.</summary>
+    /// <summary>If a reward depends on the chapter, returns the one for the player's chapter; else the same reward.</summary>
     public static Reward InChapter(Reward reward, City city) => InChapter(reward, Research.ChapterOf(city));
 
     public static Reward InChapter(Reward reward, int chapter) => reward switch
@@ -23,8 +23,8 @@ internal static class Payout
     extension(Turn turn)
     {
         /// <summary>
-        /// Gives the player all of these now, even if the stores are full. Returns what they turned out to be, since pools are
-        /// drawn from.
+        /// Gives the player all these rewards now, even if the stores are full. Returns what was given, because random rewards
+        /// are drawn only now.
         /// </summary>
         public List<RewardVO> Give(params IEnumerable<Reward> rewards) => turn.Give<RewardVO>(rewards);
 
@@ -37,8 +37,8 @@ internal static class Payout
         }
 
         /// <summary>
-        /// Like <see cref="Give(Turn, IEnumerable{Reward})"/>, for what the client asks about first: only what fits into the
-        /// stores. Returns how much that was.
+        /// Like <see cref="Give(Turn, IEnumerable{Reward})"/>, but gives only as much as fits into the stores, and returns that.
+        /// Used where the client has asked the player first whether to collect although the stores are too full.
         /// </summary>
         public List<RewardVO> GiveWhatFits(params IEnumerable<Reward> rewards) => turn.GiveWhatFits<RewardVO>(rewards);
 
@@ -50,8 +50,8 @@ internal static class Payout
         ];
 
         /// <summary>
-        /// Keeps the rewards of something that ended while the player was away, to be shown and given at the next visit. Those
-        /// for the same are shown together.
+        /// Keeps the rewards of something that ended while the player was away, to be shown and given at the next visit. All
+        /// rewards for the same <paramref name="prize"/> are shown together.
         /// </summary>
         public void Owe(Prize prize, params IEnumerable<Reward> rewards)
         {

@@ -4,10 +4,10 @@ namespace Tessary.World.Features;
 
 internal sealed record PrizeOwed(Prize Prize, List<Reward> Rewards)
 {
-    /// <summary>The event that it is for, if it names one.</summary>
+    /// <summary>The id of the event in which the prize was won. Only set for the prizes of event leagues.</summary>
     public int Occasion { get; init; }
 
-    /// <summary>The league in which the player ended, best first.</summary>
+    /// <summary>The league in which the player ended, for the prizes of event leagues. 0 is the best league.</summary>
     public int League { get; init; }
 
     /// <summary>False for a prize with a building that this version does not know. It waits for a version that does.</summary>

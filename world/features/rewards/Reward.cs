@@ -3,17 +3,20 @@ using System.Text.Json.Serialization;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Something a player gets, as every feature describes and gives it. May be saved in a city or a shared document.
+/// Something that a player gets. Every feature describes and gives rewards by this class. They may be saved in a city or a shared
+/// document.
 /// </summary>
-/// <param name="Type">The wire's word for the kind.</param>
-/// <param name="Id">What it is of its kind. For buildings the design's key.</param>
+/// <param name="Type">The kind of reward, as the client knows it.</param>
+/// <param name="Id">Which resource, item or other thing of that kind. For a building, the key of its design.</param>
 internal sealed record Reward(string Type, string Id, int Amount = 1)
 {
     internal const string OfResource = "resource", OfBuilding = "building", OfItem = "item", OfKit = "reward_selection_kit",
         OfPool = "weighted", OfChest = "chest", OfFlexible = "flexible_reward", OfPortrait = "avatar", OfExperience = "guild_xp",
         OfToken = "feature_token", OfEveryDay = "daily", OfRunes = "runeShard";
 
-    /// <summary>The chapter of a building whose levels are chapters; 0 for the player's.</summary>
+    /// <summary>
+    /// For a building whose levels are chapters: which chapter. 0 stands for the one that the player has reached.
+    /// </summary>
     public int Chapter { get; init; }
 
     /// <summary>False for a building that this version of the game does not know.</summary>
@@ -23,7 +26,7 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     /// <summary>Goods, coins, diamonds, knowledge, relics, troops, spells: all that the stores hold.</summary>
     public static Reward Of(string resource, int amount) => new(OfResource, resource, amount);
 
-    /// <param name="design">Its key, such as "Culture1". It goes to the inventory.</param>
+    /// <param name="design">The key of the building's design, such as "Culture1". The building goes to the inventory.</param>
     public static Reward Building(string design, int amount = 1) => new(OfBuilding, design, amount);
 
     public static Reward Item(string id, int amount = 1) => new(OfItem, id, amount);
@@ -31,16 +34,18 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
     /// <summary>A tome, from which the player picks one reward.</summary>
     public static Reward Kit(string id, int amount = 1) => new(OfKit, id, amount);
 
-    /// <summary>One of a <see cref="Rewards.Pool"/>, by chance.</summary>
+    /// <summary>A random reward from the <see cref="Features.Pool"/> with this id.</summary>
     public static Reward Pool(string id) => new(OfPool, id);
 
-    /// <summary>One of the pool that is named after the chest.</summary>
+    /// <summary>A random reward from the pool that is named after the chest.</summary>
     public static Reward Chest(string id) => new(OfChest, id);
 
-    /// <summary>What a <see cref="Rewards.Flexible"/> holds for the player's chapter, so many times.</summary>
+    /// <summary>
+    /// What the <see cref="Features.Flexible"/> with this id gives in the player's chapter, multiplied by the amount.
+    /// </summary>
     public static Reward Flexible(string id, int amount = 1) => new(OfFlexible, id, amount);
 
-    /// <summary>The same again on each of ten days.</summary>
+    /// <summary>The given amount on each of ten days.</summary>
     public static Reward EveryDay(string resource, int amount) => new(OfEveryDay, resource, amount);
 
     /// <summary>Rune shards of any wonder that the player knows.</summary>
@@ -48,7 +53,7 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
 
     public static Reward Portrait(string id) => new(OfPortrait, id);
 
-    /// <summary>For the player's fellowship.</summary>
+    /// <summary>Experience for the player's fellowship.</summary>
     public static Reward Experience(int amount) => new(OfExperience, "", amount);
 
     /// <summary>Entry to a paid track: "season_pass" or "royal_pass".</summary>
@@ -59,12 +64,14 @@ internal sealed record Reward(string Type, string Id, int Amount = 1)
         [.. rewards.GroupBy(each => (each.Type, each.Id))
             .Select(same => same.First() with { Amount = same.Sum(each => each.Amount) })];
 
-    /// <summary>As the client is told.</summary>
+    /// <summary>Describes the reward to the client.</summary>
     public RewardVO Record(City city) => Record<RewardVO>(city);
 
     public TRecord Record<TRecord>(City city) where TRecord : RewardVO, new() => Record<TRecord>(city.People);
 
-    /// <summary>The record for a people or, without one, for a table that both peoples read.</summary>
+    /// <summary>
+    /// Describes the reward to the client. If <paramref name="people"/> is null, the record is for tables that both peoples read.
+    /// </summary>
     internal TRecord Record<TRecord>(People? people) where TRecord : RewardVO, new()
     {
         // Each people has its own building for a design. So a table names a template, for which the client looks the building up.

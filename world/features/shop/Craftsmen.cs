@@ -7,7 +7,8 @@ internal static class Craftsmen
 {
     public const string Offer = "value_manipulation_offer_craftsmen";
 
-    // The building that costs less. It must have only one level: a cancelled upgrade is paid back at its full price.
+    // The building that costs less. It must be one that cannot be upgraded: a cancelled upgrade would be refunded at the full
+    // price.
     private const string Cheaper = "Villa1";
     private const double Price = 0.75;
     private const int Day = 86_400;
@@ -21,7 +22,7 @@ internal static class Craftsmen
         ? blueprint.Costs.ToDictionary(cost => cost.Key, cost => (int)(cost.Value * Price))
         : blueprint.Costs;
 
-    /// <summary>Null if the product is made as always.</summary>
+    /// <summary>The product with the craftsmen's changes, or null if they change nothing about it.</summary>
     public static Product? Improve(City city, Building building, Product product)
     {
         if (building.Blueprint.Role != Role.Workshop || Visit(city) is null)
@@ -63,7 +64,7 @@ internal static class Craftsmen
         };
     }
 
-    // The client's path to a product of a building. Paths count products from 0, and options from 1.
+    // The path of a product in the client's configuration of a building. It counts from 0, while option numbers start at 1.
     private static string PathOf(int option) => $"products__product__{option - 1}";
 
     private static Sale? Visit(City city) => city.Sales.Find(sale => sale.Kind == Offer && sale.End > city.Now);

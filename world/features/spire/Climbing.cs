@@ -1,13 +1,13 @@
 namespace Tessary.World.Features;
 
-/// <summary>The way up: which point is next, and what must be done there.</summary>
+/// <summary>How a player climbs the spire: which point is next, and what must be done there.</summary>
 internal static class Climbing
 {
     private const int MostChests = 4, Remembered = 4;
 
     /// <summary>
-    /// The spire, if it was announced to the player. The client need not have confirmed the start, since it may ask for the spire
-    /// at the same moment.
+    /// The spire event that is running, or null if it was not announced to the player yet. The player need not have confirmed the
+    /// announcement, because the client may ask for the spire before it sends the confirmation.
     /// </summary>
     public static Occasion? Open(Turn turn) =>
         turn.City.Has(GameParts.Spire) ? SeasonalEvents.Running(turn, Recurring.Spire) : null;
@@ -18,7 +18,9 @@ internal static class Climbing
         : throw new RefusalException(
             "The spire is gone", "Clouds hide the spire. It will come back.", RefusalException.JustEnded);
 
-    /// <summary>The climb, if its next point is that one and in one of these states.</summary>
+    /// <summary>
+    /// Returns the player's climb. Refuses the request unless the climb is at this point, and the point in one of these states.
+    /// </summary>
     public static SpireClimb At(Turn turn, int point, params ReadOnlySpan<string> states)
     {
         var climb = Current(turn);
@@ -105,7 +107,10 @@ internal static class Climbing
     public static Reward ChestOfVictory(SpireClimb climb) =>
         Reward.Pool(SpireTower.ChestOf(SpireTower.NumberOf(climb.Level, climb.Point)));
 
-    /// <summary>Keeps the crystals that a player has earned who is expelled from a fellowship before the spire ends.</summary>
+    /// <summary>
+    /// Called when a player is expelled from a fellowship. Saves the crystals that the player has earned so far, because they
+    /// still bring prizes in the end.
+    /// </summary>
     public static void KeepCrystals(Turn turn)
     {
         if (Open(turn) is { } spire && turn.City.Climb is { } climb && climb.Round == spire.Id
@@ -150,11 +155,14 @@ internal static class Climbing
             Math.Min(Remembered, turn.City.PastClimbs.Count), Math.Max(0, turn.City.PastClimbs.Count - Remembered));
     }
 
-    /// <summary>The fellowship that the player climbs with, if what they win counts for it.</summary>
+    /// <summary>The player's fellowship, or null if the player's victories do not count for it.</summary>
     private static Fellowship? CountsFor(Turn turn, SpireClimb climb, Occasion spire) =>
         climb.Won == 0 || SpireFellows.IsLate(turn, spire) ? null : turn.Players.FindFellowship(turn.Player.Fellowship);
 
-    /// <summary>How many crystals of a fellowship with so many orbs pay a member who has come that far.</summary>
+    /// <summary>
+    /// For how many crystals the player gets prizes. The fellowship's orbs must have lit a crystal, and the player must have won
+    /// <see cref="SpireTower.PerGate"/> encounters for each.
+    /// </summary>
     private static int CrystalsOf(SpireClimb climb, int orbs) =>
         Math.Min(SpireTower.CrystalsFor(orbs), climb.Won / SpireTower.PerGate);
 }

@@ -1,17 +1,22 @@
 namespace Tessary.World.Features;
 
-/// <summary>How far a player has come in one spire.</summary>
+/// <summary>
+/// How far a player has come in one spire event. Each level of the spire has a row of points: encounters and gates.
+/// </summary>
 internal sealed class SpireClimb
 {
-    /// <summary>The client's words for what there is to do at the point.</summary>
+    /// <summary>The client's names for the states of the point that the player has reached.</summary>
     public const string Available = "available", Battle = "battle", Diplomacy = "diplomacy", Rewarding = "rewarding";
 
-    /// <summary>The id of the occasion.</summary>
+    /// <summary>The id of the spire event in the calendar.</summary>
     public int Round { get; set; }
 
     public int Level { get; set; } = 1;
 
-    /// <summary>The point that the player is at; one more than there are when the spire is done.</summary>
+    /// <summary>
+    /// The number of the point that the player has reached, from 1 on each level. Once the whole spire is done, it is one more
+    /// than the number of points.
+    /// </summary>
     public int Point { get; set; } = 1;
 
     public string State { get; set; } = Available;
@@ -24,7 +29,9 @@ internal sealed class SpireClimb
 
     public int Orbs { get; set; }
 
-    /// <summary>How many crystals the player had earned when expelled from a fellowship. Their prizes are not lost.</summary>
+    /// <summary>
+    /// How many crystals the player had earned when expelled from a fellowship. The player still gets the prizes for them.
+    /// </summary>
     public int KeptCrystals { get; set; }
 
     public List<SpireChest> Chests { get; set; } = [];

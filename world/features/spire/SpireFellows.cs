@@ -9,7 +9,7 @@ internal static class SpireFellows
     private static readonly int[] Goals = [0, 12, 12, 20, 28, 36, 48];
 
     /// <summary>
-    /// Whether the player joined the fellowship after the first day of the spire. Their results then count only from the next on.
+    /// Whether the player joined the fellowship after the first day of the spire, too late for the player's results to count.
     /// </summary>
     public static bool IsLate(Turn turn, Occasion spire) =>
         turn.Players.FindFellowship(turn.Player.Fellowship) is { } own
@@ -40,8 +40,8 @@ internal static class SpireFellows
     ];
 
     /// <summary>
-    /// Brings the fellowship's record up to the present: all that the player has won counts for it, crystals that have come to
-    /// shine teach it something, and what the last spire has left over goes to the archive.
+    /// Updates what is saved of the fellowship's climb: the player's victories, and the experience for newly lit crystals. When a
+    /// new spire has begun, orbs left over from the last one go to the archive.
     /// </summary>
     public static void CatchUp(Turn turn, Fellowship fellowship, Occasion spire, SpireClimb climb)
     {

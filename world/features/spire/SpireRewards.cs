@@ -7,7 +7,9 @@ internal static class SpireRewards
 
     public static readonly (string Id, int Percent)[] Rarities = [("rare", 60), ("epic", 30), ("legendary", 10)];
 
-    /// <summary>For each crystal, what a player gets who has earned it, and what the fellowship learns by it.</summary>
+    /// <summary>
+    /// For each crystal, the experience for the fellowship, and the prizes for each member who has earned the crystal.
+    /// </summary>
     public static readonly (int Experience, Reward[] Rewards)[] Crystals =
     [
         (10, [Reward.Flexible("coins", 2), Reward.Of(Resources.Fragments, 150)]),

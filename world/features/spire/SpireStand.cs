@@ -6,22 +6,25 @@ namespace Tessary.World.Features;
 [SavedAs("SpireStand")]
 internal sealed class SpireStand
 {
-    /// <summary>The id of the occasion.</summary>
+    /// <summary>The id of the spire event in the calendar.</summary>
     public int Round { get; set; }
 
-    /// <summary>What the people among the members have done, by their ids.</summary>
+    /// <summary>What each member has won, by player id. Only real players are listed.</summary>
     public Dictionary<int, SpireShare> Shares { get; set; } = [];
 
-    /// <summary>Orbs that were taken from the archive.</summary>
+    /// <summary>
+    /// How many orbs the fellowship has taken for this spire from its <see cref="Archive"/>, the orbs left over from earlier
+    /// climbs.
+    /// </summary>
     public int Spent { get; set; }
 
-    /// <summary>The crystals whose experience the fellowship has had.</summary>
+    /// <summary>The number of crystals for which the fellowship has already received experience.</summary>
     public int Learned { get; set; }
 
     /// <summary>Orbs that earlier climbs have left over.</summary>
     public int Archive { get; set; }
 
-    /// <summary>The fellowship's orbs in the spire before.</summary>
+    /// <summary>The fellowship's orbs at the end of the previous spire.</summary>
     public int LastOrbs { get; set; }
 }
 

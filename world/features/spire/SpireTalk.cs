@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>A negotiation. What the spirits want is known to nobody else.</summary>
+/// <summary>
+/// A player's negotiation with the spirits at one point of the spire. The client is not told what the spirits want.
+/// </summary>
 internal sealed class SpireTalk
 {
     public const int Spirits = 5, FirstTurns = 3;

@@ -1,15 +1,18 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Negotiations: each of five spirits wants one of the goods that its point may ask for, and the player has a few turns to find
-/// out.
+/// Negotiations, with which players can win an encounter of the spire without a battle. Each of five spirits wants one of a few
+/// goods, and the player has some turns to find out which.
 /// </summary>
 internal static class SpireTalks
 {
     /// <summary>What the price of missing goods is divided by.</summary>
     public const int BasicCosts = 2;
 
-    /// <summary>The talk at the player's point. It counts as begun with the first offer.</summary>
+    /// <summary>
+    /// Describes the negotiation at the player's point, and prepares one if necessary. It counts as begun once the player makes
+    /// an offer.
+    /// </summary>
     public static SpireDiplomacyVO Describe(Turn turn, int point)
     {
         var climb = Climbing.AtEncounter(turn, point, SpireClimb.Available, SpireClimb.Diplomacy);

@@ -13,7 +13,7 @@ internal static class SpireTower
 
     public static readonly string[] Names = ["The Garden Stair", "The Ember Stair", "The Starlit Stair"];
 
-    /// <summary>The orbs that each crystal takes, in all.</summary>
+    /// <summary>How many orbs a fellowship needs in total to light one crystal, two crystals and so on.</summary>
     public static readonly int[] Crystals = [5, 12, 20, 30, 38, 46, 55, 64, 73, 82, 91, 100];
 
     public static string MapOf(int level) => $"spire_{level}";
@@ -39,7 +39,7 @@ internal static class SpireTower
         _ => 1,
     };
 
-    /// <summary>The orbs for winning the first encounters, up to that number.</summary>
+    /// <summary>The total number of orbs for winning the first <paramref name="won"/> encounters.</summary>
     public static int OrbsFor(int won) => Enumerable.Range(0, won).Sum(OrbsOf);
 
     public static int WavesOf(int number) => SizeOf(number) switch
@@ -57,7 +57,7 @@ internal static class SpireTower
         _ => 15,
     };
 
-    /// <summary>What the spirits of some points take off their prices, in percent.</summary>
+    /// <summary>The change in what the spirits of a point ask for, in percent. It is negative where they ask for less.</summary>
     public static int DiscountOf(int number) => number % 6 == 4 ? -25 : 0;
 
     /// <summary>How long a gate keeps the player waiting, in seconds.</summary>
@@ -65,7 +65,7 @@ internal static class SpireTower
 
     public static string ChestOf(int number) => $"spire_chest_{SizeOf(number)}_{1 + number / Encounters}";
 
-    /// <summary>How many crystals so many orbs light.</summary>
+    /// <summary>The number of crystals that a fellowship lights with this many orbs.</summary>
     public static int CrystalsFor(int orbs) => Crystals.Count(needed => needed <= orbs);
 
     /// <summary>The waves that guard a point, as strong as the army that the player can lead there.</summary>

@@ -54,7 +54,9 @@ internal sealed class Bazaar
         Bring(turn, OffersOfLocals, Locals.IsLocal, chance => Locals.IdAt(chance.Next(Locals.Count)));
     }
 
-    /// <summary>Adds offers of some of these sellers, until there are that many.</summary>
+    /// <summary>
+    /// Adds offers until <paramref name="count"/> of them come from sellers for whom <paramref name="isOne"/> is true.
+    /// </summary>
     private void Bring(Turn turn, int count, Func<int, bool> isOne, Func<Random, int> chooseSeller)
     {
         var chance = new Random(unchecked(turn.Realm.Seed + LastId));

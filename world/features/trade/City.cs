@@ -28,6 +28,8 @@ internal sealed class HiredMerchant
 
     public long BusyUntil { get; set; }
 
-    /// <summary>When a neighbour comes to trade with him, unless he is on his way.</summary>
+    /// <summary>
+    /// When the next neighbour comes to trade with the merchant, in Unix seconds. The neighbour waits if the merchant is busy.
+    /// </summary>
     public long NextCaller { get; set; }
 }

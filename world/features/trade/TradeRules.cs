@@ -8,7 +8,9 @@ internal static class TradeRules
 
     private const int SentientLevel = 3, AscendedLevel = 7;
 
-    /// <summary>The goods that are traded for each other.</summary>
+    /// <summary>
+    /// The three groups of goods: ordinary, sentient and ascended ones. Goods are traded only for others of their group.
+    /// </summary>
     public static readonly string[][] Tiers =
         [GoodsNamed(""), GoodsNamed("sentient"), GoodsNamed("ascended")];
 
@@ -18,7 +20,7 @@ internal static class TradeRules
     public static int QualityOf(string good) =>
         Array.Find(Good.All, each => good.EndsWith(each.Id, StringComparison.Ordinal))!.Quality;
 
-    /// <summary>Whether a trader of that level deals in it.</summary>
+    /// <summary>Whether the good can be traded in a city whose trader building has this level.</summary>
     public static bool IsTradable(string good, int traderLevel) => Array.FindIndex(Tiers, tier => tier.Contains(good)) switch
     {
         0 => traderLevel > 0,

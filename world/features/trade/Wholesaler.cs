@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>Sells a few goods at a fixed price. Everybody finds other offers, and new ones every few hours.</summary>
+/// <summary>Sells a few goods at fixed prices. Each player gets different offers, which change every few hours.</summary>
 internal static class Wholesaler
 {
     private const int Period = 3 * 3600;

@@ -4,7 +4,7 @@ namespace Tessary.World.Features;
 
 internal sealed class WorldMapFeature : Feature
 {
-    /// <summary>How many cells around their own city players are told of changes.</summary>
+    /// <summary>Players are told of changes to other cities that lie within this many cells of their own.</summary>
     private const int Sight = 8;
 
     private static readonly (string Title, string Description, string Province, uint Color)[] Difficulties =
@@ -42,7 +42,7 @@ internal sealed class WorldMapFeature : Feature
             select new EncounterConfigVO { type = type, theme = good.Id, number = number, x = number % 4, y = number / 4 }),
     ];
 
-    /// <summary>Records how the cities around look. By that it is noticed when other players have changed something.</summary>
+    /// <summary>Records how the neighbours' cities look, so that <see cref="Gains"/> can find those that have changed.</summary>
     public override void CatchUp(Turn turn)
     {
         if (!Locals.IsLocal(turn.PlayerId) && turn.Player.Id != 0)

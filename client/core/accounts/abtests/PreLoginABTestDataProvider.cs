@@ -5,7 +5,7 @@ public interface IPreLoginABTestDataProvider
     /// <summary>Whether the installation has joined the test and is in its test group.</summary>
     bool IsInAbTest(IPreLoginABTestID test);
 
-    /// <summary>"test" or "control", joined or not.</summary>
+    /// <summary>"test" or "control". The group is known even if the installation has not joined the test.</summary>
     string GetABTestGroup(IPreLoginABTestID test);
 
     bool IsValidRegistrationAttempt(IPreLoginABTestID test, string identifier);
@@ -16,7 +16,7 @@ public sealed class PreLoginABTestDataProvider(IPreLoginABTestModelGetter model,
 {
     public const string TEST_GROUP = "test", CONTROL_GROUP = "control";
 
-    /// <summary>Without an installation id it is a new one each time, which has joined nothing.</summary>
+    /// <summary>The installation's id. Until it is loaded, each call returns a new random id.</summary>
     internal static string Identifier => InstallIdHelper.InstallId ?? InstallIdHelper.CreateInstallId();
 
     public bool IsInAbTest(IPreLoginABTestID test) =>

@@ -1,9 +1,9 @@
 namespace Tessary.Client.Core.Accounts.Credentials;
 
 /// <summary>
-/// Passwords and tokens that outlast the run; a stage service. What only this installation knows, and a city may hang on, lies
-/// encrypted in the data folder, twice. What the player can give again goes to the system's storage, and to the folder where that
-/// fails.
+/// Saves passwords and tokens. Secrets that the player cannot provide again, such as a guest's generated password, are encrypted
+/// in the data folder, in two copies. All others go to the operating system's credential storage, or to the data folder if that
+/// storage fails.
 /// </summary>
 public sealed class CredentialStore
 {
@@ -32,8 +32,11 @@ public sealed class CredentialStore
         return Find(key) ?? "";
     }
 
-    /// <param name="secret">An empty one is none.</param>
-    /// <param name="isReplaceable">The player can type it or sign in anew.</param>
+    /// <param name="secret">If the text is empty or null, the saved secret is deleted.</param>
+    /// <param name="isReplaceable">
+    /// Whether the player can type the secret again or sign in anew. If so, the secret goes to the operating system's credential
+    /// storage, where it could get lost.
+    /// </param>
     public void Set(string key, string? secret, bool isReplaceable = false)
     {
         secret ??= "";
@@ -43,7 +46,8 @@ public sealed class CredentialStore
             PlayerPrefsHelper.DeleteKey(key);
     }
 
-    // The data folder's entry wins, even if it is empty: the system's storage may have been locked when the entry was written.
+    // If both storages have an entry for the key, the one in the data folder is newer. An empty entry means that the secret was
+    // deleted.
     private string? Find(string key) => folder.Find(key) ?? system?.Find(key);
 
     private void Keep(string key, string secret, bool isReplaceable)

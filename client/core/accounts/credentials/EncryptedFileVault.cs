@@ -3,8 +3,8 @@ using System.Security.Cryptography;
 namespace Tessary.Client.Core.Accounts.Credentials;
 
 /// <summary>
-/// For systems without a credential storage: a file under AES-GCM, with a random key in a second file. Only their owner can read
-/// the two. That keeps the secrets out of searches and of a file passed on alone, but not from programs of the same user.
+/// Keeps secrets in a file that is encrypted with AES-GCM, and the random key in a second file. Only the user who owns the two
+/// files can read them. A copy of the first file alone is useless, but every program of the same user can decrypt it.
 /// </summary>
 public sealed class EncryptedFileVault(string folder) : ISecretVault
 {

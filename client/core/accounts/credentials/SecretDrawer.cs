@@ -2,19 +2,21 @@ using System.Text.Json;
 
 namespace Tessary.Client.Core.Accounts.Credentials;
 
-/// <summary>The secrets in one vault by their names. It is opened when the first is asked for.</summary>
+/// <summary>The named secrets in one vault, which is read when the first secret is looked up.</summary>
 internal sealed class SecretDrawer(ISecretVault vault)
 {
     private bool isBehind;
 
-    /// <summary>Whether there was something that cannot be read.</summary>
+    /// <summary>Whether the vault holds saved secrets that cannot be read.</summary>
     public bool WasLost { get; private set; }
 
     private Dictionary<string, string> Secrets => field ??= Load();
 
     public string? Find(string key) => Secrets.GetValueOrDefault(key);
 
-    /// <summary>Without a secret, the key is taken out. What cannot be written lasts for this run.</summary>
+    /// <summary>
+    /// Saves the secret, or deletes it if it is null. If the vault cannot be written, the change lasts until the program ends.
+    /// </summary>
     /// <returns>What went wrong, if anything did.</returns>
     public string? Put(string key, string? secret)
     {

@@ -4,7 +4,10 @@ using Microsoft.Identity.Client.Extensions.Msal;
 
 namespace Tessary.Client.Core.Accounts.Credentials;
 
-/// <summary>The Secret Service on Linux, the Keychain on macOS, and on Windows a file under the user's own key.</summary>
+/// <summary>
+/// The operating system's credential storage: the Secret Service on Linux, the Keychain on macOS, and on Windows a file that is
+/// encrypted with the user's key.
+/// </summary>
 public sealed class SystemVault(string folder) : ISecretVault
 {
     private const string Service = "Tessary", FileName = "credentials.system";
@@ -12,14 +15,16 @@ public sealed class SystemVault(string folder) : ISecretVault
     /// <summary>A locked storage asks for its password, and nobody may be there to type it.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
 
-    /// <summary>Where the secrets are not in that file, it is still touched by every write.</summary>
+    /// <summary>
+    /// Whether secrets were ever written here. Every write touches this file, even on systems that keep the secrets elsewhere.
+    /// </summary>
     public bool IsInUse => File.Exists(Path.Combine(folder, FileName));
 
     public byte[] Read() => Use(storage => storage.ReadData());
 
     public void Write(byte[] secrets)
     {
-        // A keyring that is missing or locked may fail without a word.
+        // Reads the secrets back, because a write to a missing or locked keyring may fail without an exception.
         var stored = Use(storage =>
         {
             storage.WriteData(secrets);

@@ -7,7 +7,8 @@ using Tessary.Client.Engine.Ui.Dialogs.Errors;
 namespace Tessary.Client.Core.Accounts.Email;
 
 /// <summary>
-/// Changes the account's address. An envelope flies while the server is asked, and the second step waits for it.
+/// Changes the account's e-mail address. An animated envelope shows that the server is being asked. The second step, about the
+/// newsletter, appears when the animation has ended.
 /// </summary>
 public sealed class ChangeEmailContentMediator : DirectPlayAccountContentMediator
 {

@@ -5,7 +5,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Core.Accounts.Email;
 
-/// <summary>The newsletter's toggle, which its text flips too, and the link to the privacy policy.</summary>
+/// <summary>Asks whether the player wants the newsletter, and links to the privacy policy.</summary>
 public sealed class AcceptNewsletterMediator : Component
 {
     [Wired] private readonly Toggle newsletterToggle = null!;
@@ -34,7 +34,7 @@ public abstract class DirectPlayAccountContentMediator : AbstractContent
 
     private IPasswordValidator[] passwordValidators = [];
 
-    // Null until something was typed: it is not valid then, but there is nothing to complain of yet.
+    // Null until the player has typed something. An untouched field is not valid yet, but shows no error either.
     private List<ValidationResult>? emailResults, passwordResults;
 
     public enum WindowState
@@ -43,7 +43,7 @@ public abstract class DirectPlayAccountContentMediator : AbstractContent
         NewsletterState,
     }
 
-    /// <summary>Setting it does not switch the step that shows.</summary>
+    /// <summary>The current step. Setting this property does not show the step; <see cref="SwitchTo"/> does.</summary>
     public WindowState State
     {
         get;

@@ -2,14 +2,16 @@ using Tessary.Client.Core.Communication.Errors;
 
 namespace Tessary.Client.Core.Accounts.Email;
 
-/// <summary>Registers the guest. The thank-you is <see cref="GuestRegistrationController"/>'s.</summary>
+/// <summary>Registers a guest by e-mail. Afterwards, <see cref="Guests.GuestRegistrationController"/> thanks the player.</summary>
 public sealed class RegisterPlayerContentMediator : DirectPlayAccountContentMediator
 {
     [Inject] private readonly RegisterDirectPlayAccountCommand register = null!;
 
     private bool isRegistering;
 
-    /// <summary>Who leaves the question about the newsletter says no to that, not to the account.</summary>
+    /// <summary>
+    /// Closing the window at the question about the newsletter declines the newsletter, but still registers the account.
+    /// </summary>
     public override void Leave()
     {
         if (State == WindowState.NewsletterState && !isRegistering)
@@ -30,7 +32,7 @@ public sealed class RegisterPlayerContentMediator : DirectPlayAccountContentMedi
 
     protected override void OnSoftGameException(int code)
     {
-        // The server refuses the address by the first code, and the password by the second.
+        // With the first code, the server refuses the e-mail address. With the second, despite its name, it refuses the password.
         if (code is not (SoftGameExceptionCodes.PLAYER_CONVERT_GUEST_VALIDATION_FAILED
             or SoftGameExceptionCodes.PLAYER_CHANGE_EMAIL_FAILED))
             return;

@@ -4,7 +4,7 @@ using Tessary.Client.Core.Phones.Facebook;
 
 namespace Tessary.Client.Core.Accounts.Guests;
 
-/// <summary>Offers a guest the ways to register, for as long as the account can.</summary>
+/// <summary>The buttons by which a guest can register. They are hidden once the guest has a full account.</summary>
 public sealed class RegisterAccountViewMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Button facebookRegisterButton = null!, emailRegisterButton = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Core.Accounts.Maintenance;
 
-/// <summary>Offers to send the requests that found no answer again, or to log out.</summary>
+/// <summary>Offers to repeat the requests that the server has not answered, or to log out.</summary>
 public sealed class RetryPopupContentMediator : AbstractContent<IError?>
 {
     [Wired] private readonly Text errorText = null!;

@@ -50,7 +50,7 @@ public interface IAccountModelSetter
 
     void SetIsAdminLogin(bool isAdminLogin);
 
-    /// <summary>The token counts as one of the market that is the last market now.</summary>
+    /// <summary>Also saves the last market as the one to which the token belongs.</summary>
     void SetMasterSessionToken(string? token);
 
     void InvalidateMasterSession();
@@ -94,7 +94,7 @@ public sealed class AccountModel(
     internal static readonly string[] SecretKeys =
         [LAST_LOGIN_PASSWORD, LAST_LOGIN_TOKEN, LAST_MASTER_SESSION_TOKEN, LastSessionMarketId];
 
-    /// <summary>Takes over what earlier versions have left under these names in the preferences.</summary>
+    /// <summary>The store of passwords and tokens. It also finds those that earlier versions saved in the preferences.</summary>
     private static CredentialStore Secrets => CredentialStore.Current;
 
     public string GetAccountName() => PlayerPrefsHelper.GetString(Key(LAST_LOGIN_USERNAME));

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Accounts.Model;
 
-/// <summary>Where the player is logged in. A logout makes it forget only the version checks.</summary>
+/// <summary>
+/// The selected market, the market and world that the player is logged into, and each market's answer to the version check.
+/// </summary>
 public sealed class MarketModel(
     PlayerLoggedIntoMarketSignal.Trigger loggedIntoMarket,
     PlayerLoggedIntoWorldSignal.Trigger loggedIntoWorld,
@@ -22,7 +24,8 @@ public sealed class MarketModel(
 
     public void SetSelectedMarket(Market market)
     {
-        // Static data follows the announced checks, so a market that is chosen again has to be checked again.
+        // Removes the connection info, so that the client asks this market for it again. The answer also starts the download of
+        // the market's static data.
         if (market != selectedMarket)
             marketConnectionInfos.Remove(market);
         selectedMarket = market;

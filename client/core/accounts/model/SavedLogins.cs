@@ -3,8 +3,8 @@ using Tessary.Client.Core.Accounts.Credentials;
 namespace Tessary.Client.Core.Accounts.Model;
 
 /// <summary>
-/// Keeps the logins of each server apart, so that what one of them gave is never shown to another; a stage service. The program's
-/// own world has the plain keys.
+/// Saves the login for each server under separate keys, so that no server is ever sent the password for another. The keys for the
+/// built-in server, which the program runs itself, have no suffix.
 /// </summary>
 public sealed class SavedLogins
 {
@@ -12,10 +12,10 @@ public sealed class SavedLogins
 
     public string KeyOf(string key) => server == "" ? key : $"{key} {server}";
 
-    /// <summary>Before the client starts: plays on another server than the program's own world.</summary>
+    /// <summary>Chooses a server other than the built-in one. Must be called before the client starts.</summary>
     /// <param name="address">The server's host and port.</param>
     /// <param name="hasOwnWorld">
-    /// Without a world of the program's own, a login that was saved before they were told apart is this server's.
+    /// Whether the program also has a built-in server. If not, a login that an earlier version saved becomes this server's login.
     /// </param>
     public void Use(string address, bool hasOwnWorld)
     {

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Accounts.Screen;
 
-/// <summary>Each country has accounts of its own: while another one is chosen, this says where the player was last.</summary>
+/// <summary>
+/// Names the country where the player last played, while another country is selected. Each country has accounts of its own.
+/// </summary>
 public sealed class LastCountryHint : SceneObjectWithSignalSubscriber, ILocalizedComponent
 {
     [Wired] private readonly Text text = null!;

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Accounts.Screen;
 
-/// <summary>The list of countries, and with them languages, over a screen that has other things to do.</summary>
+/// <summary>
+/// Opens and closes the list of countries on the screen where a new player chooses a race. The country decides the language.
+/// </summary>
 public sealed class MarketChooser : Component
 {
     [Wired] private readonly Node marketSelectionOpenPanel = null!;

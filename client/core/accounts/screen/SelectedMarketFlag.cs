@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Sprites;
 
 namespace Tessary.Client.Core.Accounts.Screen;
 
-/// <summary>The closed market selector.</summary>
+/// <summary>Shows the flag and name of the selected country, on the button that opens the list of countries.</summary>
 public sealed class SelectedMarketFlag : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text label = null!;

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Accounts.Screen;
 
-/// <summary>The worlds of a market, those with a city of the player's first. It remembers which one was chosen.</summary>
+/// <summary>
+/// Lists the worlds of a market. Worlds in which the player has a city come first. The last choice is preselected.
+/// </summary>
 public sealed class WorldListView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ToggleGroup worldsContainer = null!;

@@ -13,8 +13,8 @@ public sealed class FirstScreen(
 
     public void Open()
     {
-        // A saved session is enough to return to the city, even if the preferences were lost. Looking for it also reads the
-        // credentials, and only then does their `WereLost` below tell anything.
+        // A saved session is enough to return to the city, even if the preferences were lost. `HasExistingSession` also reads the
+        // credential store, and the store's `WereLost` is only valid after that.
         var werePreferencesLost = Stage.Current.Get<Preferences>().WereLost;
         var canContinue = account.HasExistingSession()
             && (werePreferencesLost || (account.WasConnectedToMarketAndWorld() && !account.DidManuallyLogout()));

@@ -4,8 +4,8 @@ using Tessary.Client.Core.Communication.Errors;
 namespace Tessary.Client.Core.Accounts.Session;
 
 /// <summary>
-/// The one login that is under way. It goes step by step, so a new step ends the one before: whether that waits for a version
-/// check, a reply or a retry, nothing of it is sent or heard any more, and two accounts never mix.
+/// The login that is under way; there is only one at a time. A new step abandons the step before, even if that still waits for a
+/// version check, a reply or a retry. So two accounts never mix.
 /// </summary>
 public sealed class LoginAttempt(
     Lazy<IAccountController> accountController,
@@ -40,7 +40,8 @@ public sealed class LoginAttempt(
     public void Fail() => failed.Fire();
 
     /// <summary>
-    /// A request has failed for good. Only a server in trouble is worth the popup that starts the same login again.
+    /// Ends the login after a request has failed for good, and shows the reason if no popup has done so. A refused automatic
+    /// login is always explained, because its popup only offers to try the same login again.
     /// </summary>
     public void Fail(IError error)
     {

@@ -17,7 +17,10 @@ public sealed class MarketChoice(
         accountSetter.SetLastMarket(market.Id);
     }
 
-    /// <summary>The player may have browsed other markets since; the saved token and password are not for their eyes.</summary>
+    /// <summary>
+    /// Selects the market to which the saved token and password belong. Another one, which the player may have selected since,
+    /// must not receive them.
+    /// </summary>
     public void SelectThatOfSession()
     {
         if (account.GetSessionMarket() is not "" and var id && id != markets.GetSelectedMarket().Id)

@@ -43,7 +43,9 @@ public sealed class RememberedLogin(
 
     public void PlayAsAdmin() => doAdminTokenLogin.Execute(account.GetLoginToken(), account.GetLastSelectedWorld());
 
-    /// <summary>The next start waits for the player at the login screen. Only this device knew a guest's password.</summary>
+    /// <summary>
+    /// Stops the next start from logging in by itself. A guest's login is deleted for good: only this device knew the password.
+    /// </summary>
     public void SetAside()
     {
         if (account.IsGuest())

@@ -18,7 +18,7 @@ public sealed class VersionController(IMarketModelSetters marketSetters, INetwor
     private static readonly BaseBackendRequestSettings VERSION_CHECK_SETTINGS =
         new(numberOfSilentRetries: 1, shouldShowRetryPopup: true);
 
-    /// <summary>No trouble on the way can keep an answer from this machine.</summary>
+    /// <summary>For a server on this machine. Silent retries are needless, because no network can lose the answer.</summary>
     private static readonly BaseBackendRequestSettings OWN_VERSION_CHECK_SETTINGS =
         new(numberOfSilentRetries: 0, shouldShowRetryPopup: true);
 

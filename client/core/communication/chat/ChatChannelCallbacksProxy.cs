@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Communication.Chat;
 
-/// <summary>Tells those who have registered for a channel, if there are any.</summary>
+/// <summary>Passes the news of a chat channel to the listener that is registered for it, if there is one.</summary>
 internal sealed class ChatChannelCallbacksProxy
 {
     private readonly Dictionary<string, IChatChannelCallbacks> callbacks = [];

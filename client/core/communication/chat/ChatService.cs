@@ -12,16 +12,16 @@ public interface IChatService : IDisposable
 
     void UnsetCallbacks();
 
-    /// <summary>Takes the place of an earlier listener.</summary>
+    /// <summary>Replaces an earlier listener of the same channel.</summary>
     void RegisterChannelCallback(string channelName, IChatChannelCallbacks callbacks);
 
     void UnregisterChannelCallback(string channelName);
 
-    /// <summary>The names of those that the player is in.</summary>
+    /// <summary>The names of the channels that the player is in.</summary>
     IReadOnlyList<string> GetAllChannels();
 
-    /// <summary>Says a line or, for "/who", asks who is there.</summary>
-    /// <param name="automaticMarkAsRead">Marks the channel as read once the server has the line.</param>
+    /// <summary>Sends a message or, for "/who", asks who is in the channel.</summary>
+    /// <param name="automaticMarkAsRead">Whether to mark the channel as read once the server has the message.</param>
     IStompMessagePromises Send(
         string channelName, string message, IReadOnlyDictionary<string, string>? customGameData, bool automaticMarkAsRead);
 
@@ -31,7 +31,7 @@ public interface IChatService : IDisposable
 
     IStompMessagePromises RequestUserMetadata(string channelName, long userId);
 
-    /// <summary>Begins to listen, also after it was disposed.</summary>
+    /// <summary>Starts receiving messages. After <c>Dispose</c>, this method starts the service again.</summary>
     IStompMessagePromises Subscribe(long playerId);
 }
 
@@ -56,7 +56,7 @@ public sealed class ChatService : IChatService, IStompSocketServiceMessageCallba
 
     internal IChatServiceCallbacks? Callbacks { get; private set; }
 
-    /// <summary>Whether a line is a question that the server answers, and not said to anybody.</summary>
+    /// <summary>Whether the text is the command "/who", which asks the server who is in the channel.</summary>
     public static bool IsWhoCommand(string message) => message.Trim().Equals(WhoCommand, StringComparison.OrdinalIgnoreCase);
 
     public void SetCallbacks(IChatServiceCallbacks callbacks) => Callbacks = callbacks;
@@ -108,7 +108,7 @@ public sealed class ChatService : IChatService, IStompSocketServiceMessageCallba
             receiver.ParseMessage(frame);
     }
 
-    /// <summary>Forgets the channels, but not who listens to them.</summary>
+    /// <summary>Forgets the channels, but keeps the registered listeners.</summary>
     public void Dispose()
     {
         receiver.Clear();

@@ -9,7 +9,7 @@ public interface IChatChannelCallbacks
 
     void OnUserListUpdated(IReadOnlyList<IChatUser> users);
 
-    /// <summary>Who is there just now: at least one.</summary>
+    /// <summary>The answer to "/who": the users who are in the channel now. The list is never empty.</summary>
     void OnWhoCommandReceived(IReadOnlyList<IChatUser> users);
 
     void OnMessageReceived(IChatMessage message);

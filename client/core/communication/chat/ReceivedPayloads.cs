@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 
 namespace Tessary.Client.Core.Communication.Chat;
 
-/// <summary>What an event of the chat service says. What is missing in it has a default.</summary>
+/// <summary>The content of an event from the chat server. Missing members have default values.</summary>
 internal abstract class APayloadReceived
 {
     private const string Tag = "CoreChat_Chat: ";
@@ -57,7 +57,7 @@ internal abstract class APayloadReceived
 
     protected List<long> ReadNumbers(string member) => [.. (Body[member] as JsonArray ?? []).Select(each => NumberOf(each))];
 
-    /// <summary>One that cannot be read is left out.</summary>
+    /// <summary>Leaves out records that cannot be read.</summary>
     protected List<T> ReadRecords<T>(string member, Func<JsonObject, T> read) where T : class
     {
         return [.. (Body[member] as JsonArray ?? []).OfType<JsonObject>().Select(TryRead).OfType<T>()];
@@ -111,12 +111,12 @@ internal sealed class MessagePayload : APayloadReceived
 {
     public const string CustomJson = "customJsonDataString";
 
-    /// <summary>A line of the history.</summary>
+    /// <summary>Reads an old message from a channel's history.</summary>
     public MessagePayload(JsonObject body) : base(body) =>
         (Uuid, Text, Timestamp, TimestampEdited) = (
             ReadText("uuid"), ReadText("text"), ReadNumber("timestamp", -1), ReadNumber("timestampEdited", -1));
 
-    /// <summary>A new line, whose id the frame tells.</summary>
+    /// <summary>Reads a new message. Its id is not in the body, but in a header of the STOMP frame.</summary>
     public MessagePayload(string? body, string uuid) : base(body) =>
         (Uuid, Text, Timestamp, TimestampEdited) = (
             uuid, ReadText("message"), ReadNumber("timestamp"), ReadNumber("timestampEdited"));
@@ -187,7 +187,7 @@ internal sealed class JoinedChannelPayload(string? body) : APayloadReceived(body
     public JsonObject ChannelMetadata => ReadObject("channelMetadata");
 }
 
-/// <summary>Of a channel or of the own user.</summary>
+/// <summary>A channel's or the player's new metadata.</summary>
 internal sealed class MetadataUpdatedMessagePayload(string? body) : APayloadReceived(body)
 {
     public JsonObject Metadata => ReadObject("metadata");

@@ -2,10 +2,10 @@ using Tessary.Client.Core.Communication.Socket.Stomp;
 
 namespace Tessary.Client.Core.Communication.Chat;
 
-/// <summary>Makes changes of the chat service's frames.</summary>
+/// <summary>Reads the chat server's STOMP frames, and updates the <see cref="ChatDirector"/> with what they say.</summary>
 internal sealed class StompChatMessageReceiver(ChatService service, ChatDirector director)
 {
-    /// <summary>Lines of people who are not known yet, in the order in which they came.</summary>
+    /// <summary>Chat messages that wait until their sender is known, in order of arrival.</summary>
     private readonly List<OutgoingMessageHolder> held = [];
 
     public void ParseMessage(IStompMessage frame)

@@ -97,7 +97,7 @@ public sealed class TimeOutError(string? requestData, TimeSpan? timeout = null) 
     public override string GetUserMessage() => this._("MOBILE_31|The request timed out, please check your internet connection!");
 }
 
-/// <summary>The request was kept back, since one ahead of it was lost. It is none of its tries.</summary>
+/// <summary>The request was held back, because an earlier one was lost and the server must receive them in order.</summary>
 public sealed class NotSentError() : BrixError(isRetryable: true, isFatal: false)
 {
     public override string GetLogMessage() => "Request not sent: the one before it was lost";

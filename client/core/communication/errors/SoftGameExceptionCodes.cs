@@ -18,14 +18,14 @@ public static class SoftGameExceptionCodes
     public const int LAST_TIER_TO_MERGE = 20000;
 }
 
-/// <summary>The refusals that their feature deals with unseen.</summary>
+/// <summary>The soft exceptions that open no popup, because the feature that gets them handles them by itself.</summary>
 internal static class NoPopupSoftGameExceptionCodes
 {
     public static bool Contains(int code) =>
         code is SoftGameExceptionCodes.SPIRE_TRIED_SUBMITTING_WRONG_TURN or SoftGameExceptionCodes.JustEnded;
 }
 
-/// <summary>The refusals that point to a fault in the client.</summary>
+/// <summary>The soft exceptions that are reported as errors, because they point to a fault in the client.</summary>
 internal static class ErrorTrackedSoftGameExceptionCodes
 {
     public static bool Contains(int code) => code is SoftGameExceptionCodes.CANNOT_FINISH_SCOUTING;

@@ -16,8 +16,8 @@ public interface IBackendConnectionInitializer
     bool IsInitialized();
 
     /// <summary>
-    /// Nothing is sent or published any more until the next session begins. Whoever waits for an answer is told that none will
-    /// come, so call it while the models still hold what they may take back.
+    /// Stops sending and publishing until the next session begins. Callbacks that wait for an answer are called with an error.
+    /// They may undo changes in the models, so this must happen before the models are emptied.
     /// </summary>
     void EndSession();
 }
@@ -123,7 +123,8 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
             return;
         }
 
-        // Reports the requests, not their body, which carries passwords by position, where no filter finds them.
+        // Reports the requests without their JSON, which may contain passwords. The filter for error messages would miss them,
+        // because the JSON lists arguments without their names.
         IError error = reply is null
             ? new TimeOutError(string.Join<ServerRequest>(", ", batch.Requests), post.Timeout)
             : new InvalidServerResponseCodeError(reply.StatusCode);
@@ -184,7 +185,7 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
     {
         private int sent;
 
-        /// <summary>The number of the latest batch whose answer told something.</summary>
+        /// <summary>The number of the latest batch that was answered with at least one response.</summary>
         public int LatestHeard { get; set; }
 
         public int NextNumber() => ++sent;
@@ -194,7 +195,10 @@ public sealed class HttpBackendConnection : HttpRequestBase, IBackendConnectionI
         Session Session, ServerRequest[] Requests, IRequestCallback Callback, ITimeoutSettings Settings,
         int Number, int Repetitions = 0)
     {
-        /// <summary>The start takes long, and all else that is asked meanwhile only adds to it.</summary>
+        /// <summary>
+        /// Whether a later batch was answered first, so that this batch's answer may be outdated. Always false for the start-up
+        /// request: its answer takes long, and stays valid when others arrive before it.
+        /// </summary>
         public bool IsOvertaken =>
             Number < Session.LatestHeard && !Array.Exists(Requests, request => request is RequestStartupServiceGetData);
     }

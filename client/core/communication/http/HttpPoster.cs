@@ -4,9 +4,9 @@ using System.Text;
 namespace Tessary.Client.Core.Communication.Http;
 
 /// <summary>
-/// The stage's HTTP connections. Posts run off the main thread and report on it. Those to one address are carried out in their
-/// order: each leaves when the one before it has been answered, or has gone unanswered for a while. If that one is lost, those
-/// that wait behind it are given up too, so that all can be repeated in their order.
+/// Sends HTTP posts on worker threads and reports the replies on the main thread. Posts to the same address leave in order: each
+/// waits until the one before has been answered, or for a second at most. If a post is lost, the posts that wait behind it are
+/// not sent, so that the senders can repeat all of them in order.
 /// </summary>
 internal sealed class HttpPoster : IDisposable
 {
@@ -61,7 +61,7 @@ internal sealed class HttpPoster : IDisposable
     }
 
     /// <summary>
-    /// No post made from now on leaves before those under way are over, whatever their address, or the time is up.
+    /// Holds back all later posts, whatever their address, until the present ones are finished or the time limit has passed.
     /// </summary>
     public void LetEarlierPostsFinish(TimeSpan limit) =>
         earlierPosts = Task.WhenAny(Task.WhenAll(underWay), Task.Delay(limit));
@@ -72,10 +72,10 @@ internal sealed class HttpPoster : IDisposable
             client.Dispose();
     }
 
-    // Device names may hold anything; a header may not.
+    // Replaces characters that a header must not contain, because device names may contain any.
     private static string ToPrintableAscii(string text) => string.Concat(text.Select(c => c is >= ' ' and <= '~' ? c : '?'));
 
-    /// <summary>False if the one ahead was lost meanwhile.</summary>
+    /// <summary>Waits until a post may be sent. Returns false if the post ahead of it was lost meanwhile.</summary>
     private static async Task<bool> WaitForTurn(Task earlierPosts, Place? ahead)
     {
         await earlierPosts;
@@ -129,13 +129,16 @@ internal sealed class HttpPoster : IDisposable
     {
         public Task<bool> Turn => turn;
 
-        /// <summary>True once a reply has arrived.</summary>
+        /// <summary>The sending of the post. Its result is true if a reply has arrived.</summary>
         public Task<bool> Exchange { get; set; } = Task.FromResult(true);
 
-        /// <summary>The sender knows how it went. Main thread only.</summary>
+        /// <summary>Whether the sender has been told the outcome. Main thread only.</summary>
         public bool IsReported { private get; set; }
 
-        /// <summary>Nobody need wait for it. One that was given up is about to be posted again, behind whoever asks.</summary>
+        /// <summary>
+        /// Whether the next post need not wait for this one: the sender has been told the outcome, or this post was never sent
+        /// because an earlier one was lost.
+        /// </summary>
         public bool IsOver => IsReported || (Exchange.IsCompleted && !post.WasSent);
     }
 }

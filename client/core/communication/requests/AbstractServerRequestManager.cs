@@ -4,8 +4,9 @@ using Tessary.Client.Engine.Ui;
 namespace Tessary.Client.Core.Communication.Requests;
 
 /// <summary>
-/// Treats a request as its settings say: loading blocker, silent retries after growing waits, retry popup, error popups. A
-/// subclass sends one try; the transport reports back here. Have the container inject it before it starts.
+/// Sends a request and handles its failures as the settings say: with a loading blocker, silent retries after growing delays, and
+/// popups. A subclass makes a single try, whose outcome the transport reports to this class. The container must inject the
+/// manager before <see cref="StartSending"/> is called.
 /// </summary>
 public abstract class AbstractServerRequestManager(IBackendRequestSettings? settings, IRetryableRequestCallback? callback)
     : IRequestCallback, IRequestManager
@@ -22,7 +23,7 @@ public abstract class AbstractServerRequestManager(IBackendRequestSettings? sett
     private int currentTryNumber;
     private bool isRetryingOnTimeout = true;
 
-    // The long-request check while a try runs, the silent retry between two tries.
+    // During a try, this call reports that the request takes long. Between two tries, it starts the next one.
     private DelayedCall? pendingCall;
     private IError? causeOfRetry;
 

@@ -20,7 +20,8 @@ public sealed class BackendRequestManager(
 
     bool IUnfinishedTraffic.IsUnderWay => IsTrying;
 
-    // Requests that nobody would send again do not wait for older ones.
+    // Whether an older batch, which waits for the player to try again, has to be sent first. A batch without a retry popup is
+    // sent anyway, because it cannot wait: it would fail for good.
     private bool IsBehindWaiting => Settings.ShouldShowRetryPopupOnFailure() && UnfinishedTraffic.Current.IsBehindWaiting(this);
 
     public override void StartSending(bool retryOnTimeout = true)

@@ -1,7 +1,8 @@
 namespace Tessary.Client.Core.Communication.Requests;
 
 /// <summary>
-/// Hears how a request before the world login ended, with the server it went to and a value of the sender's own.
+/// Receives the outcome of a request that is sent before the player logs into a world, together with the server that was asked
+/// and a value that the sender has chosen.
 /// </summary>
 public interface IPreloginRequestCallback<in TResponse, in TServer, in TParam>
 {

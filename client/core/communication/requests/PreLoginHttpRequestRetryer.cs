@@ -5,8 +5,8 @@ using Tessary.Client.Core.Communication.Errors;
 namespace Tessary.Client.Core.Communication.Requests;
 
 /// <summary>
-/// Gives a request before the world login the treatment of a game batch. The external callback hears of every failed try at once,
-/// also of one that will be repeated.
+/// Gives a request that is sent before the world login the same retries and popups as a batch for the game server. The external
+/// callback hears of every failed try at once, even if another try follows.
 /// </summary>
 public sealed class PreLoginHttpRequestRetryer<TResponse, TServer, TParam>(
     IBackendRequestSettings? settings,
@@ -35,7 +35,7 @@ public sealed class PreLoginHttpRequestRetryer<TResponse, TServer, TParam>(
             base.StartSending(retryOnTimeout);
     }
 
-    /// <summary>Ends it wherever it stands, without a popup and without telling the external callback.</summary>
+    /// <summary>Ends the request at any stage. No popup opens, and the caller's callback is not called.</summary>
     public void Abandon()
     {
         if (!IsFinished)

@@ -3,9 +3,9 @@ using Tessary.Api;
 namespace Tessary.Client.Core.Communication.Requests;
 
 /// <summary>
-/// What is sent belongs to whoever asks for it at that moment: they alone hear if the server refuses it. What the player agrees
-/// to pay goes with it, so that the server takes no more. If that would not suffice, it says what would, and the player can be
-/// asked again.
+/// Remembers the owner of each request: the code that asked for it. The owner is told if the server refuses the request.
+/// A purchase also carries the price to which the player has agreed. If the price has risen, the server refuses the purchase and
+/// tells the new price, so that the owner can ask the player again.
 /// </summary>
 internal sealed class RequestOwners
 {
@@ -14,41 +14,51 @@ internal sealed class RequestOwners
 
     public static RequestOwners Current => Stage.Current.Get<RequestOwners>();
 
-    /// <summary>For what is being bought at this moment.</summary>
+    /// <summary>The price to which the player has agreed, while a purchase is being requested.</summary>
     public int? Agreed => current.Agreed;
 
-    /// <param name="ask">All that it sends or queues has that owner.</param>
-    /// <param name="onRefused">Called for each request that is refused, before what the server says behind the refusal.</param>
-    /// <param name="onLost">Called for each request that was given up without an answer. A logout is no reason to.</param>
+    /// <summary>Runs an action, and reports what becomes of the requests that the action sends or queues.</summary>
+    /// <param name="onRefused">
+    /// Called for each refused request, before the responses that follow the refusal are published.
+    /// </param>
+    /// <param name="onLost">Called for each request that was given up without an answer, except at logout.</param>
     public void Attempt(Action ask, Action onRefused, Action? onLost = null) =>
         Do(ask, current with { OnRefused = current.OnRefused + onRefused, OnLost = current.OnLost + onLost });
 
-    /// <summary>Before it is sent, gives one request of a batch an owner of its own.</summary>
+    /// <summary>
+    /// Calls <paramref name="onRefused"/> if the server refuses this one request of a batch. Must run before the batch is sent.
+    /// </summary>
     public void Watch(ServerRequest request, Action onRefused) => Attempt(() => Sign(request), onRefused);
 
-    /// <param name="askAgain">Hears the new price if that is higher.</param>
+    /// <summary>Runs an action that requests a purchase at the price to which the player has agreed.</summary>
+    /// <param name="askAgain">Called with the new price if the server refuses because the price has risen.</param>
     public void Buy(int premium, Action buy, Action<int> askAgain) =>
         Do(buy, current with { Agreed = premium, OnRisen = askAgain });
 
-    /// <summary>For what was asked for earlier and happens to be sent now.</summary>
+    /// <summary>
+    /// Sends requests that other code has queued earlier. The code that is running now is not told if the server refuses them.
+    /// </summary>
     public void Apart(Action send) => Do(send, default);
 
-    /// <summary>For what comes later, but belongs to whoever is asking now, if anybody is.</summary>
+    /// <summary>
+    /// Wraps an action that will run later, such as that of a popup's button, so that its requests belong to the current owner.
+    /// </summary>
     public Action? Keep(Action? later)
     {
         var kept = current;
         return later is null || kept == default ? later : () => Do(later, kept);
     }
 
-    /// <summary>Notes whose it is. The first time counts.</summary>
+    /// <summary>Assigns the request to the current owner, unless it already has an owner.</summary>
     public void Sign(ServerRequest request)
     {
         if (current != default && unanswered.TryAdd(request.RequestId, current))
             request.AgreedPremium ??= current.Agreed;
     }
 
-    /// <summary>Whether the player is asked again.</summary>
-    /// <param name="price">What would suffice, if the price has risen.</param>
+    /// <summary>Tells the owner that the server has refused the request.</summary>
+    /// <param name="price">The new price, if the server refused because the price has risen.</param>
+    /// <returns>Whether the player is asked again, with the new price.</returns>
     public bool Refuse(int requestId, int? price)
     {
         if (!unanswered.Remove(requestId, out var owner))

@@ -6,23 +6,25 @@ namespace Tessary.Client.Core.Communication.Requests;
 /// <summary>Requests of the running world session that are queued, under way or waiting for a retry.</summary>
 internal interface IUnfinishedTraffic
 {
-    /// <summary>The server has it, or is about to, and its answer has not been dealt with.</summary>
+    /// <summary>Whether the requests are being sent, or their answer has yet to arrive or to be handled.</summary>
     bool IsUnderWay { get; }
 
-    /// <summary>The session is over: nothing of this may reach the next one.</summary>
+    /// <summary>Gives the requests up because the session has ended, so that none of them is sent in the next session.</summary>
     void Abandon();
 }
 
-/// <summary>Requests that wait a little for more of their kind.</summary>
+/// <summary>Requests that wait for a moment, so that later ones can be sent together with them.</summary>
 internal interface IQueuedTraffic : IUnfinishedTraffic
 {
     void SendRequests();
 }
 
-/// <summary>What the server hears keeps the order in which the player did it, whatever waits, is queued or gets lost.</summary>
+/// <summary>
+/// All unfinished requests, kept in order. The server receives them in the order of the player's actions, even if some get lost.
+/// </summary>
 internal sealed class UnfinishedTraffic
 {
-    // The longest that quitting waits for the server. Only one that no longer answers takes that long.
+    // How long quitting or logging out waits for the server at most. Only a server that no longer answers takes that long.
     private static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(10);
 
     private readonly List<IUnfinishedTraffic> open = [];
@@ -37,15 +39,17 @@ internal sealed class UnfinishedTraffic
 
     public void Remove(IUnfinishedTraffic traffic) => open.Remove(traffic);
 
-    /// <summary>Whether something older was lost and is about to be sent again.</summary>
+    /// <summary>Whether an older batch was lost and will soon be sent again, so that this batch has to wait.</summary>
     public bool IsBehindLost(BackendRequestManager batch) =>
         open.TakeWhile(each => each != batch).Any(each => each is BackendRequestManager { IsAwaitingRetry: true });
 
-    /// <summary>Whether something older was lost so often that it waits for the player.</summary>
+    /// <summary>Whether an older batch has used up its retries, and waits for the player to try again.</summary>
     public bool IsBehindWaiting(BackendRequestManager batch) =>
         open.TakeWhile(each => each != batch).Any(each => each is BackendRequestManager { IsAwaitingPlayer: true });
 
-    /// <summary>Lets those go that have waited behind a lost batch.</summary>
+    /// <summary>
+    /// Sends the batches that had to wait because an older batch was lost. Batches that are still behind a lost one keep waiting.
+    /// </summary>
     public void SendHeld()
     {
         foreach (var batch in open.OfType<BackendRequestManager>().Where(each => each.IsHeld).ToList())
@@ -61,7 +65,9 @@ internal sealed class UnfinishedTraffic
             RequestOwners.Current.Apart(queue.SendRequests);
     }
 
-    /// <summary>Also what the callbacks of abandoned batches send or queue meanwhile.</summary>
+    /// <summary>
+    /// Gives up all unfinished requests, including those that the callbacks of abandoned batches send or queue meanwhile.
+    /// </summary>
     public void AbandonAll()
     {
         while (open is [var oldest, ..])
@@ -78,7 +84,9 @@ internal sealed class UnfinishedTraffic
         }
     }
 
-    /// <summary>What is queued or under way reaches the server before the logout, which would make it refuse them.</summary>
+    /// <summary>
+    /// Sends all waiting requests, and delays the logout until they are answered. After a logout, the server would refuse them.
+    /// </summary>
     public void SendAheadOfLogout()
     {
         SendWaiting();

@@ -78,7 +78,7 @@ public sealed partial class AllAssetsProvider : SignalSubscriber, IAllAssetsProv
             return sprite;
         EventTracking.LogCustomEvent(new UISpriteNotFound(assetPath, bundleName, tag));
 
-        // A tagged sprite that has yet to be downloaded need not have an untagged counterpart, so its absence is no error.
+        // If the manifests list the tagged sprite, it only has to be downloaded. So a missing untagged sprite is no error.
         return IsAssetInManifest(assetPath, bundleName, tag)
             ? GetSpriteIfAvailable(assetPath, bundleName)
             : GetAsset<Sprite>(assetPath, bundleName);

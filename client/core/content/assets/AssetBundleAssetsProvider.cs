@@ -13,7 +13,7 @@ public interface IAssetProvider
 {
     bool IsInitialized();
 
-    /// <summary>In that resolution if it is on the device, else in any that is.</summary>
+    /// <summary>Loads the asset in the given resolution, or in another one if only that is on the device.</summary>
     T? GetCityEntityAsset<T>(string assetName, AssetResolution resolution) where T : class;
 
     /// <summary>Whether the asset is on the device in any resolution.</summary>
@@ -28,7 +28,7 @@ public interface IAssetProvider
 
     T? GetAssetFromSoftReference<T>(AssetBundleSoftReference softReference) where T : class;
 
-    /// <summary>Says nothing of whether it has been downloaded.</summary>
+    /// <summary>Whether the asset exists, even if it has yet to be downloaded.</summary>
     bool IsAssetInManifest(string assetPath, string bundleName, string tag = "");
 
     bool IsAssetInManifest(AssetBundleSoftReference softReference);
@@ -37,7 +37,7 @@ public interface IAssetProvider
 /// <summary>Serves the assets of one manifest. A bundle stays open until its asset is unloaded or a load from it fails.</summary>
 public abstract class AssetBundleAssetsProvider(IQuorAssetProvider model) : IAssetProvider
 {
-    /// <summary>By file name, shared by all providers; a logout closes none.</summary>
+    /// <summary>The open bundles by file name. All providers share them, and they stay open at logout.</summary>
     private static Dictionary<string, Bundle> OpenAssetBundlesDictionary => Stage.Current.Get<OpenBundles>();
 
     public virtual bool IsInitialized() => model.IsInitialized;
@@ -89,10 +89,10 @@ public abstract class AssetBundleAssetsProvider(IQuorAssetProvider model) : IAss
     /// <summary>Null if there is no such file.</summary>
     protected abstract byte[]? ReadBundleFile(string path);
 
-    /// <summary>The file is not what its manifest describes, or no bundle.</summary>
+    /// <summary>Called if the file is not a bundle, or does not match its description in the manifest.</summary>
     protected abstract void OnBundleDamaged(string path);
 
-    /// <summary>An asset that the manifest places in this bundle could not be had.</summary>
+    /// <summary>Called if an asset could not be loaded from the bundle in which the manifest places it.</summary>
     protected abstract void DoHandleErrors(BundleConfig bundleConfig);
 
     private static void Close(IAssetFileDownloadInfo file, bool destroyAssets)

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Core.Content.Assets;
 
-/// <summary>Both manifests are set and the cache is listed; again with every later manifest. Ask before waiting for it.</summary>
+/// <summary>
+/// All asset providers are ready. Fires again with every later manifest. Since the signal may have fired already, check
+/// <see cref="IAllAssetsProvider.AreAllProvidersInitialized"/> before waiting for it.
+/// </summary>
 public sealed class AllAssetProvidersInitializedSignal : Signal<AllAssetProvidersInitializedSignal>;
 
 /// <summary>The city had to show a placeholder for an entity.</summary>

@@ -1,9 +1,9 @@
 namespace Tessary.Client.Core.Content.Assets;
 
-/// <summary>Loads from a bundle whatever kind of asset a type stands for.</summary>
+/// <summary>Loads an asset or a settings record from a bundle, depending on the requested type.</summary>
 internal static class BundleContents
 {
-    /// <param name="name">Chooses among the sprites where the path is a folder with several.</param>
+    /// <param name="name">Chooses the sprite, if the path is a folder with several sprites.</param>
     public static T? Load<T>(AssetLibrary library, string path, string name) where T : class =>
         Kind<T>.Load(library, path) ?? (typeof(T) == typeof(Sprite) ? FromFolder(library, path, name) as T : null);
 
@@ -14,7 +14,8 @@ internal static class BundleContents
         return chosen is null ? null : library.Load<Sprite>(chosen);
     }
 
-    // Callers name assets and settings records alike, but the library's two loaders have different constraints.
+    // Finds the library's loader for `T` by reflection. Assets and settings records have different loaders, whose type
+    // constraints an unconstrained `T` does not meet.
     private static class Kind<T> where T : class
     {
         public static readonly Func<AssetLibrary, string, T?> Load = typeof(AssetLibrary)

@@ -11,18 +11,20 @@ public interface IAllAssetsProvider : IAssetProvider
 
     Sprite? GetCityEntityPreview(string cityEntityConfigId);
 
-    /// <summary>The entity that owns the file, then those that name it as their alias.</summary>
+    /// <summary>The entity to which the file belongs, followed by the entities that share its files.</summary>
     List<string> GetAllCityEntityConfigIdsForFileName(string? fileName);
 
     Template? GetConstructionTemplate(string cityEntityConfigId, AssetResolution resolution);
 
-    /// <summary>The tagged picture, or else the one without a tag. Each miss is reported.</summary>
+    /// <summary>Loads the sprite with the tag, or else the one without a tag. Missing sprites are reported as errors.</summary>
     Sprite? GetUISprite(string assetPath, string bundleName, string tag = "");
 
-    /// <summary>As <see cref="GetUISprite"/>, where only the picture without a tag is sure to exist.</summary>
+    /// <summary>Like <see cref="GetUISprite"/>, but reports no error if only the sprite without the tag exists.</summary>
     Sprite? GetTagSpecificSpriteIfAvailable(string assetPath, string bundleName, string tag);
 
-    /// <summary>As <see cref="GetUISprite"/>, where neither is sure to exist.</summary>
+    /// <summary>
+    /// Like <see cref="GetUISprite"/>, but reports no error if the sprite does not exist, neither with the tag nor without.
+    /// </summary>
     Sprite? GetSpriteIfAvailable(string assetPath, string bundleName, string tag = "");
 
     Sprite? GetTagSpecificSpriteIfAvailableWithoutFallback(string assetPath, string bundleName, string tag);
@@ -36,10 +38,13 @@ public interface IAllAssetsProvider : IAssetProvider
 
     bool AreAllRequiredAssetsAvailable();
 
-    /// <summary>The optional ones too.</summary>
+    /// <summary>Whether the optional assets are available as well as the required ones.</summary>
     bool AreAllAssetsAvailable();
 
-    /// <summary>True whatever is on the device, unless the tutorial has run and put the required bundles off.</summary>
+    /// <summary>
+    /// True if all assets are available. Also true if the tutorial, which postpones downloads, has not run since the program
+    /// started.
+    /// </summary>
     bool CanConsiderRequiredAssetsLoaded();
 
     List<IAssetFileDownloadInfo> GetAllMissingRequiredAssets();

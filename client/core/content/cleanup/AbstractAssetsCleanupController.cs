@@ -6,10 +6,10 @@ using Tessary.Client.Core.Frame.Installers;
 namespace Tessary.Client.Core.Content.Cleanup;
 
 /// <summary>
-/// Deletes files from the cache on the worker, once the manifest, the listing and the player's start-up data are there to tell
-/// which. A request is never lost: not to a logout, not to a cleanup under way, and not to the end of the program.
+/// Deletes obsolete files from the cache on a worker thread. Each cleanup waits for the manifest, the list of cached files and
+/// the player's start-up data. If another cleanup is needed while one is running, it follows afterwards, even after a restart.
 /// </summary>
-/// <param name="playerPrefKey">Holds true while a request waits behind another.</param>
+/// <param name="playerPrefKey">The key of the preference that remembers that another cleanup has to follow.</param>
 public abstract class AbstractAssetsCleanupController(string playerPrefKey) : QuorController
 {
     [Inject] private readonly IPersistentCoroutineService routines = null!;

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Manifests;
 
 namespace Tessary.Client.Core.Content.Downloads;
 
-/// <summary>The books of one run, kept by <see cref="AssetDownloadStatusModelManipulator"/>. Sizes are in bytes.</summary>
+/// <summary>The progress of a download, recorded by <see cref="AssetDownloadStatusModelManipulator"/>. Sizes in bytes.</summary>
 public sealed class AssetDownloadStatusModel : InvalidatableModel
 {
     public DownloaderState State { get; internal set; }
@@ -13,7 +13,7 @@ public sealed class AssetDownloadStatusModel : InvalidatableModel
 
     public int NumberOfItemsLeftToLoad { get; internal set; }
 
-    /// <summary>Files that are being fetched or written.</summary>
+    /// <summary>The number of files that are being downloaded or written.</summary>
     public int ActiveDownloads { get; internal set; }
 
     public long TotalSize { get; internal set; }
@@ -32,7 +32,7 @@ public sealed class AssetDownloadStatusModel : InvalidatableModel
 
     internal Dictionary<string, int> AssetWriteAttempts { get; } = [];
 
-    /// <summary>Leaves the state as it is.</summary>
+    /// <summary>Resets everything except <see cref="State"/> and <see cref="LastPauseReason"/>.</summary>
     public override void Invalidate()
     {
         TotalNumberOfAssets = NumberOfItemsLeftToLoad = ActiveDownloads = StartTime = RetryCounter = 0;

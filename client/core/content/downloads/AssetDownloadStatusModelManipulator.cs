@@ -19,16 +19,19 @@ public interface IAssetDownloadStatusModelManipulator
 
     void SetFileIsBeingDownloaded(IAssetFileDownloadInfo file);
 
-    /// <summary>Queues an active file again without holding it against it.</summary>
+    /// <summary>Puts an interrupted file back into the queue. The interruption does not count as a failed attempt.</summary>
     void PutBackUntried(IAssetFileDownloadInfo file);
 
-    /// <summary>Queues a file that failed again. True at every fifth failure; those without a network do not count.</summary>
+    /// <summary>
+    /// Puts a file back into the queue after a failed attempt, and returns true at every fifth failure of that file. Failures
+    /// without a network connection do not count.
+    /// </summary>
     bool TryReachMaximumDownloadAttempts(IAssetFileDownloadInfo file);
 
-    /// <summary>Lets the run end without a file that is in its queue.</summary>
+    /// <summary>Removes a queued file, so that the download can finish without it.</summary>
     void Skip(IAssetFileDownloadInfo file);
 
-    /// <summary>Whether the file was written; if not, it is queued again.</summary>
+    /// <summary>Returns whether the file was written. If it was not, puts the file back into the queue.</summary>
     bool TryStoreAssetCompleted(StoreAssetTaskResult taskResult);
 
     void UpdateAssetStoredSuccessfully(IAssetFileDownloadInfo file);

@@ -6,13 +6,14 @@ using Tessary.Client.Core.Content.Strategies;
 
 namespace Tessary.Client.Core.Content.Downloads;
 
-/// <summary>What the player needs has grown, for example by a new chapter: fetches it in the background.</summary>
+/// <summary>Downloads, in the background, the files that the player has come to need, for example with a new chapter.</summary>
 public sealed class FetchNewAssetsCommand : Command;
 
 public interface IQuorAssetDownloadManager
 {
     /// <summary>
-    /// Fetches the manifest if there is none; else, once the start-up data is processed, the files that are due.
+    /// Downloads the manifest if there is none yet. Otherwise, once the start-up data has been processed, downloads the files
+    /// that the player needs.
     /// </summary>
     void StartDownloading(DownloadBehavior behavior);
 }
@@ -53,7 +54,7 @@ public sealed class QuorAssetController(
         }
     }
 
-    /// <summary>A run that brings all of it already goes on.</summary>
+    /// <summary>Does nothing if the current download already includes all files that are missing.</summary>
     public void FetchWhatIsNew()
     {
         if (IsDownloadScreenUp || !IsReady || GetFiles(DownloadBehavior.Background) is not [_, ..] files

@@ -4,7 +4,7 @@ namespace Tessary.Client.Core.Content.Downloads;
 
 public interface IQuorAssetDownloadConfig
 {
-    /// <summary>Holds until the run ends. Allowing it resumes a run that waits for that.</summary>
+    /// <summary>Whether the current download may use a mobile network. Allowing this resumes the download.</summary>
     bool IsCellularDownloadAllowed { get; set; }
 
     int MaxParallelDownloads { get; }
@@ -15,7 +15,7 @@ public interface IQuorAssetDownloadConfig
 
     void SetupResumeAction(Action action);
 
-    /// <summary>For what the run has still to fetch.</summary>
+    /// <summary>Whether there is enough free disk space for the files that are still to be downloaded.</summary>
     bool HasEnoughDiskSpace();
 
     void ApplyDownloadBehavior(DownloadBehavior behavior);

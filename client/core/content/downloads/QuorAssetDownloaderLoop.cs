@@ -5,7 +5,7 @@ using Tessary.Client.Core.Frame.Installers;
 namespace Tessary.Client.Core.Content.Downloads;
 
 /// <summary>
-/// Keeps as many requests under way as the behaviour allows. A file whose transfer broke off goes on from its last byte.
+/// Downloads as many files at a time as the configuration allows. Interrupted files are continued where they broke off.
 /// </summary>
 public sealed class QuorAssetDownloaderLoop(
     IAssetDownloadStatusDataProvider status,
@@ -22,8 +22,8 @@ public sealed class QuorAssetDownloaderLoop(
 
     internal int RequestCount => requests.Count;
 
-    /// <param name="onError">Gets the HTTP status, or -1.</param>
-    /// <param name="onSuccess">Gets as many bytes as the manifest says.</param>
+    /// <param name="onError">Receives the file and the HTTP status, or -1 without a response.</param>
+    /// <param name="onSuccess">Receives the file and its content, which is as long as the manifest says.</param>
     public void Init(
         Action<DownloadStopReason> onPause, Action<IAssetFileDownloadInfo, int> onError,
         Action<IAssetFileDownloadInfo, byte[]> onSuccess) =>
@@ -49,11 +49,11 @@ public sealed class QuorAssetDownloaderLoop(
 
     public void ForgetPartialFiles() => partialFiles.Clear();
 
-    // A manifest's name must not lead out of the cache folder, nor replace a manifest in it.
+    // A file name from a manifest must neither lead out of the cache folder nor replace a manifest in that folder.
     private static bool CanBeStored(IAssetFileDownloadInfo file) =>
         SafeFileName.IsValid(file.FileName) && !AssetManifest.IsManifestFile(file.FileName);
 
-    // The first step does nothing, so that there is a handle by the time a callback stops the loop.
+    // The first step does nothing, so that `mainRoutine` is set before a callback can stop the loop.
     private IEnumerator Run()
     {
         yield return null;
@@ -130,8 +130,8 @@ public sealed class QuorAssetDownloaderLoop(
             onError(file, request.ResponseCode);
     }
 
-    // Keeps the received part of a broken transfer, to continue it later. A reply that ended normally is all that the server has,
-    // however short.
+    // Keeps the received part of an interrupted file, to continue it later. After a transfer that ended normally, nothing is
+    // kept, because the server has no more to send, even if the file is too short.
     private void KeepPartialFile(IAssetFileDownloadInfo file, IDownloader request)
     {
         if (request is { IsError: true, ResponseCode: 200 or 206, Data: { } head } && head.Length < file.FileSizeInBytes)

@@ -2,19 +2,21 @@ using Tessary.Client.Core.Content.Manifests;
 
 namespace Tessary.Client.Core.Content.Inventory;
 
-/// <summary>What a manifest lists, by name.</summary>
+/// <summary>Finds the assets and bundles of manifests by their names.</summary>
 public interface IQuorAssetProvider
 {
-    /// <summary>Whether manifests were set, even none.</summary>
+    /// <summary>Whether <see cref="IQuorManifestSetter.SetManifest"/> has been called, even without any manifest.</summary>
     bool IsInitialized { get; }
 
-    /// <summary>For an asset with an alias, the asset of that name, whose own alias is not followed.</summary>
+    /// <summary>
+    /// If the asset has an alias, returns the asset of that name instead. An alias of the returned asset is ignored.
+    /// </summary>
     QuorAsset? GetAsset(string referenceName);
 
-    /// <summary>Case and the kind of slash do not matter.</summary>
+    /// <summary>Ignores differences between upper and lower case and between slashes and backslashes.</summary>
     BundleConfig? GetBundleConfig(string assetPath, string bundleName, string? tag);
 
-    /// <summary>A new list of all assets, those of the UI and the sounds too.</summary>
+    /// <summary>A new list of all assets, including those of the user interface and the sounds.</summary>
     List<QuorAsset> GetCityEntityAssets();
 
     bool HasAssetFileName(string fileName);
@@ -22,7 +24,9 @@ public interface IQuorAssetProvider
 
 public interface IQuorManifestSetter
 {
-    /// <summary>Replaces all that is known, unless the array is empty. Of two assets with one name the first stays.</summary>
+    /// <summary>
+    /// Replaces all assets and bundles, unless the array is empty. Of two assets with one name, the first stays.
+    /// </summary>
     void SetManifest(params AssetManifest?[] manifests);
 }
 
@@ -61,7 +65,7 @@ public abstract class AbstractQuorAssetManifestModel(AssetProviderInitializedSig
         assetProviderInitializedTrigger.Fire();
     }
 
-    /// <summary>Whether bundles of that strategy's name are listed here.</summary>
+    /// <summary>Whether this model contains the bundles of the download strategy with the given name.</summary>
     public abstract bool HandlesVariant(string? variant);
 
     protected virtual void Index(List<AssetManifest> manifests)

@@ -2,11 +2,11 @@ using Tessary.Client.Core.Content.Manifests;
 
 namespace Tessary.Client.Core.Content.Inventory;
 
-/// <summary>The shipped or the server's manifests were set.</summary>
+/// <summary>The manifests of either the shipped bundles or the downloadable ones have been loaded into their model.</summary>
 public sealed class AssetProviderInitializedSignal : Signal<AssetProviderInitializedSignal>;
 
-/// <summary>The cache folder has been listed; once per start.</summary>
+/// <summary>The files in the cache folder have been listed. This happens once per program start.</summary>
 public sealed class DownloadedFilesOnDiskCheckedSignal : Signal<DownloadedFilesOnDiskCheckedSignal>;
 
-/// <summary>That file is in the cache now.</summary>
+/// <summary>The given file has been stored in the cache.</summary>
 public sealed class SingleAssetFileDownloadedSignal : Signal<SingleAssetFileDownloadedSignal, IAssetFileDownloadInfo>;

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Manifests;
 
 namespace Tessary.Client.Core.Content.Inventory;
 
-/// <summary>What the content network offers.</summary>
+/// <summary>The assets that the content network offers for download.</summary>
 public interface IServerAssetsModel : IQuorAssetProvider
 {
     IReadOnlyList<string> GetCityEntityConfigIdsWithAlias(string aliasEntity);
@@ -13,7 +13,7 @@ public interface IServerAssetsModel : IQuorAssetProvider
 
     List<IAssetFileDownloadInfo> GetSeasonAssetsByTag(string tag);
 
-    /// <summary>Tag after tag, in the order of the manifest.</summary>
+    /// <summary>In the returned list, files with the same tag follow one another.</summary>
     List<IAssetFileDownloadInfo> GetAssetsByStrategy(BundleConfigStrategy strategy);
 
     bool HasAssetInManifest(string referenceName);

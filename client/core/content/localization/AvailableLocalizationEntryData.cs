@@ -1,9 +1,9 @@
 namespace Tessary.Client.Core.Content.Localization;
 
-/// <summary>The bundle in use for one language.</summary>
-/// <param name="Version">That of the manifest it came with.</param>
-/// <param name="BundlePath">For a download, its file below the cache root.</param>
-/// <param name="IsFromStreamingAssets">It ships with the program: not packed, but as a table among the other content.</param>
+/// <summary>Where the texts of one language are stored, and their version.</summary>
+/// <param name="Version">The version of the manifest that listed these texts.</param>
+/// <param name="BundlePath">For downloaded texts, the path of their bundle file, relative to the cache folder.</param>
+/// <param name="IsFromStreamingAssets">Whether the texts ship with the program, as an asset and not as a bundle.</param>
 public sealed record AvailableLocalizationEntryData(
     int Version, Locale Language, string BundlePath, string PathInsideBundle, bool IsFromStreamingAssets)
 {

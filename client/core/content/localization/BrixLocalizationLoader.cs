@@ -1,9 +1,10 @@
 namespace Tessary.Client.Core.Content.Localization;
 
 /// <summary>
-/// Loads a language at once. One without a bundle, English for one, gets an empty table: keys are their own English.
+/// Loads the texts of a language synchronously. A language without stored texts, such as English, gets an empty table. The game
+/// then shows the English texts, which are part of the keys.
 /// </summary>
-/// <param name="resetBundleOnDisk">Gives up a language's download for what ships with the program.</param>
+/// <param name="resetBundleOnDisk">Replaces a language's downloaded texts with those that ship with the program.</param>
 public sealed class BrixLocalizationLoader(
     ILocalizationAssetDataProvider localizations,
     ILocalizationDownloader downloader,

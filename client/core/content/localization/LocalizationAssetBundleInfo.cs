@@ -8,10 +8,10 @@ public sealed class LocalizationAssetBundleInfo
 
     public string FileName { get; set; } = "";
 
-    /// <summary>The text table's asset path.</summary>
+    /// <summary>The path of the text table in the bundle.</summary>
     public string PathInsideBundle { get; set; } = "";
 
-    /// <summary>In bytes. Where it is given, a download must have it, and the <see cref="Sha256"/> if there is one.</summary>
+    /// <summary>The file's size in bytes, if known. Downloads of another size or <see cref="Sha256"/> are rejected.</summary>
     public long? Size { get; set; }
 
     public string? Sha256 { get; set; }

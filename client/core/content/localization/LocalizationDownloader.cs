@@ -6,30 +6,30 @@ using static Tessary.Client.Core.Content.Localization.LocalizationAssetConstants
 
 namespace Tessary.Client.Core.Content.Localization;
 
-/// <summary>The languages' files: on the content network, in the cache folder and among the shipped content.</summary>
+/// <summary>Downloads, stores and deletes the files that hold the texts of each language.</summary>
 public interface ILocalizationDownloader
 {
-    /// <summary>Null, after a report, if it is missing or damaged.</summary>
+    /// <summary>The manifest that ships with the program. If it is missing or damaged, reports this and returns null.</summary>
     LocalizationAssetBundleManifest? GetIncludedManifest();
 
-    /// <summary>The callback gets its version; it does not follow if every try fails.</summary>
+    /// <summary>Calls back with the manifest's version once the manifest has arrived, or never if all attempts fail.</summary>
     void RequestServerManifest(Action<int> manifestLoaded);
 
-    /// <summary>The callback follows once the file is on disk. Does nothing while that language's download runs.</summary>
+    /// <summary>Calls back once the language's texts are stored. Does nothing if their download is already running.</summary>
     void RequestBundle(Locale locale, Action<AvailableLocalizationEntryData> bundleDownloaded);
 
-    /// <summary>Never deletes what ships with the program.</summary>
+    /// <summary>Deletes a downloaded bundle. Texts that ship with the program are never deleted.</summary>
     void DeleteBundle(AvailableLocalizationEntryData entry);
 
-    /// <summary>The callback always follows: with empty data if the file is missing or of no use.</summary>
+    /// <summary>Always calls back. If the stored data is missing or unusable, the callback receives empty data.</summary>
     void StartLoadingAvailableLocalizationData(Action<AvailableLocalizationsData> callback);
 
     void SaveAvailableLocalizationData(AvailableLocalizationsData localizationsData);
 
-    /// <summary>Null until the server's manifest has arrived.</summary>
+    /// <summary>The version of the server's manifest, or null until that manifest has arrived.</summary>
     int? GetServerVersion();
 
-    /// <summary>The file of a download; null for a language that ships with the program.</summary>
+    /// <summary>The path of a downloaded bundle, or null for texts that ship with the program.</summary>
     string? GetAbsoluteBundlePath(AvailableLocalizationEntryData entry);
 }
 

@@ -4,6 +4,8 @@ public sealed class AssetBundleAsset
 {
     public string referenceName = "";
 
-    /// <summary>As an <see cref="AssetLibrary"/> takes it: without the kind's folder and without extension.</summary>
+    /// <summary>
+    /// The path for <see cref="AssetLibrary"/>, such as "events/garden" for the file "sprites/events/garden.png".
+    /// </summary>
     public string pathInsideBundle = "";
 }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Content.Manifests;
 
-/// <summary>The name of a strategy, which is the variant of the bundles built for it.</summary>
+/// <summary>Gives each download strategy a name.</summary>
 public sealed class AssetBundleStrategy
 {
     // Must be declared before the strategies: their constructor adds them to this dictionary.

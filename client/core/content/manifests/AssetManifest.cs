@@ -29,26 +29,25 @@ public sealed class UIAsset : QuorAsset
 /// <summary>Lists assets and the bundle files that hold them. Its fields are named as in the JSON.</summary>
 public sealed class AssetManifest
 {
-    /// <summary>A file's address is this, followed at once by its name.</summary>
+    /// <summary>The start of every file's address. The file name is appended directly, without a slash.</summary>
     public string BaseURL = "";
     public List<CityEntityAsset> CityEntityAssets = [];
     public List<BundleConfigs> BundleConfigs = [];
     public List<UIAsset> UIAssets = [];
     public List<AudioAsset> AudioAssets = [];
 
-    /// <exception cref="JsonException">The text is no manifest, or holds a null where there must be a list, an entry or a
-    /// name.</exception>
+    /// <exception cref="JsonException">The text is no manifest, or a list, an entry or a name in it is null.</exception>
     public static AssetManifest Parse(string json) =>
         JsonSerializer.Deserialize(json, ManifestJson.Default.AssetManifest) is { } manifest && manifest.HasNoGaps()
             ? manifest
             : throw new JsonException("The manifest or one of its entries is null.");
 
-    /// <summary>In the cache folder, every other file counts as a bundle.</summary>
+    /// <summary>Whether a file in the cache folder is a manifest. All other files there are bundles.</summary>
     public static bool IsManifestFile(string name) => name.EndsWith(".json", StringComparison.Ordinal);
 
     public List<QuorAsset> GetAllAssets() => [.. CityEntityAssets, .. UIAssets, .. AudioAssets];
 
-    /// <summary>Tells every file that it comes from <see cref="BaseURL"/> and goes to the asset cache.</summary>
+    /// <summary>Prepares all files for a download from <see cref="BaseURL"/> to the asset cache.</summary>
     public void SetupDownloadDetails()
     {
         var details = new AssetFileDownloadDetails(BaseURL, QuorAssetDownloaderConfiguration.AssetCachePath);
@@ -62,7 +61,7 @@ public sealed class AssetManifest
     private IEnumerable<IAssetFileDownloadInfo> GetAllFiles() =>
         [.. GetAllAssets().SelectMany(asset => asset.qualities), .. BundleConfigs.SelectMany(group => group.Bundles)];
 
-    // The reader refuses null members by itself, but not null entries of a list.
+    // The JSON reader itself rejects null members, but not null entries in a list.
     private bool HasNoGaps() => !GetAllAssets().Contains(null!) && !BundleConfigs.Contains(null!)
         && GetAllFiles().All(file => file is AssetFile || (file is BundleConfig bundle && !bundle.Assets.Contains(null!)));
 }

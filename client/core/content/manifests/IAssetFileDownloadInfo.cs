@@ -4,13 +4,14 @@ namespace Tessary.Client.Core.Content.Manifests;
 public interface IAssetFileDownloadInfo
 {
     /// <summary>
-    /// On the content network and in the cache. Only the name tells whether a file is present: new content needs a new one.
+    /// The file's name on the content network and in the cache. A changed file needs a new name, because cached files are
+    /// recognized by their names alone.
     /// </summary>
     string FileName { get; }
 
     long FileSizeInBytes { get; }
 
-    /// <summary>The digest of the whole file, if the manifest gives one.</summary>
+    /// <summary>The checksum of the whole file, if the manifest contains one.</summary>
     string? Sha256 { get; }
 
     AssetFileDownloadDetails DownloadDetails { get; set; }

@@ -2,12 +2,12 @@ using Tessary.Client.Core.Content.Transfer;
 
 namespace Tessary.Client.Core.Content.Manifests;
 
-/// <summary>The names of one kind of manifest, on the content network and in the cache.</summary>
+/// <summary>The addresses and file names of one kind of manifest.</summary>
 public sealed record ManifestDownloadConfig(ManifestType Type, string CheckSumFilename, string ManifestFileNameFormat)
 {
     private static string AssetBase => QuorAssetDownloaderConfiguration.ASSETS_CDN.GetAssetBaseUrl();
 
-    /// <summary>The file there holds the current version.</summary>
+    /// <summary>The address of a small file that says which version of the manifest is the current one.</summary>
     public string GetChecksumDownloadUrl() => $"{AssetBase}/{CheckSumFilename}-{QuorAssetDownloaderConfiguration.CacheBuster()}";
 
     public string GetManifestDownloadUrl(string? version)
@@ -23,7 +23,7 @@ public sealed record ManifestDownloadConfig(ManifestType Type, string CheckSumFi
         return url;
     }
 
-    /// <param name="version">One that <see cref="SafeFileName"/> accepts.</param>
+    /// <param name="version">A version that <see cref="SafeFileName"/> accepts.</param>
     public string GetManifestPath(string version) =>
         Path.Combine(QuorAssetDownloaderConfiguration.AssetCachePath, GetManifestFileName(version));
 

@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tessary.Client.Core.Content.Serialization;
 
-/// <summary>The id of the object's actual type, 0 for null, and then its fields.</summary>
+/// <summary>Writes the id of an object's actual type, or 0 for null, followed by the object's fields.</summary>
 internal sealed class ObjectSerializer : IStaticTypeSerializer
 {
     private const BindingFlags OwnFields =
@@ -12,7 +12,7 @@ internal sealed class ObjectSerializer : IStaticTypeSerializer
 
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> AllFieldInfos = new();
 
-    /// <summary>Those of the topmost base first, each class's by name; without those marked as not serialized.</summary>
+    /// <summary>The serialized fields of a class, inherited fields first. The fields of each class are sorted by name.</summary>
     public static FieldInfo[] GetFieldInfos(Type type) => AllFieldInfos.GetOrAdd(type, static type =>
     [
         .. type.BaseType is null ? [] : GetFieldInfos(type.BaseType),

@@ -37,7 +37,7 @@ internal static class PrimitivesSerializer
     private static double ReadDouble(SerializedBytes bytes) => BitConverter.UInt64BitsToDouble(ReadVarint64(bytes));
 }
 
-/// <summary>One kind of text, flag, number, date or byte array.</summary>
+/// <summary>Reads and writes values of one simple type, such as a string, a number or a date.</summary>
 internal sealed class PrimitivesSerializer<T>(Action<Stream, T?> write, Func<SerializedBytes, T?> read) : IStaticTypeSerializer
 {
     public bool Handles(Type type) => type == typeof(T);

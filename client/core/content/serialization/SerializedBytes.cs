@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Tessary.Client.Core.Content.Serialization;
 
 /// <summary>
-/// What a serializer wrote, read from start to end. It is no stream: virtual calls for each byte would take longest of all.
+/// Reads serialized data from start to end. This class is no stream, as virtual calls for each byte would take most of the time.
 /// </summary>
 public sealed class SerializedBytes(byte[] bytes, int length)
 {
@@ -14,7 +14,7 @@ public sealed class SerializedBytes(byte[] bytes, int length)
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public byte ReadByte() => place < length ? bytes[place++] : throw new EndOfStreamException();
 
-    /// <summary>Goes on by one byte if that is zero.</summary>
+    /// <summary>Skips the next byte if it is zero, and returns whether it was.</summary>
     public bool PassZero()
     {
         if (place >= length || bytes[place] != 0)
@@ -23,7 +23,7 @@ public sealed class SerializedBytes(byte[] bytes, int length)
         return true;
     }
 
-    /// <summary>The next bytes in place, not copied.</summary>
+    /// <summary>Returns the next bytes without copying them.</summary>
     public ReadOnlySpan<byte> Read(int count)
     {
         if (count > Left)

@@ -6,7 +6,10 @@ namespace Tessary.Client.Core.Content.Serialization;
 /// <summary>One field of a class.</summary>
 internal abstract class SerializedField
 {
-    /// <summary>Whether a zero is all that is written of it while it is as in a new object.</summary>
+    /// <summary>
+    /// Whether a single zero byte stands for the value that this field has in a new object. When this byte is read, the field
+    /// need not be set.
+    /// </summary>
     public bool IsZeroWhenNew { get; private set; }
 
     /// <summary>The fields of a class, in the order in which they are written.</summary>

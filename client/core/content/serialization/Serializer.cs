@@ -18,19 +18,19 @@ internal sealed class EnumSerializer : IStaticTypeSerializer
 
 public sealed class SerializerSettings
 {
-    /// <summary>Asked before the built-in ones.</summary>
+    /// <summary>Type serializers that take precedence over the built-in ones.</summary>
     public IStaticTypeSerializer[] CustomTypeSerializers { get; init; } = [];
 }
 
 /// <summary>
-/// A compact binary form for graphs of registered types. It has no header and no names, so only a serializer with the same
-/// <see cref="GetSHA256"/> can read what another wrote. Safe on any thread.
+/// Reads and writes objects of registered types in a compact binary format. The data has no header and no names, so only a
+/// serializer with the same <see cref="GetSHA256"/> can read it. Safe on any thread.
 /// </summary>
 public sealed class Serializer
 {
     public const uint ObjectTypeId = 1;
 
-    // Not shared between serializers, because each one remembers what it has learned about this serializer's types.
+    // Each `Serializer` has its own type serializers, because they store details of the types that are registered here.
     private readonly IStaticTypeSerializer[] typeSerializers =
     [
         .. PrimitivesSerializer.All,
@@ -46,10 +46,10 @@ public sealed class Serializer
     private uint nextAvailableTypeId = ObjectTypeId;
     private volatile TypeData?[] byId = new TypeData?[256];
 
-    /// <summary>Registers the types and all that they contain.</summary>
+    /// <summary>Registers the given types and all types that they contain.</summary>
     public Serializer(IEnumerable<Type> rootTypes, SerializerSettings? settings = null) : this(settings) => AddTypes(rootTypes);
 
-    /// <summary>Registers exactly these types, under these ids.</summary>
+    /// <summary>Registers exactly the given types, with the given ids.</summary>
     public Serializer(IReadOnlyDictionary<Type, uint> typeMap, SerializerSettings? settings = null) : this(settings) =>
         AddTypes(typeMap);
 
@@ -61,7 +61,7 @@ public sealed class Serializer
 
     public SerializerSettings Settings { get; }
 
-    /// <returns>The types that were new, with their ids.</returns>
+    /// <returns>The newly registered types, with their ids.</returns>
     public Dictionary<Type, uint> AddTypes(IEnumerable<Type> rootTypes)
     {
         lock (modifyLock)
@@ -105,7 +105,7 @@ public sealed class Serializer
         }
     }
 
-    /// <summary>A digest of all that the bytes depend on: every id, its type, and the name and type of each field.</summary>
+    /// <summary>A checksum of all that the data format depends on: the ids, the types, and each field's name and type.</summary>
     public string GetSHA256()
     {
         using var digest = SHA256.Create();
@@ -118,7 +118,7 @@ public sealed class Serializer
         return Convert.ToHexStringLower(digest.Hash!);
     }
 
-    /// <summary>The value is not tagged: the reader must ask for the same type.</summary>
+    /// <summary>The data does not contain the type <typeparamref name="T"/>, so the reader must ask for the same type.</summary>
     public void Serialize<T>(Stream stream, T value) => Serialize(stream, value, typeof(T));
 
     public void Serialize(Stream stream, object? value, Type type) =>
@@ -127,7 +127,7 @@ public sealed class Serializer
     /// <inheritdoc cref="Deserialize(SerializedBytes, Type)"/>
     public T? Deserialize<T>(SerializedBytes bytes) => (T?)Deserialize(bytes, typeof(T));
 
-    /// <summary>Damaged bytes throw, before more is reserved than they could hold.</summary>
+    /// <summary>Throws an exception if the data is damaged. A wrong length in the data cannot cause a huge allocation.</summary>
     public object? Deserialize(SerializedBytes bytes, Type type) => GetTypeSerializer(type).Deserialize(this, type, bytes);
 
     public TypeData GetTypeData(Type type) =>

@@ -1,9 +1,9 @@
 namespace Tessary.Client.Core.Content.Serialization;
 
-/// <summary>A registered type. Its id is written before every object of it.</summary>
+/// <summary>A registered type. Its id is written before every object of this type.</summary>
 public sealed record TypeData(Type Type, uint TypeID, IStaticTypeSerializer TypeSerializer)
 {
-    /// <summary>For an object, once one has been written or read.</summary>
+    /// <summary>The serialized fields of a class. They are set when the first object of this class is written or read.</summary>
     internal SerializedField[]? Fields { get; set; }
 
     public void Write(Serializer serializer, Stream stream, object? value) =>
@@ -12,7 +12,7 @@ public sealed record TypeData(Type Type, uint TypeID, IStaticTypeSerializer Type
     public object? Read(Serializer serializer, SerializedBytes bytes) => TypeSerializer.Deserialize(serializer, Type, bytes);
 }
 
-/// <summary>Values whose type is known to the compiler; numbers need not be boxed.</summary>
+/// <summary>Reads and writes values of one type that is known at compile time, so that numbers need not be boxed.</summary>
 internal readonly struct ValuesOf<T>(Serializer serializer)
 {
     private readonly TypeData type = serializer.GetTypeData(typeof(T));

@@ -1,24 +1,24 @@
 namespace Tessary.Client.Core.Content.Sprites;
 
-/// <summary>The shipped pictures: icons by their name, all else by path. No resolver throws for a missing picture.</summary>
+/// <summary>Loads the pictures that ship with the program: icons by name, others by path. Missing pictures never throw.</summary>
 public interface IBaseSpriteResolver
 {
-    /// <summary>The icon; after a report, the question mark.</summary>
+    /// <summary>The icon with this name. If it is missing, reports an error and returns a question mark.</summary>
     Sprite? GetSpriteForName(string? name);
 
-    /// <summary>The icon; null, silently, if there is none.</summary>
+    /// <summary>The icon with this name, or null if it is missing. Reports no error.</summary>
     Sprite? GetUiIcon(string? name);
 
-    /// <summary>Null, silently, if there is none.</summary>
+    /// <summary>The picture, or null if it is missing. Reports no error.</summary>
     Sprite? GetOptionalSprite(string path);
 
-    /// <summary>Null, after a report, if there is none.</summary>
+    /// <summary>The picture. If it is missing, reports an error and returns null.</summary>
     Sprite? GetSpriteWithErrorTracking(string path);
 
     Sprite? GetFallbackSprite();
 
     Sprite? GetResearchIcon();
 
-    /// <summary>The icon "ui_icon_res_" and the name; null, silently, if there is none.</summary>
+    /// <summary>The icon named "ui_icon_res_" plus the given name, or null if it is missing. Reports no error.</summary>
     Sprite? GetUIIconFromResources(string? name);
 }

@@ -3,13 +3,14 @@ using Tessary.Client.Core.Accounts;
 namespace Tessary.Client.Core.Content.StaticData;
 
 /// <summary>
-/// A set of file hashes, the controllers that load from it in their order, and their rows until those are applied.
+/// A list of static data files with their hashes. It also holds the controllers that load these files, in order, and keeps the
+/// loaded rows until they have been applied to the models.
 /// </summary>
 public interface IStaticDataManifest : IEnumerable<StaticDataController>
 {
     Market Market { get; }
 
-    /// <summary>Whether every controller has delivered its rows.</summary>
+    /// <summary>Whether the rows of all controllers have been loaded.</summary>
     bool IsStaticDataDownloaded { get; }
 
     string? GetHashFor(StaticDataConfiguration configuration);
@@ -18,10 +19,10 @@ public interface IStaticDataManifest : IEnumerable<StaticDataController>
 
     string GetCdnUrl();
 
-    /// <summary>The folder of its files on the content network, if they have one.</summary>
+    /// <summary>The folder of this manifest's files on the content network, or null if they have no separate folder.</summary>
     string? GetNamespace();
 
-    /// <summary>Does nothing for a controller that is there already.</summary>
+    /// <summary>Does nothing if the controller has already been added.</summary>
     void AddStaticDataController(StaticDataController controller);
 
     List<T>? GetStaticDataVOs<T>(Type controllerType);

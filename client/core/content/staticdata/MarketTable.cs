@@ -6,10 +6,10 @@ using static Tessary.Client.Core.Frame.Tracking.Funnel.StartupTrackingStep;
 
 namespace Tessary.Client.Core.Content.StaticData;
 
-/// <summary>A table that a market publishes, and what its arrival reports.</summary>
+/// <summary>A table of static data, with the tracking step and the loading state to report when it has been loaded.</summary>
 internal sealed record MarketTable(StaticDataConfiguration File, StartupTrackingStep Step, CityLoadingState State)
 {
-    /// <summary>In the order in which the models receive them: a table may rely on those before it.</summary>
+    /// <summary>Sorted in the order in which the models are filled, because a table may rely on the tables before it.</summary>
     private static readonly MarketTable[] All =
     [
         new(MERCHANT_METADATA, StaticDataLoadedMerchantConfigs, LOADING_MERCHANTS_CONFIG),

@@ -1,4 +1,4 @@
 namespace Tessary.Client.Core.Content.StaticData;
 
-/// <summary>For a feature that misses the data of a seasonal event.</summary>
+/// <summary>Downloads and applies the static data of seasonal events again, for a feature that lacks some of this data.</summary>
 public sealed class RedownloadAndApplyStaticDataCommand : Command;

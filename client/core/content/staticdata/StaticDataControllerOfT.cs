@@ -7,7 +7,7 @@ using Tessary.Client.Core.Frame.Tracking.Funnel;
 
 namespace Tessary.Client.Core.Content.StaticData;
 
-/// <summary>The controller of one table. Its feature's mapping names it beside the model, and that makes it load.</summary>
+/// <summary>Loads one table of static data. <c>FilledBy</c> connects the controller with the model that it fills:</summary>
 /// <example><code>
 /// public sealed class TrophyStaticDataController(ITrophySetter trophies)
 ///     : StaticDataController&lt;TrophyConfigsVO&gt;(StaticDataConfiguration.TROPHY_CONFIGS)
@@ -54,7 +54,8 @@ public abstract class StaticDataController<TVO>(StaticDataConfiguration<TVO> con
             $"Error processing static data diff in controller: {config}");
 
     /// <summary>
-    /// A row of the diff takes the place of the row with its key. Throws, before any change, if a key is not unique.
+    /// Replaces each row by the row of the diff that has the same key. If two of the existing rows share a key, throws an
+    /// exception before any change.
     /// </summary>
     protected static void ApplyDiff<T>(List<T> voList, List<T> diff, Func<T, string> identify, bool shouldAddIfNew)
     {
@@ -78,10 +79,10 @@ public abstract class StaticDataController<TVO>(StaticDataConfiguration<TVO> con
 
     protected static void AddAllFromDiff<T>(List<T> voList, List<T> diff) => voList.AddRange(diff);
 
-    /// <summary>Fills the model, which has just been emptied. The table may be empty; leave its records unchanged.</summary>
+    /// <summary>Fills the model, which has just been emptied. The list may be empty. Its rows must not be changed.</summary>
     protected abstract void SetConfigModelInternal(List<TVO> rows);
 
-    /// <summary>Only for tables that a world may patch.</summary>
+    /// <summary>Applies a world's changes to the table. Override this method only for tables that a world may change.</summary>
     protected virtual void PatchManifestDiffInternal(List<TVO> voList, List<TVO> diff)
     {
     }
@@ -145,7 +146,7 @@ public abstract class StaticDataController<TVO>(StaticDataConfiguration<TVO> con
         trackStaticDataCachedCommand.Execute();
     }
 
-    // The rows stay with their manifest whichever market is selected by now: the player may come back to it.
+    // Keeps the rows even if the player has selected another market by now, because the player may return to this one.
     private void OnStaticDataLoadedForMarket(List<TVO> rows, IStaticDataManifest manifest)
     {
         manifest.SetStaticDataVOs(GetType(), rows);

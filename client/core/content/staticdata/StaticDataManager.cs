@@ -11,16 +11,19 @@ namespace Tessary.Client.Core.Content.StaticData;
 
 public interface IStaticDataManager
 {
-    /// <summary>A routine that ends when every table is in its model. It waits for the world login first.</summary>
+    /// <summary>A coroutine that waits for the login to a world, and ends when all static data is in the models.</summary>
     IEnumerator DownloadAndApplyStaticData();
 
-    /// <summary>A routine that fetches and applies the seasonal events' files anew; it ends at once while another does.</summary>
+    /// <summary>
+    /// A coroutine that downloads and applies the data of seasonal events again, unless one is already running.
+    /// </summary>
     IEnumerator RedownloadAndApplyStaticData();
 }
 
 /// <summary>
-/// Leads from a connected market to filled models. The market's tables load while the player logs in; the world then names its
-/// patches and event files; nothing is applied before all have arrived.
+/// Downloads all static data and fills the models. The tables of the selected market are downloaded while the player logs in.
+/// After the login, two kinds of files follow: changes to these tables, and the data of seasonal events. Nothing is applied until
+/// everything has arrived.
 /// </summary>
 public sealed class StaticDataManager(
     IMarketModelDataProvider market,
@@ -63,7 +66,7 @@ public sealed class StaticDataManager(
             ErrorTracking.Log("Apply static data to models");
             Apply(MarketManifests);
             Apply(componentBasedStaticDataManifests);
-            // Without the world's list there is no telling which files are still in use.
+            // Without the world's list of files, nobody can tell which cached files are still in use.
             if (isStaticDataManifestResponseReceived)
                 cache.Value.DeleteUnused([.. AllManifests]);
             ClearStaticDataVOs();
@@ -141,7 +144,7 @@ public sealed class StaticDataManager(
         loader.StartLoading(info);
     }
 
-    // Going back to a market that has been checked before announces nothing, so the model is asked.
+    // Also starts the download, in case the signal for the selected market has been missed.
     private bool IsSelectedMarketDownloaded()
     {
         if (market.GetMarketConnectionInfo() is not { } selected)
@@ -153,7 +156,8 @@ public sealed class StaticDataManager(
     }
 
     /// <summary>
-    /// Whether all have arrived. It starts those that have not been, since the world may push a new list at any time.
+    /// Returns whether all manifests have been loaded. Also starts those that are not being loaded yet, because the world may
+    /// send a new list at any time.
     /// </summary>
     private bool Load(List<IStaticDataManifest> manifests)
     {
@@ -171,7 +175,7 @@ public sealed class StaticDataManager(
             ErrorTracking.Log("Logged into world. Requesting now.");
         }
 
-        // A fatal error ends the session, and this routine with it.
+        // Does not stop waiting after a fatal error, because such an error ends the session, which stops this routine anyway.
         var isOver = isStaticDataManifestResponseReceived = false;
         var callback = new BaseRequestCallback(
             () => isOver = true, error => isOver = error is not ({ IsFatal: true } or NoSessionError));

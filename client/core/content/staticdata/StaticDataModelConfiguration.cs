@@ -25,7 +25,7 @@ public sealed class StaticDataModel : InvalidatableModel, IStaticDataDataProvide
     public override void Invalidate() => IsStaticDataDownloaded = false;
 }
 
-/// <summary>Stands for the model of a controller that has none to empty.</summary>
+/// <summary>An empty model for controllers without a model of their own, as every controller needs a model to clear.</summary>
 public sealed class UnusedStaticDataInvalidatableModel : InvalidatableModel
 {
     public override void Invalidate()

@@ -4,7 +4,10 @@ using Tessary.Client.Core.Content.Manifests;
 
 namespace Tessary.Client.Core.Content.Strategies;
 
-/// <summary>A strategy that forces nothing until it says otherwise, and then the same for either behaviour.</summary>
+/// <summary>
+/// The base class of download strategies. By default, there are no files that must be downloaded. An override of
+/// <see cref="GetForcedAssets()"/> applies to both foreground and background downloads.
+/// </summary>
 public abstract class AbstractDownloadHandler : IDownloadStrategyHandler
 {
     [field: Inject]

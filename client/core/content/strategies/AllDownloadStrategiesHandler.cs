@@ -10,7 +10,7 @@ public sealed class OptionalStrategyHandler : AbstractDownloadHandler
         ServerAssetsModel.GetAssetsByStrategy(BundleConfigStrategy.OPTIONAL);
 }
 
-/// <summary>Bundles that every player needs. A newcomer in the tutorial gets them in the background instead of waiting.</summary>
+/// <summary>Bundles that every player needs. During the tutorial, they are downloaded in the background.</summary>
 public sealed class RequiredStrategyHandler(Lazy<IDownloadDataProvider> downloadDataProvider) : AbstractDownloadHandler
 {
     public override IReadOnlyList<IAssetFileDownloadInfo> GetForcedAssets() =>
@@ -21,8 +21,7 @@ public sealed class RequiredStrategyHandler(Lazy<IDownloadDataProvider> download
 }
 
 /// <summary>
-/// All strategies as one; each is found where it lies. The first to name a file decides its place in the result, and so in the
-/// download.
+/// Combines all download strategies, which are found automatically. Files are downloaded in the order of the strategies.
 /// </summary>
 public sealed class AllDownloadStrategiesHandler(Container container) : IDownloadStrategyHandler
 {

@@ -9,7 +9,7 @@ namespace Tessary.Client.Core.Content.Strategies;
 /// <summary>The city on the screen, the player's own or a visited one.</summary>
 public interface IShownCity
 {
-    /// <summary>Null without a city.</summary>
+    /// <summary>Null if no city is on the screen.</summary>
     IEnumerable<string>? BuildingConfigIds { get; }
 }
 
@@ -19,7 +19,10 @@ public interface ICityEntityDownloadStrategyHandler : IDownloadStrategyHandler
     IReadOnlyList<IAssetFileDownloadInfo> GetStaticAssets();
 }
 
-/// <summary>Once the city on the screen lacks one building, the files of all are forced, so that it happens only once.</summary>
+/// <summary>
+/// Provides the files of buildings. If one building of the city on the screen lacks its files, the files of all buildings must be
+/// downloaded, so that the player has to wait only once.
+/// </summary>
 [After(typeof(OptionalStrategyHandler))]
 public sealed class CityEntityDownloadStrategyHandler(
     IIncludedAssetsModel includedAssetsModel,

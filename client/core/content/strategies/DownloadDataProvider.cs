@@ -6,23 +6,23 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Content.Strategies;
 
-/// <summary>Holds what the strategies want against what is in the cache.</summary>
+/// <summary>Compares the files that the download strategies ask for with the files in the cache.</summary>
 public interface IDownloadDataProvider
 {
-    /// <summary>Whether the server's manifest is set and the cache is listed.</summary>
+    /// <summary>Whether the server's manifest has been loaded and the files in the cache have been listed.</summary>
     bool IsInitialized();
 
-    /// <summary>False once a script has led the player since the program started.</summary>
+    /// <summary>Whether the player must wait for required files. False if the tutorial has run since the program start.</summary>
     bool IsAllowedToLoadRequiredStrategy();
 
     List<IAssetFileDownloadInfo> GetForcedAssetsToDownload(DownloadBehavior downloadBehavior);
 
     List<IAssetFileDownloadInfo> GetOptionalAssetsToDownload();
 
-    /// <summary>Names in the cache that no run of either behaviour would fetch.</summary>
+    /// <summary>The names of cached files that no strategy asks for, neither in the foreground nor in the background.</summary>
     List<string> GetUnusedFiles();
 
-    /// <summary>Names that are listed although their file is gone or empty. Each is tracked.</summary>
+    /// <summary>Names of files that should be in the cache but are missing or empty. Sends a tracking event for each.</summary>
     List<string> GetEmptyFiles();
 }
 

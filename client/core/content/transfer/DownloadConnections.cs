@@ -1,16 +1,14 @@
 namespace Tessary.Client.Core.Content.Transfer;
 
-/// <summary>The connections to the content network; a stage service, whose end cuts off whatever is under way.</summary>
+/// <summary>The connections to the content network. Disposing this object aborts all running downloads.</summary>
 internal sealed class DownloadConnections : IDisposable
 {
-    /// <summary>
-    /// The real time that a server may send nothing for. A transfer as a whole has no limit: files can be large.
-    /// </summary>
+    /// <summary>How long a server may send nothing before the download fails. There is no limit for the whole download.</summary>
     public TimeSpan LongestSilence { get; set; } = TimeSpan.FromSeconds(10);
 
     public CancellationTokenSource Lifetime { get; } = new();
 
-    // No decompression: ranges and sizes count the bytes of the file itself.
+    // Content is not decompressed automatically, because ranges and sizes refer to the bytes of the file itself.
     public HttpClient Client { get; } = new(new SocketsHttpHandler
     {
         UseProxy = false,

@@ -1,43 +1,44 @@
 namespace Tessary.Client.Core.Content.Transfer;
 
-/// <summary>One GET, polled from the main thread. It never throws: its outcome can be read once it is done.</summary>
+/// <summary>One HTTP GET request, polled from the main thread. Failures are reported by the properties, never thrown.</summary>
 public interface IDownloader : IDisposable
 {
-    /// <summary>Also after an error.</summary>
+    /// <summary>Whether the request has ended, with or without an error.</summary>
     bool IsDone { get; }
 
     bool IsError { get; }
 
     string? Error { get; }
 
-    /// <summary>The body as far as it came, also after an error; null without a response.</summary>
+    /// <summary>The received part of the body, even after an error. Null if there was no response.</summary>
     byte[]? Data { get; }
 
     string? DataAsText { get; }
 
     string Url { get; }
 
-    /// <summary>The HTTP status; -1 without a response.</summary>
+    /// <summary>The HTTP status, or -1 if there was no response.</summary>
     int ResponseCode { get; }
 
-    /// <summary>Begins a try, in place of any earlier one.</summary>
+    /// <summary>Starts the request. A request that is still running is aborted.</summary>
     void Send();
 
-    /// <summary>Ends a running try at once, as an error.</summary>
+    /// <summary>Ends a running request immediately. This counts as an error.</summary>
     void Abort();
 }
 
-/// <summary>A download that fails only if no whole reply arrives; the status is the caller's to judge.</summary>
+/// <summary>A download that fails only if the response is incomplete. The caller has to check the HTTP status.</summary>
 public class HttpDownloader(string url) : IDownloader
 {
     private HttpTransfer? transfer;
 
     /// <summary>
-    /// The start of the file, from a try that was cut off. Only the rest is asked for; <see cref="Data"/> has both.
+    /// The start of the file, received by an earlier request that was interrupted. Only the rest is requested, and
+    /// <see cref="Data"/> contains both parts.
     /// </summary>
     public byte[]? AlreadyReceived { get; init; }
 
-    /// <summary>A body that grows past this fails the try. Unless said, it leaves room for manifests and texts.</summary>
+    /// <summary>The download fails if the body is longer than this. The default is enough for manifests and texts.</summary>
     public long LargestSize { get; init; } = 32 << 20;
 
     public bool IsDone => transfer?.Outcome is not null;

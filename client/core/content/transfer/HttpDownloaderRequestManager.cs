@@ -5,8 +5,8 @@ using Tessary.Client.Core.Communication.Requests;
 namespace Tessary.Client.Core.Content.Transfer;
 
 /// <summary>
-/// Fetches one address until it answers 200, and hands the body to a callback that takes bytes or, failing that, text. Tries and
-/// the waits between them run on the given routine service, so on the persistent one they outlast a logout.
+/// Downloads from one address, and tries again until the server answers with status 200. The callback receives the content as
+/// bytes or as text. With an <c>IPersistentCoroutineService</c>, the attempts continue after a logout.
 /// </summary>
 /// <param name="numberOfRetries">Negative for no limit.</param>
 /// <param name="retryDelay">In seconds.</param>
@@ -20,12 +20,12 @@ public sealed class HttpDownloaderRequestManager(
     private Routine? sendRequest;
     private bool isCancelled;
 
-    /// <summary>A body that this refuses counts as a failed try.</summary>
+    /// <summary>Checks the downloaded content. If this function returns false, the attempt counts as failed.</summary>
     public Func<IDownloader, bool>? IsAcceptable { get; init; }
 
     public bool IsDownloading() => !downloader.IsDone;
 
-    /// <summary>Ends it for good, during a try or between two. The callback hears nothing more.</summary>
+    /// <summary>Ends the download for good, even between two attempts. The callback is not called any more.</summary>
     public void CancelRequest()
     {
         isCancelled = true;

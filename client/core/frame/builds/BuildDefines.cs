@@ -3,8 +3,8 @@ using System.Reflection;
 namespace Tessary.Client.Core.Frame.Builds;
 
 /// <summary>
-/// What kind of build this is. Variants are made with <c>dotnet build -p:BuildSwitches="DEVELOPMENT_BUILD TESTING_CDN"</c>;
-/// without that, debug and release builds alike behave as the one players get.
+/// What kind of build this is. Variants are made with <c>dotnet build -p:BuildSwitches="DEVELOPMENT_BUILD TESTING_CDN"</c>.
+/// Without switches, both debug and release builds behave like the version for players.
 /// </summary>
 public static class BuildDefines
 {
@@ -17,14 +17,14 @@ public static class BuildDefines
 
     public static bool IsSupportedPlatform => true;
 
-    /// <summary>Never: the game has no editor to run in.</summary>
+    /// <summary>Always false, because the game has no editor.</summary>
     public static bool IsEditor => false;
 
     public static bool IsAmazonBuild { get; } = Has("AMAZON_BUILD");
 
     public static bool IsDevelopment { get; } = Has("DEVELOPMENT_BUILD");
 
-    /// <summary>Gives the nodes that tests tap names which never change. Set at run time.</summary>
+    /// <summary>Whether UI nodes get fixed names, by which automated tests find them. Set at run time.</summary>
     public static bool IsNewUIAutomationActive { get; set; }
 
     public static bool IsUIAutomationActive { get; } = Has("UI_AUTOMATION");

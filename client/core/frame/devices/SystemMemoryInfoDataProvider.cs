@@ -2,7 +2,7 @@ namespace Tessary.Client.Core.Frame.Devices;
 
 public interface ISystemMemoryInfoDataProvider
 {
-    /// <summary>Whether features should lower their quality or do less at once. Never on a desktop.</summary>
+    /// <summary>Whether features should save memory, for example by lowering their quality. Always false on a desktop.</summary>
     bool IsLowMemoryDevice();
 }
 

@@ -4,13 +4,13 @@ namespace Tessary.Client.Core.Frame.Extensions;
 
 public static class DictionaryExtensions
 {
-    /// <summary>The value under the key, else the fallback; a null key is simply not there.</summary>
+    /// <summary>The value under the key, or the fallback if the key is missing or null.</summary>
     [return: NotNullIfNotNull(nameof(fallback))]
     public static TValue? GetOptional<TKey, TValue>(
         this IReadOnlyDictionary<TKey, TValue> dictionary, TKey? key, TValue? fallback = default) where TKey : notnull =>
         key is not null && dictionary.TryGetValue(key, out var value) ? value : fallback;
 
-    /// <summary>The first key under which that value is stored, else the fallback.</summary>
+    /// <summary>The first key that has the given value, or the fallback if there is none.</summary>
     public static TKey? GetOptionalKey<TKey, TValue>(
         this IReadOnlyDictionary<TKey, TValue> dictionary, TValue? value, TKey? fallback = default)
     {
@@ -26,14 +26,14 @@ public static class DictionaryExtensions
     public static TValue? RandomValue<TKey, TValue>(this IReadOnlyDictionary<TKey, TValue> dictionary) =>
         dictionary.Values.ElementAtOrDefault(Stage.Current.Get<RandomSource>().Range(0, dictionary.Count));
 
-    /// <summary>The value under the key, where a new one is put first if need be.</summary>
+    /// <summary>The value under the key. If the value is missing or null, a new one is added first.</summary>
     public static TValue GetOrCreate<TKey, TValue>(this IDictionary<TKey, TValue> dictionary, TKey key) where TValue : new()
     {
         dictionary.Init(key);
         return dictionary[key];
     }
 
-    /// <summary>Puts a new value under the key unless one is there; true if it did.</summary>
+    /// <summary>Adds a new value if the value under the key is missing or null. Returns whether a value was added.</summary>
     public static bool Init<TKey, TValue>(this IDictionary<TKey, TValue> dictionary, TKey key) where TValue : new()
     {
         if (dictionary.TryGetValue(key, out var value) && value is not null)
@@ -43,7 +43,8 @@ public static class DictionaryExtensions
     }
 
     /// <summary>
-    /// Of values with the same key the last wins if that is allowed; otherwise the first, and an error is logged.
+    /// Adds all values. If several have the same key, the last one is kept if duplicate keys are allowed. If they are not
+    /// allowed, the first one is kept and an error is logged.
     /// </summary>
     public static void AddRange<TKey, TValue>(
         this IDictionary<TKey, TValue> dictionary,
@@ -61,7 +62,7 @@ public static class DictionaryExtensions
         }
     }
 
-    /// <summary>Of values with the same key the first wins, silently.</summary>
+    /// <summary>Adds all values. If several have the same key, the first one is kept, and no error is logged.</summary>
     public static void AddRangeSafe<TKey, TValue>(
         this IDictionary<TKey, TValue> dictionary, Func<TValue, TKey> keyFunc, IEnumerable<TValue> values)
     {

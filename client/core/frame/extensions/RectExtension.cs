@@ -3,9 +3,8 @@ namespace Tessary.Client.Core.Frame.Extensions;
 public static class RectExtension
 {
     /// <summary>
-    /// How far to move a rectangle to get it inside another; if it is too large, its far edges win. The vertical part has the
-    /// opposite sign: it is for rectangles whose y was counted from the top of the screen, and moves a position counted from
-    /// below.
+    /// How far to move a rectangle so that it lies inside another one. The y coordinates of the rectangles count from the top of
+    /// the screen, but a positive y in the result means upwards. Rectangles that are too large are aligned at the bottom right.
     /// </summary>
     public static Vector2 CalculateOffset(this Rect rectToMove, Rect targetRect) => new(
         rectToMove.XMax > targetRect.XMax ? targetRect.XMax - rectToMove.XMax : Math.Max(targetRect.XMin - rectToMove.XMin, 0),

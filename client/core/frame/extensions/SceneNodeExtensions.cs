@@ -2,7 +2,7 @@ namespace Tessary.Client.Core.Frame.Extensions;
 
 public static class SceneNodeExtensions
 {
-    /// <summary>The children are destroyed at the end of this frame's updates.</summary>
+    /// <summary>Destroys all children at the end of this frame's updates.</summary>
     public static void RemoveAllChildren(this Node? node) => node?.DestroyChildRange(0, node.Children.Count);
 
     /// <inheritdoc cref="RemoveAllChildren"/>
@@ -12,10 +12,10 @@ public static class SceneNodeExtensions
             node.Children[i].Destroy();
     }
 
-    /// <summary>Switches the node on or off, unless there is none or it is destroyed.</summary>
+    /// <summary>Activates or deactivates the node. Does nothing if the node is null or destroyed.</summary>
     public static void ToggleState(this Node? node, bool state) => node.OrNull()?.SetActive(state);
 
-    /// <summary>Makes everything in there that fits its content do so now, for code that must measure it in this frame.</summary>
+    /// <summary>Immediately resizes all nodes that adapt to their content, so that the caller can measure them.</summary>
     public static void LayoutContentSizeFitter(this Node container)
     {
         foreach (var fitter in container.GetAllInChildren<ContentSizeFitter>())

@@ -2,13 +2,14 @@ using System.Reflection;
 
 namespace Tessary.Client.Core.Frame.Features;
 
-/// <summary>Finds what features bring, such as their mappings and start-up parsers, so that nobody has to list it.</summary>
+/// <summary>Finds all classes of one kind, such as mappings or start-up parsers, so that nobody has to list them.</summary>
 public static class FeatureParts
 {
     /// <summary>
-    /// The concrete classes of that kind in its own assembly, by name, except that each comes after those it names itself.
+    /// The concrete subclasses of <typeparamref name="TKind"/> in its own assembly, sorted by name. If a class has an
+    /// <see cref="AfterAttribute"/>, the classes named by that attribute come first.
     /// </summary>
-    /// <exception cref="InvalidOperationException">One is generic, so that nobody could make it.</exception>
+    /// <exception cref="InvalidOperationException">One of the classes is generic, so it cannot be instantiated.</exception>
     public static List<Type> Find<TKind>() where TKind : class
     {
         List<Type> ordered = [];
@@ -31,7 +32,7 @@ public static class FeatureParts
     }
 }
 
-/// <summary>Says that a class relies on what others of its kind have done before. Without it, no order is promised.</summary>
+/// <summary>Places a class after other classes of its kind. Without this attribute, no order is guaranteed.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class AfterAttribute(params Type[] types) : Attribute
 {

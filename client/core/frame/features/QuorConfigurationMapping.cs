@@ -10,11 +10,12 @@ namespace Tessary.Client.Core.Frame.Features;
 /// Controller&lt;GiftController&gt;();
 /// </code></example>
 /// <remarks>
-/// The words are inlined: otherwise the runtime makes each of them anew for each of a thousand classes, whenever the game starts.
+/// The binding methods are inlined. Otherwise, at every start of the game, the runtime would have to prepare each of these
+/// generic methods for each of a thousand classes.
 /// </remarks>
 public abstract class QuorConfigurationMapping
 {
-    /// <summary>For the rare binding that the words below cannot express.</summary>
+    /// <summary>For the rare bindings that the methods below cannot express.</summary>
     protected Container Container { get; private set; } = null!;
 
     public virtual void Install(Container container)
@@ -46,28 +47,35 @@ public abstract class QuorConfigurationMapping
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected SignalBinding Signal<TSignal>() where TSignal : SignalBase => Container.BindSignal(typeof(TSignal));
 
-    /// <summary>Ties a command to a controller, which needs no binding of its own and is made by the first execution.</summary>
+    /// <summary>
+    /// Begins the binding of a command. <c>To</c> then names the method of a controller that carries out the command. The
+    /// controller needs no binding of its own and is created when the command is first executed.
+    /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected TCommand Command<TCommand>() where TCommand : CommandBase => (TCommand)Container.Resolve(typeof(TCommand));
 
-    /// <summary>One instance, made on first use and reached only through the contracts that follow.</summary>
-    /// <param name="instance">Tells several instances of one class apart.</param>
+    /// <summary>
+    /// Binds a single instance of a class, created on first use. <c>As</c> names an interface under which other classes receive
+    /// it.
+    /// </summary>
+    /// <param name="instance">Distinguishes several instances of the same class.</param>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected SharedBinding Model<TModel>(string? instance = null) where TModel : class =>
         new(Container, typeof(TModel), instance);
 
-    /// <summary>One instance, bound as its own class and made when the container starts.</summary>
+    /// <summary>Binds a single instance of a class under its own type. It is created when the container starts.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected SharedBinding Controller<TController>() where TController : class =>
         LazyController<TController>().NonLazy();
 
     /// <summary>
-    /// One instance, bound as its own class and made on first use: until then it hears no signal and no response.
+    /// Binds a single instance of a class under its own type. The instance is created on first use, and receives no signals and
+    /// no responses until then.
     /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected SharedBinding LazyController<TController>() where TController : class => Model<TController>().AsSelf();
 
-    /// <summary>Makes the component now, on a node that survives scene loads; it is injected when the container starts.</summary>
+    /// <summary>Creates a component on a node that survives scene loads. It is injected when the container starts.</summary>
     protected void BindLivingSceneNode<TContract, TComponent>(string nodeName)
         where TContract : class where TComponent : Component, TContract, new()
     {
@@ -78,7 +86,7 @@ public abstract class QuorConfigurationMapping
         InjectAtStart(node);
     }
 
-    /// <summary>Injects a node's components once every mapping is installed, so that they may need later features.</summary>
+    /// <summary>Injects a node's components once all features are installed, because they may depend on any feature.</summary>
     protected void InjectAtStart(Node node) => Container.Bind<Node>().ToMethod(container =>
     {
         container.InjectTree(node);

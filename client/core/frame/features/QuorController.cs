@@ -18,7 +18,7 @@ public abstract class QuorController : SignalSubscriber
 
     protected ICoroutineService CoroutineService { get; private set; } = null!;
 
-    /// <summary>For requests that need no callback and may wait a second for more of their kind.</summary>
+    /// <summary>For requests that need no callback and may wait for a second, so that several can be sent together.</summary>
     protected RequestBatcher RequestBatcher => field ??= new RequestBatcher(MessageBus);
 
     /// <summary>Whether a second instance of this class is a mistake worth reporting.</summary>
@@ -44,20 +44,22 @@ public abstract class QuorController : SignalSubscriber
     {
     }
 
-    /// <summary>Only for what was subscribed on <see cref="MessageBus"/> directly.</summary>
+    /// <summary>Ends subscriptions that were made directly on <see cref="MessageBus"/>. All others end automatically.</summary>
     protected virtual void UnsubscribeFromBus()
     {
     }
 
     /// <summary>
-    /// The player logged out: forget the session, and the handles of routines and clock calls, which end with it.
+    /// Called when the player logs out. Override this method to forget all data of the session, including references to
+    /// coroutines and delayed calls, which end with the session.
     /// </summary>
     protected virtual void Invalidate()
     {
     }
 
     /// <summary>
-    /// Hears every response of exactly that class until the controller ends. May be called from the constructor.
+    /// Calls the handler for every response of exactly this class, until the controller is disposed. May be called in the
+    /// constructor.
     /// </summary>
     protected void Subscribe<TResponse>(Action<TResponse> handler) where TResponse : ServerResponse
     {
@@ -65,10 +67,12 @@ public abstract class QuorController : SignalSubscriber
         MessageBus?.Subscribe(handler);
     }
 
-    /// <summary>Sends a request and hears its answer, which no other request's can be taken for.</summary>
-    /// <param name="answered">Called as the answer comes, ahead of whatever the server says behind it.</param>
+    /// <summary>Sends a request and receives the answer to this request. Answers to other requests are ignored.</summary>
+    /// <param name="answered">
+    /// Called with the answer. Messages that follow the answer in the same reply are handled afterwards.
+    /// </param>
     /// <param name="failed">
-    /// There will be no answer: the server refused, nobody knows what became of the request, or the session is over.
+    /// Called if there will be no answer: the server refused the request, a message was lost, or the session is over.
     /// </param>
     protected void Ask<TResponse>(
         ServerRequest<TResponse> request, Action<TResponse> answered, Action failed, IBackendRequestSettings? settings = null)
@@ -90,8 +94,10 @@ public abstract class QuorController : SignalSubscriber
         }
     }
 
-    /// <summary>As above, for those who do the same whether there was an answer or not.</summary>
-    /// <param name="callback">Hears when the request has ended, be it with an answer or a refusal.</param>
+    /// <summary>
+    /// Sends a request and receives its answer. If the server refuses the request, <paramref name="answered"/> is not called.
+    /// </summary>
+    /// <param name="callback">Told when the request has ended, whether the server answered or refused it.</param>
     protected void Ask<TResponse>(
         ServerRequest<TResponse> request, Action<TResponse> answered, IRequestCallback? callback = null,
         IBackendRequestSettings? settings = null)
@@ -116,7 +122,7 @@ public abstract class QuorController : SignalSubscriber
     }
 
     /// <summary>Sends the requests as one batch and tells whether the server granted all of them.</summary>
-    /// <param name="onLost">Nobody knows what became of the batch: there was no answer, or the session is over.</param>
+    /// <param name="onLost">Called if there was no answer, so that the outcome is unknown, or if the session is over.</param>
     protected void SendForVerdict(
         ServerRequest[] requests, Action<bool> onVerdict, Action? onLost = null, IBackendRequestSettings? settings = null)
     {
@@ -125,7 +131,7 @@ public abstract class QuorController : SignalSubscriber
         RequestOwners.Current.Attempt(() => MessageBus.SendBackendMessage(callback, settings, requests), () => isGranted = false);
     }
 
-    /// <summary>Sends a request for something that was shown as done already, and takes that back unless it is granted.</summary>
+    /// <summary>Sends a request whose result is already shown, and undoes that result unless the request is granted.</summary>
     protected void SendOrTakeBack(ServerRequest request, Action takeBack, IBackendRequestSettings? settings = null) =>
         SendForVerdict(
         [request],

@@ -4,7 +4,7 @@ using Tessary.Client.Core.Frame.Sprites;
 namespace Tessary.Client.Core.Frame.Features;
 
 /// <summary>
-/// A component whose subscriptions end when it is destroyed. Whoever overrides <see cref="OnDestroy"/> calls this one.
+/// A component whose subscriptions end when it is destroyed. Overrides of <see cref="OnDestroy"/> must call the base method.
 /// </summary>
 public abstract class SceneObjectWithSignalSubscriber : Component
 {
@@ -36,7 +36,7 @@ public abstract class SceneObjectWithSignalSubscriber : Component
 
     public void UnsubscribeAllSignals() => signalSubscriber.UnsubscribeAll();
 
-    /// <summary>Sets the sprite once no scene is loading; not at all if this is destroyed before.</summary>
+    /// <summary>Sets the sprite once no scene is loading, unless this component has been destroyed by then.</summary>
     public void LoadSpriteForImageAfterSceneLoad(Image image, Func<Sprite?> method)
     {
         spriteLoader ??= new AsyncResourceSpriteLoader(Container.Resolve<ICoroutineService>());
@@ -44,7 +44,8 @@ public abstract class SceneObjectWithSignalSubscriber : Component
     }
 
     /// <summary>
-    /// Does what asks the server for something, and hears if just that is refused, unless this is destroyed before.
+    /// Runs an action that sends requests. If the server refuses one of these requests, calls <paramref name="onRefused"/>,
+    /// unless this component has been destroyed by then.
     /// </summary>
     protected void Attempt(Action ask, Action onRefused) => RequestOwners.Current.Attempt(ask, () =>
     {

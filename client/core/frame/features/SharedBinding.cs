@@ -3,7 +3,7 @@ using Tessary.Client.Core.Content.StaticData;
 
 namespace Tessary.Client.Core.Frame.Features;
 
-/// <summary>The one instance of a class, being bound to the contracts through which others reach it.</summary>
+/// <summary>Binds a single shared instance of a class to the types through which other classes get access to it.</summary>
 public sealed class SharedBinding
 {
     private readonly Container container;
@@ -17,21 +17,21 @@ public sealed class SharedBinding
     private Binding Last =>
         last ?? throw new InjectionException($"Bind {type.Name} to a contract first, with As or AsSelf.");
 
-    /// <param name="onlyFor">The classes that may have it, with their subclasses; everybody if there are none.</param>
+    /// <param name="onlyFor">The classes, with their subclasses, that get access. By default, all classes do.</param>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public SharedBinding As<TContract>(params Type[] onlyFor) where TContract : class => As(typeof(TContract), onlyFor);
 
     /// <inheritdoc cref="As{TContract}"/>
     public SharedBinding AsSelf(params Type[] onlyFor) => As(type, onlyFor);
 
-    /// <summary>Has that controller load its static table at every login, empty this model and fill it anew.</summary>
+    /// <summary>Makes the controller load its table at every login and fill this model with it.</summary>
     public SharedBinding FilledBy<TController>() where TController : StaticDataController
     {
         container.Bind<StaticDataController>().To<TController>();
         return As<InvalidatableModel>(typeof(TController));
     }
 
-    /// <summary>The contract just bound answers only those who ask with this id.</summary>
+    /// <summary>Restricts the type bound last to classes that ask for it with this id.</summary>
     public SharedBinding WithId(string id)
     {
         Last.WithId(id);

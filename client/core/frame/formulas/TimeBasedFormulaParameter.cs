@@ -1,5 +1,8 @@
 namespace Tessary.Client.Core.Frame.Formulas;
 
-/// <summary>The modifiers of minutes and seconds are exponents; 0 leaves that part out.</summary>
+/// <summary>
+/// The parameters of the price for skipping a waiting time. The price is
+/// <c>(BaseCost + minutes^MinuteModifier + seconds^SecondsModifier) * EndModifier</c>. An exponent of 0 leaves out its term.
+/// </summary>
 public readonly record struct TimeBasedFormulaParameter(
     float BaseCost, float MinuteModifier, float SecondsModifier = 0, float EndModifier = 1);

@@ -18,8 +18,8 @@ public interface IGameStateMachine
 }
 
 /// <summary>
-/// Runs one transition at a time and keeps at most one waiting. A transition that throws, or that the login screen or a logout
-/// cuts off, never becomes current: what it left loaded is undone by the next one, and the player is never left without a way on.
+/// Runs one transition between game states at a time and keeps at most one waiting. If a transition fails, or is cut off by a
+/// logout or the login screen, its target does not become the current state. The next transition unloads whatever is left.
 /// </summary>
 public sealed class GameStateMachine : IGameStateMachine
 {
@@ -131,7 +131,7 @@ public sealed class GameStateMachine : IGameStateMachine
         Active = request;
         request.Routine = routines.StartCoroutine(ExecuteTransition(request));
 
-        // The first step ran before there was a handle, and may have failed or been cancelled.
+        // The routine's first step ran before `request.Routine` was set, and may have failed or been cancelled.
         RecoverIfFailed(request);
         if (Active != request)
             request.Routine.Stop();
@@ -190,7 +190,7 @@ public sealed class GameStateMachine : IGameStateMachine
     }
 
     /// <summary>
-    /// A module that cannot be opened leads back to the city; anything else ends in the popup that logs in again.
+    /// If a screen such as the world map fails to open, returns to the city. Other failures lead to a popup and a new login.
     /// </summary>
     private void RecoverIfFailed(Request request)
     {
@@ -219,7 +219,7 @@ public sealed class GameStateMachine : IGameStateMachine
 
         public Routine? Routine { get; set; }
 
-        /// <summary>Tells the callback, the first time only. Its failure is its own.</summary>
+        /// <summary>Tells the callback, only once, how the transition ended. An exception in the callback is logged.</summary>
         public void Report(bool wasEntered)
         {
             var listener = callback;

@@ -1,14 +1,17 @@
 namespace Tessary.Client.Core.Frame.GameStates;
 
-/// <summary>A state goes from loading over resumed to running, and back over resumed and loaded.</summary>
+/// <summary>
+/// How far a game state has come. A state that opens goes through LOADING, RESUMED and RUNNING. A state that closes goes through
+/// RESUMED, LOADED and UNINITIALIZED.
+/// </summary>
 public enum GameStateStatus
 {
     UNINITIALIZED,
 
-    /// <summary>Its load has begun, and may be over, but it was not resumed.</summary>
+    /// <summary>Loading has begun and may even be complete, but the state has not been resumed yet.</summary>
     LOADING,
 
-    /// <summary>Paused, and about to be unloaded.</summary>
+    /// <summary>The state has been paused and is about to be unloaded.</summary>
     LOADED,
     RESUMED,
     RUNNING,

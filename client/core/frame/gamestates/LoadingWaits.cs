@@ -7,13 +7,15 @@ using Tessary.Client.Engine.Ui.Dialogs;
 namespace Tessary.Client.Core.Frame.GameStates;
 
 /// <summary>
-/// The waits of loading states. They end even if what they wait for never comes, so no loading screen stays for ever.
+/// Lets a game state wait for something while it loads. Every wait has a time limit, so no loading screen stays for ever.
 /// </summary>
 public sealed class LoadingWaits(
     IDialogModelDataProvider dialogs, IServerAssetsModel bundles, IDownloadedFilesDataProvider onDisk,
     IAssetDownloadStatusDataProvider download)
 {
-    /// <summary>Longer than any request takes to use up its silent retries and open its own popup.</summary>
+    /// <summary>
+    /// The time limit of a wait. It is long enough for any request to retry silently and then open its error popup.
+    /// </summary>
     public const float PatienceSeconds = 90;
 
     private int lastAsked, lastFailed = -1;
@@ -22,7 +24,9 @@ public sealed class LoadingWaits(
     private bool IsPlayerAsked =>
         dialogs.HasOpenDialog(DialogConstants.RetryErrorPopup) || dialogs.HasOpenDialog(DialogConstants.GenericErrorPopup);
 
-    /// <summary>Asks the server for what the next wait is for.</summary>
+    /// <summary>
+    /// Runs an action that sends a request. If the request fails, <see cref="UntilAnswered"/> gives up at once.
+    /// </summary>
     public void Ask(Action ask)
     {
         var number = ++lastAsked;
@@ -31,7 +35,7 @@ public sealed class LoadingWaits(
         void Fail() => lastFailed = number;
     }
 
-    /// <exception cref="TimeoutException">It did not happen within <see cref="PatienceSeconds"/>.</exception>
+    /// <exception cref="TimeoutException">The condition was still false after <see cref="PatienceSeconds"/>.</exception>
     public IEnumerator Until(Func<bool> condition, string what)
     {
         yield return AtMostUntil(condition, endsOnFailure: false);
@@ -40,7 +44,7 @@ public sealed class LoadingWaits(
     }
 
     /// <summary>
-    /// As <see cref="Until"/>, for what was asked for with <see cref="Ask"/>: it also gives up when that is refused or lost.
+    /// Like <see cref="Until"/>, but also gives up when the last request sent with <see cref="Ask"/> has failed.
     /// </summary>
     public IEnumerator UntilAnswered(Func<bool> condition, string what)
     {
@@ -50,15 +54,15 @@ public sealed class LoadingWaits(
     }
 
     /// <summary>
-    /// For states that show pictures every player gets. A newcomer's are still on their way while the city is already open; one
-    /// whose download has stopped goes on without them.
+    /// Waits for the downloaded pictures that a game state shows. A new player may still be downloading them when the city is
+    /// already open. If the download has stopped, the state opens without the pictures.
     /// </summary>
     public IEnumerator ForRequiredBundles(BundleConfigStrategy strategy = BundleConfigStrategy.REQUIRED) => AtMostUntil(
         () => !download.IsMainDownloadValid()
             || bundles.GetAssetsByStrategy(strategy).TrueForAll(file => onDisk.HasFileName(file.FileName)),
         endsOnFailure: false);
 
-    /// <summary>Gives up without failing, for what the state can do without.</summary>
+    /// <summary>Waits for something that the game state can do without: when the time is up, loading simply goes on.</summary>
     public IEnumerator AtMostUntil(Func<bool> condition, bool endsOnFailure)
     {
         var waited = 0f;

@@ -19,7 +19,7 @@ public sealed class PersistentCoroutineService : CoroutineService, IPersistentCo
 }
 
 /// <summary>
-/// Binds what stands between the features and the platform. Runs first: the other installers need its stopwatches.
+/// Binds the basic services that features use. Runs before the other installers, which need its performance tracker.
 /// </summary>
 public sealed class EngineServicesInstaller : Component, IInstaller
 {
@@ -39,21 +39,21 @@ public sealed class EngineServicesInstaller : Component, IInstaller
             new SingleThreadBackgroundExecutor(System.Threading.ThreadPriority.Highest));
         CoreLogger.AddHandler(new CoreLoggerEngineHandler());
 
-        // The numbers are places in the whole order; a service joins at its own.
-        container.Bind<IMainThreadChecker>().To<MainThreadChecker>().NonLazy(); // 0
-        container.Bind<IDeviceInfoDataProvider>().To<DeviceInfoDataProvider>(); // 1
-        container.Bind<IPerformanceTrackerService>().ToInstance(performance); // 2
-        container.Bind<IPersistentCoroutineService>().To<PersistentCoroutineService>(); // 3
-        container.Bind<ICoroutineService>().To<CoroutineService>(); // 4
-        container.Bind<IBackgroundThreadQueueService>().ToInstance(worker); // 5
-        container.Bind<EventSystem>().ToInstance(Stage.Get<EventSystem>()); // 7
-        container.Bind<IQuorStandaloneInputModule>().To<QuorStandaloneInputModule>().NonLazy(); // 8
-        container.Bind<TouchManager>().ToSelf().NonLazy(); // 9
-        container.Bind<IInputController>().To<PointerInputController>(); // 10
-        container.Bind<IScreenMask>().ToTemplate(screenMask); // 11
-        container.Bind<ReplacementCamera>().ToSelf().NonLazy(); // 12
-        container.Bind<ILoadingBlocker>().ToTemplate(loadingBlocker); // 13
-        container.Bind<DialogBackgroundMediator>().ToTemplate(windowBackground).NonLazy(); // 15
+        // Keep the order: non-lazy services are created in the order in which they are bound.
+        container.Bind<IMainThreadChecker>().To<MainThreadChecker>().NonLazy();
+        container.Bind<IDeviceInfoDataProvider>().To<DeviceInfoDataProvider>();
+        container.Bind<IPerformanceTrackerService>().ToInstance(performance);
+        container.Bind<IPersistentCoroutineService>().To<PersistentCoroutineService>();
+        container.Bind<ICoroutineService>().To<CoroutineService>();
+        container.Bind<IBackgroundThreadQueueService>().ToInstance(worker);
+        container.Bind<EventSystem>().ToInstance(Stage.Get<EventSystem>());
+        container.Bind<IQuorStandaloneInputModule>().To<QuorStandaloneInputModule>().NonLazy();
+        container.Bind<TouchManager>().ToSelf().NonLazy();
+        container.Bind<IInputController>().To<PointerInputController>();
+        container.Bind<IScreenMask>().ToTemplate(screenMask);
+        container.Bind<ReplacementCamera>().ToSelf().NonLazy();
+        container.Bind<ILoadingBlocker>().ToTemplate(loadingBlocker);
+        container.Bind<DialogBackgroundMediator>().ToTemplate(windowBackground).NonLazy();
         new SceneManagementConfiguration().Install(container);
         InstallIdHelper.Setup();
         HighlightAsFormatted.StartScanning();

@@ -2,7 +2,10 @@ using Tessary.Client.Core.Content.StaticData;
 
 namespace Tessary.Client.Core.Frame.Installers;
 
-/// <summary>What a table's controller gets when no mapping gave it the model it fills.</summary>
+/// <summary>
+/// Given to a static-data controller for which no model was bound with <see cref="SharedBinding.FilledBy{TController}"/>. Does
+/// nothing but log the mistake.
+/// </summary>
 public sealed class StaticDataMissingInvalidateModel : InvalidatableModel
 {
     public StaticDataMissingInvalidateModel() =>
@@ -13,7 +16,10 @@ public sealed class StaticDataMissingInvalidateModel : InvalidatableModel
     }
 }
 
-/// <summary>The manager of the static tables. A table's controller joins in its own feature's mapping, with FilledBy.</summary>
+/// <summary>
+/// Binds the manager of the static data tables. The controller of each table is bound by its own feature, with
+/// <see cref="SharedBinding.FilledBy{TController}"/>.
+/// </summary>
 public sealed class StaticDataConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels() => Container.Bind<InvalidatableModel>().ToFresh<StaticDataMissingInvalidateModel>();

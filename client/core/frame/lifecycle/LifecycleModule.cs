@@ -20,13 +20,13 @@ public sealed class LifecycleModule : Component
             foreground?.Fire();
     }
 
-    // A window can be closed without ever having been in the background, which is when much is saved.
+    // Much is saved when the game enters the background. A window can be closed directly, so the signal must fire here too.
     protected override void OnQuit()
     {
         background?.Fire();
         track?.Execute(AppLifecycleState.terminate);
 
-        // What was held back until now must still reach the server.
+        // Requests that are still queued must reach the server before the program ends.
         UnfinishedTraffic.Current.SendBeforeQuitting();
     }
 

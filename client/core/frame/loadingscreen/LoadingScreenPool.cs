@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Frame.LoadingScreen;
 
-/// <summary>Pictures that the loading screens take turns with, for as long as the pool stays loaded.</summary>
+/// <summary>Background pictures for the loading screen. Each time the loading screen opens, it shows another one.</summary>
 public sealed class LoadingScreenPool
 {
     private int currentIndex;
@@ -20,7 +20,9 @@ public sealed class LoadingScreenPool
 
     private int MinIndex => IncludeDefaultScreen ? -1 : 0;
 
-    /// <summary>None when it is the default picture's turn, or the entry lacks a half.</summary>
+    /// <summary>
+    /// Gets the next picture, in two halves. Null means that the default picture comes next, or that a half is missing.
+    /// </summary>
     public Sprites? GetNext()
     {
         if (LoadingScreens.Length == 0)

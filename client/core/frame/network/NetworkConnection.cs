@@ -4,14 +4,14 @@ namespace Tessary.Client.Core.Frame.Network;
 
 public interface INetworkConnection
 {
-    /// <summary>Whether the servers can be reached at all. One on this machine always can.</summary>
+    /// <summary>Whether the servers can be reached. A server on this machine always can.</summary>
     bool HasNetworkConnection { get; }
 
     NetworkReachability Status { get; }
 }
 
 /// <summary>
-/// Looks every two seconds whether the servers are within reach. Until its first frame they count as out of it.
+/// Checks every two seconds whether the servers can be reached. Before the first check, they count as unreachable.
 /// </summary>
 public sealed class NetworkConnection : Component, INetworkConnection
 {

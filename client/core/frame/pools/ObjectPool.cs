@@ -15,7 +15,8 @@ public sealed class PoolObject
 public interface IObjectPool
 {
     /// <summary>
-    /// An inactive copy without a parent, for the caller to place and activate; null, with a report, for a foreign key.
+    /// Gets an inactive copy without a parent, for the caller to place and activate. If the pool has no template with this key,
+    /// the error is reported and the result is null.
     /// </summary>
     Node? GetObjectForType(string slotKey);
 
@@ -34,7 +35,7 @@ public class ObjectPool : Component, IObjectPool
 
     public List<PoolObject> PoolObjects { get; set; } = [];
 
-    /// <summary>A kind with fewer idle copies than this gets as many more.</summary>
+    /// <summary>When a template has fewer idle copies than this, the pool makes this number of new ones.</summary>
     public int BufferThreshold { get; set; } = 10;
 
     public virtual Node? GetObjectForType(string slotKey)
@@ -47,7 +48,7 @@ public class ObjectPool : Component, IObjectPool
             return null;
         }
 
-        // Idle copies lie in a scene, and are lost when that is unloaded.
+        // Idle copies belong to a scene, and are destroyed when that scene is unloaded.
         slot.Idle.RemoveAll(static copy => copy.IsDestroyed);
         var threshold = Math.Max(BufferThreshold, 1);
         if (slot.Idle.Count < threshold)

@@ -1,6 +1,5 @@
 namespace Tessary.Client.Core.Frame.Scenes;
 
-/// <summary>The scenes that the frame itself loads.</summary>
 public static class SceneNames
 {
     public const string EntryPoint = "EntryPoint";

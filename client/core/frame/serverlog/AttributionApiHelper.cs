@@ -26,7 +26,7 @@ public sealed class AttributionApiHelper(AttributionService service, Attribution
         SendAttributionEventWithCallbackParameter(type, "user", GenerateUserId(market, userId));
     }
 
-    /// <summary>The attribution service hears of it as revenue only.</summary>
+    /// <summary>Reports a purchase to the attribution service as revenue, and to the analytics as an event.</summary>
     public void Purchase(double price, string currency)
     {
         if (tokens.GetToken(AttributionEventType.Purchase) is { } token)

@@ -2,7 +2,9 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Core.Frame.ServerLog;
 
-/// <summary>The marketing account's tokens. Without the optional setting, the platform has no attribution.</summary>
+/// <summary>
+/// The tokens for the attribution service. They are an optional setting: a platform without them has no attribution.
+/// </summary>
 public sealed class AttributionTokens
 {
     public string AppToken { get; init; } = "";
@@ -10,7 +12,7 @@ public sealed class AttributionTokens
     public Dictionary<AttributionEventType, string> EventTokens { get; init; } = [];
 }
 
-/// <summary>An event's name, and its token where the platform knows the event.</summary>
+/// <summary>An event's name in the analytics, and its token for the attribution service.</summary>
 public sealed record AttributionToken(string AnalyticsEventName, string PlatformToken);
 
 public sealed class AttributionLogTokensProvider(ISettings settings)
@@ -47,7 +49,7 @@ public sealed class AttributionLogTokensProvider(ISettings settings)
 
     private AttributionTokens Tokens => field ??= settings.LoadOptional<AttributionTokens>("AttributionTokens") ?? new();
 
-    /// <summary>None if the platform doesn't know the event.</summary>
+    /// <summary>Null if the platform has no token for the event.</summary>
     public AttributionToken? GetToken(AttributionEventType type) =>
         Tokens.EventTokens.GetValueOrDefault(type) is { Length: > 0 } token && AnalyticsEventNames.TryGetValue(type, out var name)
             ? new(name, token)

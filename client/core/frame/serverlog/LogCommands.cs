@@ -7,7 +7,7 @@ namespace Tessary.Client.Core.Frame.ServerLog;
 
 public sealed class TrackAppLifecycleCommand : Command<AppLifecycleState>;
 
-/// <summary>The seconds that the city took to load.</summary>
+/// <summary>Records that the player has arrived in the city, and how many seconds the city took to load.</summary>
 public sealed class TrackGameLoginCommand : Command<int>;
 
 public sealed class LogServiceTrackStartupStepCommand : Command<StartupTrackingStep>;
@@ -16,12 +16,12 @@ public sealed class TrackAttributionEventCommand : Command<AttributionEventType>
 
 public sealed class TrackAttributionEventWithCallbackParameterCommand : Command<AttributionEventType, string, string>;
 
-/// <summary>With the market and the id of the player whom it is about.</summary>
+/// <summary>Sends the event together with the market and the id of the player.</summary>
 public sealed class TrackAttributionEventWithUserParameter : Command<AttributionEventType, Market, int>;
 
 public sealed class CollectAndTrackUsedSpaceCommand : Command;
 
-/// <summary>What is downloaded, and its size in megabytes.</summary>
+/// <summary>Records that a download has begun, and its size in megabytes.</summary>
 public sealed class TrackDownloadStartCommand : Command<DownloadCategory, int>
 {
     public const int SIZE_UNKNOWN = -1;
@@ -29,31 +29,31 @@ public sealed class TrackDownloadStartCommand : Command<DownloadCategory, int>
     public void Execute(DownloadCategory category) => Execute(category, SIZE_UNKNOWN);
 }
 
-/// <summary>What was downloaded, the retries and milliseconds it took, and its size in megabytes.</summary>
+/// <summary>Records that a download is complete, the retries and milliseconds it took, and its size in megabytes.</summary>
 public sealed class TrackDownloadFinishCommand : Command<DownloadCategory, int, int, int>
 {
     public void Execute(DownloadCategory category, int retries, int elapsedTime) =>
         Execute(category, retries, elapsedTime, TrackDownloadStartCommand.SIZE_UNKNOWN);
 }
 
-/// <summary>A downloaded static table was handed to the disk cache.</summary>
+/// <summary>Records that a downloaded table of static data was handed to the disk cache.</summary>
 public sealed class TrackStaticDataCachedCommand : Command;
 
-/// <summary>What was being downloaded, why it stopped, and the megabytes that had arrived.</summary>
+/// <summary>Records that a download has stopped, why, and how many megabytes had arrived.</summary>
 public sealed class TrackDownloadStopCommand : Command<DownloadCategory, DownloadStopReason, int>
 {
     public void Execute(DownloadCategory category, DownloadStopReason reason) =>
         Execute(category, reason, TrackDownloadStartCommand.SIZE_UNKNOWN);
 }
 
-/// <summary>What the player did with the rating prompt.</summary>
+/// <summary>Records what the player did with the rating prompt.</summary>
 public sealed class TrackRatingScreenCommand : Command<string>;
 
-/// <summary>A window whose opening the server counts, by its key.</summary>
+/// <summary>Records that a window was opened. The argument is the window's key.</summary>
 public sealed class TrackWindowOpenCommand : Command<string>;
 
-/// <summary>A step of the tutorial was reached. Steps without a connection are kept until there is one.</summary>
+/// <summary>Records that a step of the tutorial was reached. Without a connection, steps are kept until there is one.</summary>
 public sealed class TrackTutorialStepCommand : Command<string>;
 
-/// <summary>A feature's own record. What comes before the start-up data waits for it.</summary>
+/// <summary>Sends a record to the server's log. Records are queued until the start-up data has been processed.</summary>
 public sealed class LogToServerCommand : Command<ServerRequest>;

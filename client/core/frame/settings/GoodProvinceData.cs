@@ -1,6 +1,8 @@
 namespace Tessary.Client.Core.Frame.Settings;
 
-/// <summary>Where the province screen of one good puts its encounters.</summary>
+/// <summary>
+/// Where the encounters stand on the screen of a province. Each province belongs to a trade good, such as crystal.
+/// </summary>
 public sealed class GoodProvinceData
 {
     public string GoodType { get; init; } = "";

@@ -14,7 +14,9 @@ public interface ISettings
     /// <summary>A record of a downloaded bundle. A missing one is reported, and looked for again at the next call.</summary>
     T? LoadFromBundle<T>(string name, string bundle, string tag = "") where T : class;
 
-    /// <summary>A record that need not exist, shipped or, with a bundle, listed in a manifest. Nothing is reported.</summary>
+    /// <summary>
+    /// A record that may be missing without a report. It ships with the game or, if a bundle is named, is downloaded.
+    /// </summary>
     T? LoadOptional<T>(string name, string? bundle = null) where T : class;
 
     FontColors? GetFontColors();

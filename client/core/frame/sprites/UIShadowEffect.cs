@@ -7,7 +7,7 @@ public sealed class UIShadowEffect : Image
 {
     private const int Layers = 5;
 
-    /// <summary>Multiplies the sprite, so it should be dark.</summary>
+    /// <summary>The shadow is a copy of the sprite, multiplied by this colour. So the colour should be dark.</summary>
     public Color ShadowColor { get; set; } = Color.Black.WithAlpha(0.5f);
 
     /// <summary>Y grows upwards.</summary>

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Core.Frame.Storage;
 
-/// <summary>Older Android installations kept their identifier under another key, and the server knows them by it.</summary>
+/// <summary>
+/// Moves the identifier of an older Android installation from its former key to the current one, so that the server still
+/// recognises the installation.
+/// </summary>
 public static class InstallIdMigration
 {
     public static void Migrate(string fromKey, string toKey, bool isAndroid)

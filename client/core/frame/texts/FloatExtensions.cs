@@ -72,7 +72,9 @@ public static partial class FloatExtensions
 
     private static bool FitsDecimal(float value) => Math.Abs(value) < 7.9e28f;
 
-    /// <summary>In decimal, where a half is exactly a half. What is no number, such as 0 of 0, counts as 0.</summary>
+    /// <summary>
+    /// Rounds in decimal, where a half is exactly a half. Values that do not fit, such as the result of 0 / 0, become 0.
+    /// </summary>
     private static decimal Round(float value, int decimals) =>
         FitsDecimal(value) && Math.Round((decimal)value, decimals) is not 0 and var rounded ? rounded : 0;
 }

@@ -9,7 +9,9 @@ public static class HighlightAsFormatted
 
     public static bool IsDebugVisualActive => BuildDefines.IsUIDebugFormattingModeActive && PlayerPrefsHelper.GetBool(PREFSKEY);
 
-    /// <summary>While the mode is on, lets every label show the colours.</summary>
+    /// <summary>
+    /// If <see cref="IsDebugVisualActive"/>, turns on rich text in all labels, because the colours are rich-text tags.
+    /// </summary>
     public static void StartScanning()
     {
         if (!IsDebugVisualActive)

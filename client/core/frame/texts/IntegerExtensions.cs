@@ -59,7 +59,10 @@ public static class IntegerExtensions
     /// <summary>"99" up to the cap, "99+" above it.</summary>
     public static string AsCappedValue(this int value, int cap) => value <= cap ? value.ToString() : $"{cap}+";
 
-    /// <summary>The quotient, cut toward zero or raised away from it at that many decimals.</summary>
+    /// <summary>
+    /// Divides, and rounds the result to <paramref name="fractionDigits"/> decimals: away from zero if
+    /// <paramref name="ceilValue"/> is true, otherwise toward zero.
+    /// </summary>
     public static float Divide(this int value, int divisor, ushort fractionDigits, bool ceilValue)
     {
         var scale = Math.Pow(10, fractionDigits);
@@ -88,7 +91,10 @@ public static class IntegerExtensions
     private static int ToMultiple(double value, int increment, MidpointRounding rounding) =>
         increment < 1 ? (int)Math.Round(value, rounding) : increment * (int)MathF.Round((float)(value / increment), rounding);
 
-    /// <summary>Costs count from the next multiple of ten, so that 99991 shows as "100k" and not as "100.0k".</summary>
+    /// <summary>
+    /// Whether an amount is large enough to be shown with fewer decimals. If amounts are rounded up, it may be up to 9 below the
+    /// threshold: 99991 is shown as "100k".
+    /// </summary>
     private static bool Reaches(long size, long threshold, bool ceilValue) =>
         (ceilValue ? (size + 9) / 10 * 10 : size) >= threshold;
 

@@ -15,7 +15,9 @@ public sealed class DelayedCall
     /// <summary>The number of the next run, counted in intervals from the start.</summary>
     public long IterationCount { get; private set; } = 1;
 
-    /// <summary>False once it was removed, also by a logout, has failed or has had its single run.</summary>
+    /// <summary>
+    /// Whether the call will run again. False after it was removed, has thrown an exception, or has had its only run.
+    /// </summary>
     public bool IsPending => Handler is not null;
 
     internal IDelayedCallHandler? Handler { get; set; }

@@ -27,8 +27,9 @@ internal sealed class DelayedCallHandler(Delegate? callback, Action? invoke) : I
 
 /// <summary>
 /// The game's time base and its scheduler of delayed and repeating calls, on the main thread. It counts real time from its first
-/// use, also in the background and while paused. Calls that are due in one frame run newest first; one registered meanwhile waits
-/// for the next frame; one that throws is recorded and removed. A callback needs an object: a static method is dropped unrun.
+/// use, also in the background and while paused. Calls that are due in the same frame run newest first. A call that is registered
+/// by another one waits for the next frame. A call that throws is reported and removed. A callback must not be a static method,
+/// because the clock never runs a callback that has no target object.
 /// </summary>
 public static class GameClock
 {
@@ -38,7 +39,9 @@ public static class GameClock
     /// <summary>Never goes backwards, even when the device's date does.</summary>
     public static long TimeSinceStartMilliSec => Schedule.Now;
 
-    /// <summary>The device's date and time or, while that is behind, the world's. Never goes backwards either.</summary>
+    /// <summary>
+    /// The device's date and time, or the server's if the device's clock is behind. Never goes backwards either.
+    /// </summary>
     public static DateTime UtcNow => Schedule.Time.Now.UtcDateTime;
 
     private static CallSchedule Schedule => Stage.Current.Get<CallSchedule>();
@@ -54,7 +57,10 @@ public static class GameClock
     public static DelayedCall DelayCall<T1, T2>(Action<T1, T2> callback, float interval, T1 arg1, T2 arg2, bool once) =>
         AddDelayedCall(new DelayedCallHandler(callback, () => callback(arg1, arg2)), interval, once);
 
-    /// <summary>Repeats the call every second. An immediate run happens before there is a handle that it could remove.</summary>
+    /// <summary>
+    /// Repeats the call every second. An immediate first run happens before this method returns, so the callback cannot remove
+    /// the call yet.
+    /// </summary>
     public static DelayedCall OneSecondCall(Action callback, bool executeImmediate = false)
     {
         if (executeImmediate)
@@ -77,6 +83,6 @@ public static class GameClock
         Schedule.IsPaused = isPaused;
     }
 
-    /// <summary>Hears what time it is in the world, so that its dates mean the same here.</summary>
+    /// <summary>Takes over the server's time if it is ahead, so that the server's dates mean the same on this device.</summary>
     internal static void CatchUpWith(DateTimeOffset worldTime) => Schedule.Time.CatchUpWith(worldTime);
 }

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Frame.Timing;
 
 /// <summary>
-/// Gives up after a time in which the program could run. What came while it was paused, or had no turn on a busy machine, is
-/// still heard.
+/// A timeout for a server's answer. It does not count the time in which this program was paused or the machine was too busy to
+/// run it, so an answer that came meanwhile can still be read.
 /// </summary>
 public sealed class Patience : IDisposable
 {
@@ -17,8 +17,8 @@ public sealed class Patience : IDisposable
     private int stepsLeft = Steps;
     private bool isOver;
 
-    /// <param name="ended">Makes it give up at once.</param>
-    /// <param name="clock">The system's by default.</param>
+    /// <param name="ended">Cancels <see cref="Token"/> at once.</param>
+    /// <param name="clock">The system's clock if null.</param>
     public Patience(TimeSpan limit, CancellationToken ended = default, TimeProvider? clock = null)
     {
         this.clock = clock ?? TimeProvider.System;
@@ -28,10 +28,10 @@ public sealed class Patience : IDisposable
         BeginStep();
     }
 
-    /// <summary>Is cancelled when it gives up.</summary>
+    /// <summary>Is cancelled when the time is up.</summary>
     public CancellationToken Token => end.Token;
 
-    /// <summary>Starts to count anew.</summary>
+    /// <summary>Restarts the timeout.</summary>
     public void Renew()
     {
         lock (gate)

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Core.Frame.Timing;
 
-/// <summary>Waits in the whole seconds of <see cref="GameClock.TimeSinceStart"/>, counted from its creation.</summary>
+/// <summary>
+/// Waits for some seconds of real time. <see cref="GameClock.TimeSinceStart"/> counts only whole seconds, so the wait can be up
+/// to a second shorter or longer.
+/// </summary>
 public sealed class WaitForGameClockRealtimeSeconds(float seconds) : Wait
 {
     private readonly double waitTime = (double)GameClock.TimeSinceStart + seconds;

@@ -22,7 +22,9 @@ public static class EventTracking
     /// <summary>Replaces the tracker. Waiting events stay where they are until <see cref="SendEventsAfterSetup"/>.</summary>
     public static void Initialize(IEventTracker eventTracker) => Current.Tracker = eventTracker;
 
-    /// <summary>The attributes are read when the event reaches the tracker, and before its name.</summary>
+    /// <summary>
+    /// Sends the event to the tracker, or queues it if there is none yet. Its attributes are read when it is sent.
+    /// </summary>
     public static void LogCustomEvent(ICustomEventTracking customEvent)
     {
         var state = Current;

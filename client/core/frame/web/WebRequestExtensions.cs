@@ -3,7 +3,8 @@ namespace Tessary.Client.Core.Frame.Web;
 public static class WebRequestExtensions
 {
     /// <summary>
-    /// Sends the request and takes it over. Yield the result; one that is not over in time is aborted and fails.
+    /// Sends the request, and disposes it at the end. Yield the result in a coroutine to wait for the reply. After the timeout,
+    /// the request is aborted and counts as failed.
     /// </summary>
     public static WebRequestOperation SendWithTimeout(this HttpRequestMessage request, float timeoutInSeconds) =>
         new(request, TimeSpan.FromSeconds(timeoutInSeconds));

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Core.Libraries.Coroutines;
 
 /// <summary>
-/// A promise whose outer routines go on in the frame in which a nested one ends. So that a long chain cannot stall a frame, it
-/// pauses after that many such returns.
+/// A promise whose outer routine goes on in the same frame in which a nested routine ends. After <c>maxIterationsInSameFrame</c>
+/// nested routines, it waits for the next frame, so that a long chain cannot stall the game.
 /// </summary>
 public sealed class DirectChainPromiseEnumerator(IEnumerator routine, Component host, int maxIterationsInSameFrame)
     : PromiseEnumerator(routine, host)

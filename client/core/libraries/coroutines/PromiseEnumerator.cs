@@ -13,9 +13,8 @@ public sealed class PromiseFailureYieldInstruction(string error, Exception? orig
 }
 
 /// <summary>
-/// Steps a routine and the routines it yields, and records how that ended. It goes as deep as it can within a frame, but comes
-/// back out of a nested routine in the same frame only if that one took time. Yield a promise to wait for its end, whichever it
-/// is.
+/// Runs a routine and the routines that it yields, and records whether that succeeded. Another routine can yield this promise to
+/// wait until it has succeeded or failed.
 /// </summary>
 public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerator
 {
@@ -31,7 +30,7 @@ public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerato
     private int lastSyncedFrame = -1;
     private bool waitAFrame = true, hasWaitedFrameInDepth, stopped;
 
-    /// <summary>Always null: whoever yields a promise just asks again in the next frame.</summary>
+    /// <summary>Always null, so that a routine that yields this promise checks it again in the next frame.</summary>
     public object? Current => null;
 
     public bool HasSucceeded { get; private set; }
@@ -43,7 +42,9 @@ public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerato
     /// <summary>Whether it succeeded or failed. A promise that was stopped did neither.</summary>
     public bool IsMarkedAsFinished() => HasSucceeded || Failure is not null;
 
-    /// <summary>Whether it is still running. Only its host steps it, however many wait for it.</summary>
+    /// <summary>
+    /// Whether the promise is still running. Calling this does not advance its routine: only the host component does.
+    /// </summary>
     public bool MoveNext() => !HasEnded;
 
     public void Reset() => throw new NotSupportedException("Promise enumerator reset is not supported");
@@ -84,7 +85,7 @@ public class PromiseEnumerator(IEnumerator routine, Component host) : IEnumerato
         }
     }
 
-    /// <summary>A failure is recorded before its exception leaves, so those who wait for this promise go on.</summary>
+    /// <summary>Records a failure before passing its exception on, so that routines that wait for this promise go on.</summary>
     private bool GuardedStep()
     {
         try

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Libraries.Devices;
 
-/// <summary>Describes the computer, by nothing that tells it from others of its kind.</summary>
+/// <summary>Describes the computer by its system, language and screen, without a name or number that would identify it.</summary>
 public sealed class DeviceInfoNativeWrapperDesktop : IDeviceInfoNativeWrapper
 {
     private const float DensityDefault = 160;

@@ -33,7 +33,7 @@ public sealed class LocalizationDataCollection : IAsset<LocalizationDataCollecti
         return whole;
     }
 
-    /// <exception cref="JsonException">It is not such a table.</exception>
+    /// <exception cref="JsonException">The text is not valid JSON, or not a JSON object.</exception>
     public static LocalizationDataCollection Parse(ReadOnlyMemory<byte> json)
     {
         using var document = JsonDocument.Parse(json, Lenient);

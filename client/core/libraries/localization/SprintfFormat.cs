@@ -11,8 +11,8 @@ public static partial class SprintfFormat
     private static partial Regex Marker { get; }
 
     /// <summary>
-    /// Each marker takes the next parameter, or nothing when they run out. A longer run such as "%sd" stays but uses one up.
-    /// Markers inside a parameter, as in a player's name, are plain text.
+    /// Replaces each marker by the next parameter, or by nothing if there are no more. Longer sequences such as "%sd" stay in the
+    /// text, but also use up a parameter. Markers inside a parameter, as in a player's name, are plain text.
     /// </summary>
     [return: NotNullIfNotNull(nameof(input))]
     public static string? Sprintf(string? input, params ReadOnlySpan<object?> parameters)

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Tessary.Client.Core.Libraries.Logging;
 
-/// <summary>The tag of the lines that other code writes to the platform's log.</summary>
+/// <summary>The tag of log lines that are written directly to the platform's log, not through <see cref="CoreLogger"/>.</summary>
 [LoggerTag]
 public enum EngineRedirectCategory
 {
@@ -25,8 +25,8 @@ public interface ICoreLoggerHandler
 }
 
 /// <summary>
-/// Writes tagged messages to the platform's log as "[Category][Tag] message". From its creation on it also stands in front of
-/// that log, so the lines of all other code pass through it under <see cref="EngineRedirectCategory.Engine_Debug"/>.
+/// Writes tagged messages to the platform's log as "[Category][Tag] message". Also receives the lines that other code writes
+/// directly to that log, and tags them <see cref="EngineRedirectCategory.Engine_Debug"/>.
 /// </summary>
 [StackTraceHidden]
 public sealed class CoreLoggerEngineHandler : ICoreLoggerHandler, ILogOutput
@@ -61,7 +61,8 @@ public sealed class CoreLoggerEngineHandler : ICoreLoggerHandler, ILogOutput
     }
 
     /// <summary>
-    /// One switch, the Log flag of the engine's tag, rules foreign lines of every severity; exceptions always pass.
+    /// Receives lines that were not logged through <see cref="CoreLogger"/>. The <see cref="TagSettings.Log"/> flag of their tag
+    /// turns lines of every severity on or off. Exceptions are always written.
     /// </summary>
     void ILogOutput.Write(LogSeverity severity, string message, Exception? exception)
     {

@@ -12,7 +12,7 @@ public sealed class LoggerCategory
     public override string ToString() => CategoryName;
 }
 
-/// <summary>The known log tags and what follows a line.</summary>
+/// <summary>Says which log lines are written, and whether a stack trace follows them.</summary>
 public sealed class LoggerSettings
 {
     private const string Path = "ZephCore/Settings/Logger/LoggerSettings";
@@ -30,7 +30,10 @@ public sealed class LoggerSettings
 
     public StackTraceRenderer StackTraceRenderer { get; set; } = new EngineStackTraceRenderer();
 
-    /// <summary>The first entry whose <c>Category_Tag</c> is the name of the tag, else the default. Safe on any thread.</summary>
+    /// <summary>
+    /// Finds the settings of a log tag by its name: a category and a tag, joined by an underscore. Unknown tags get the default
+    /// settings. Safe on any thread.
+    /// </summary>
     public TagSettings GetTagSettings(Enum tag) =>
         cachedTagSettings.GetOrAdd(tag, static (tag, settings) => settings.Find(tag.ToString()), this);
 

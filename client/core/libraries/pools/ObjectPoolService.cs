@@ -1,7 +1,8 @@
 namespace Tessary.Client.Core.Libraries.Pools;
 
 /// <summary>
-/// Idle objects for reuse, the last returned first. It does not track what it hands out, and refuses by its results.
+/// Keeps idle objects for reuse, and hands out the last returned one first. Objects in use are not tracked. Methods return false
+/// or null, and do not throw, when the pool cannot do what is asked.
 /// </summary>
 public class ObjectPoolService<T>(ObjectPoolType type) where T : class
 {

@@ -1,14 +1,15 @@
 namespace Tessary.Client.Core.Libraries.StateMachines;
 
 /// <summary>
-/// Add the states, finalize with the first one, then fire triggers. An action that throws ends the change there.
+/// Add the states, call <c>Finalize</c> with the first one, then fire triggers. If an exit or transition action throws, the
+/// machine stays in the old state. If an entry action throws, it is already in the new one.
 /// </summary>
 public sealed class FiniteStateMachine<TState, TTrigger> : IDisposable where TState : notnull where TTrigger : notnull
 {
     private readonly Dictionary<TState, StateData> states = [];
     private StateData? currentState;
 
-    /// <summary>Raised for a trigger that the current state has no transition for; the state stays.</summary>
+    /// <summary>Raised for a trigger that the current state has no transition for. The state stays the same.</summary>
     public event Action<TState, TTrigger>? OnStateTransitionNotPossible;
 
     public TState CurrentState => Current.State;
@@ -23,7 +24,7 @@ public sealed class FiniteStateMachine<TState, TTrigger> : IDisposable where TSt
         return data;
     }
 
-    /// <summary>Ends the set-up and enters that state.</summary>
+    /// <summary>Enters the first state. No more states can be added.</summary>
     public void Finalize(TState initialState)
     {
         RequireSetUp();
@@ -32,7 +33,7 @@ public sealed class FiniteStateMachine<TState, TTrigger> : IDisposable where TSt
         Enter(initialState);
     }
 
-    /// <summary>A transition to the current state leaves and enters it too.</summary>
+    /// <summary>A transition from a state to itself also runs its exit and entry actions.</summary>
     public void ExecuteTrigger(TTrigger trigger)
     {
         var from = Current;
@@ -47,7 +48,9 @@ public sealed class FiniteStateMachine<TState, TTrigger> : IDisposable where TSt
         Enter(transition.Target);
     }
 
-    /// <summary>Forgets all states and returns to the set-up; the event keeps its handlers.</summary>
+    /// <summary>
+    /// Removes all states, so that new ones can be added. <see cref="OnStateTransitionNotPossible"/> keeps its subscribers.
+    /// </summary>
     public void Dispose()
     {
         states.Clear();

@@ -2,16 +2,21 @@ namespace Tessary.Client.Core.Libraries.Threads;
 
 public interface IBackgroundThreadQueueService
 {
-    /// <summary>Tasks run one at a time, and their results arrive, in the order they were queued.</summary>
+    /// <summary>
+    /// Tasks run one at a time, in the order in which they were queued. Their results arrive in the same order.
+    /// </summary>
     void QueueOnBackgroundThread<TResult>(IBackgroundTask<TResult> backgroundTask);
 }
 
-/// <summary>Results come back through the <see cref="MainThreadQueueService"/> there is when the task is queued.</summary>
+/// <summary>
+/// Hands the results of background tasks to the main thread. It uses the <see cref="MainThreadQueueService"/> that exists when a
+/// task is queued.
+/// </summary>
 public sealed class BackgroundThreadQueueService(IBackgroundExecutor executor) : IBackgroundThreadQueueService
 {
     private int unfinished;
 
-    /// <summary>Whether the results of all tasks wait for the main thread.</summary>
+    /// <summary>Whether all background work is done. Its results may still wait for the main thread.</summary>
     public bool IsIdle => Volatile.Read(ref unfinished) == 0;
 
     public void QueueOnBackgroundThread<TResult>(IBackgroundTask<TResult> backgroundTask)

@@ -8,7 +8,7 @@ public enum LoggerMainThreadQueue
 
 /// <summary>
 /// Lets any thread hand work to the main thread. Actions run in the next frame in the order they were queued, those without a
-/// delay first; one that throws is logged and stops no other.
+/// delay first. If an action throws, the exception is logged and the next action runs.
 /// </summary>
 public sealed class MainThreadQueueService : Component
 {
@@ -18,10 +18,13 @@ public sealed class MainThreadQueueService : Component
     private readonly List<DelayedQueueItem> delayed = [];
     private readonly List<Action> running = [];
 
-    /// <summary>This stage's queue. Work that may outlive the stage keeps it and calls <see cref="Queue"/>.</summary>
+    /// <summary>
+    /// The current stage's queue. Background work that may outlive the stage should get the queue before it begins, and call
+    /// <see cref="Queue"/> on it.
+    /// </summary>
     public static MainThreadQueueService? Instance => Stage.Current.Get<State>().Instance.OrNull();
 
-    /// <summary>Makes the queue unless there is one; the calling thread is the main thread.</summary>
+    /// <summary>Makes the queue unless there is one. Call this on the main thread.</summary>
     public static void Initialize()
     {
         if (Instance is not null)
@@ -31,13 +34,13 @@ public sealed class MainThreadQueueService : Component
         Stage.Current.Get<State>().Instance = node.Add<MainThreadQueueService>();
     }
 
-    /// <summary>Before <see cref="Initialize"/> the action is dropped.</summary>
+    /// <summary>Queues an action. Before <see cref="Initialize"/>, it is dropped.</summary>
     /// <param name="delaySec">Seconds of frame time.</param>
     public static void QueueOnMainThread(Action action, float delaySec = 0) => Instance?.Queue(action, delaySec);
 
     public static bool IsOnEngineMainThread() => Instance?.mainThread == Thread.CurrentThread;
 
-    /// <summary>As <see cref="QueueOnMainThread"/>; once this queue is destroyed, nothing runs any more.</summary>
+    /// <summary>Queues an action on this queue. Once the queue is destroyed, actions no longer run.</summary>
     public void Queue(Action action, float delaySec = 0)
     {
         lock (gate)
@@ -49,7 +52,10 @@ public sealed class MainThreadQueueService : Component
         }
     }
 
-    /// <summary>Runs what is due, as every frame does. For the main thread, while it waits for others between frames.</summary>
+    /// <summary>
+    /// Runs the actions that are due. Every frame does so. The main thread can also call this while it blocks, for example to
+    /// wait for the server before the program ends.
+    /// </summary>
     public void RunQueued()
     {
         TakeDueActions();

@@ -3,16 +3,16 @@ using Tessary.Client.Core.Phones.Bridges;
 namespace Tessary.Client.Core.Libraries.WebView;
 
 /// <summary>
-/// Shows web pages. On a desktop they open in the browser, and count as loaded and closed before the call returns.
+/// Shows web pages. On a desktop they open in the browser, and are reported as loaded and closed before the call returns.
 /// </summary>
 public interface IWebviewService
 {
     IWebviewGameCallbacks? WebviewGameCallbacks { set; }
 
-    /// <summary>Counts only before the first page.</summary>
+    /// <summary>Has no effect after the first page was opened.</summary>
     void SetRegexToIgnoreErrors(string pattern);
 
-    /// <summary>Counts only before the first page.</summary>
+    /// <summary>Has no effect after the first page was opened.</summary>
     void SetKeysToCloseWebView(IReadOnlyList<string> keys);
 
     /// <param name="panel">The part of the UI that the page covers.</param>

@@ -5,7 +5,10 @@ using Tessary.Client.Core.Frame.Tracking;
 
 namespace Tessary.Client.Core.Phones.AdNetwork;
 
-/// <summary>Registers the app with the system once for each device; on a system that is too old, after its update.</summary>
+/// <summary>
+/// Registers the app once with the system's ad attribution. On a system that is too old for that, tries again whenever the game
+/// starts, because the system may have been updated.
+/// </summary>
 public sealed class AdNetworkContributionController(IAdNetworkAttributionService service, IPlatformDataProvider platform)
     : QuorController
 {

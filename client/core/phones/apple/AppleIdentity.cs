@@ -4,12 +4,14 @@ using Tessary.Client.Core.Phones.Social;
 
 namespace Tessary.Client.Core.Phones.Apple;
 
-/// <summary>Who is signed in with Apple. None of it may reach a log.</summary>
+/// <summary>The Apple account that is signed in. None of these values may be logged.</summary>
 public sealed class AppleIdentity(ISingleSignOnService service, ISingleSignOnDataProvider model)
 {
     private const SingleSignOnProvider Apple = SingleSignOnProvider.Apple;
 
-    /// <summary>Whether the market can be asked without signing in first.</summary>
+    /// <summary>
+    /// Whether the player is still signed in with Apple, and so can log into the market without signing in again.
+    /// </summary>
     public bool IsValid => model.GetLoggedInProvider() == Apple && service.IsAuthenticated(Apple) && service.IsTokenValid(Apple);
 
     public string? Token => service.GetVerificationSignature<SingleSignOnVerificationSignatureApple>(Apple)?.Token;

@@ -8,7 +8,8 @@ using Tessary.Client.Core.Phones.Transparency;
 namespace Tessary.Client.Core.Phones.Attribution;
 
 /// <summary>
-/// Starts attribution when the player reaches a login; where the system asks new players for consent, after that.
+/// Starts attribution when a login or the race selection begins. On systems with a tracking prompt, the race selection shows that
+/// prompt first.
 /// </summary>
 public sealed class AttributionController(
     GameStateWillChangeSignal stateWillChange,

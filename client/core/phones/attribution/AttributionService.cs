@@ -1,16 +1,16 @@
 namespace Tessary.Client.Core.Phones.Attribution;
 
 /// <summary>
-/// The desktop's side of install attribution, which only phone stores offer: it keeps what it is told and sends nothing. A
-/// service that does send overrides the three methods for it.
+/// Finds out which advertisement led to an installation. Only phone stores offer that, so this desktop version sends nothing. A
+/// service that does send can override the virtual methods.
 /// </summary>
 public class AttributionService
 {
     private readonly Dictionary<string, string?> globalProperties = [];
 
     /// <summary>
-    /// A link of the service was opened: the link, the text that came through with it, and whether it waited for the
-    /// installation.
+    /// Raised when the player has followed an advertising link to the game. The arguments are the link, the text that came with
+    /// it, and whether the game had to be installed first.
     /// </summary>
     public event Action<string, string?, bool>? LinkResolved;
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Phones.Bridges;
 
-/// <summary>The nodes on which bridges hear from the system. They survive scene loads.</summary>
+/// <summary>Creates nodes for the components that receive messages from native plug-ins. The nodes survive scene loads.</summary>
 public static class ListenerNode
 {
     /// <summary>The root of the libraries' listeners.</summary>

@@ -3,11 +3,14 @@ using Tessary.Client.Core.Libraries.Logging;
 
 namespace Tessary.Client.Core.Phones.Bridges;
 
-/// <summary>The JSON that crosses a bridge: members named as in the record, enumerations as numbers.</summary>
+/// <summary>
+/// Reads the JSON that native plug-ins send. Its members are named as in the C# class, and enumerations are numbers.
+/// </summary>
 internal static class NativeJson
 {
     /// <summary>
-    /// Null for a text that holds nothing and, after an error line that begins with the complaint, for a broken one.
+    /// Returns null for the JSON value null and for damaged JSON. Damaged JSON is also logged, with <paramref name="complaint"/>
+    /// before it.
     /// </summary>
     public static T? Read<T>(string json, Enum tag, string complaint) where T : class
     {

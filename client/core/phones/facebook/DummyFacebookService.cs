@@ -1,6 +1,6 @@
 namespace Tessary.Client.Core.Phones.Facebook;
 
-/// <summary>The desktop has no Facebook sign-in: this one never finishes initialising.</summary>
+/// <summary>Stands in where the game has no Facebook sign-in. It never counts as initialised, so every sign-in fails.</summary>
 public sealed class DummyFacebookService : IFacebookService
 {
     public bool IsAvailable => false;

@@ -3,13 +3,14 @@ using Tessary.Client.Core.Accounts;
 namespace Tessary.Client.Core.Phones.Facebook;
 
 /// <summary>
-/// Signs in on the device. The action runs once there is a token; a sign-in that the player cancels calls neither.
+/// Signs the player in with Facebook on this device. The action runs after a success, the error callback after a failure, and
+/// neither if the player cancels.
 /// </summary>
 public sealed class LoginToFacebookCommand : Command<Action?, LoginErrorCallback>;
 
 public sealed class FacebookLogoutCommand : Command;
 
-/// <summary>Logs into the market, and into the last world if the flag says so.</summary>
+/// <summary>Logs into the market with Facebook and, if the flag is set, also into the last world.</summary>
 public sealed class PlayWithFacebookCommand : Command<LoginErrorCallback, bool>;
 
 public sealed class ConvertGuestToFacebookCommand : Command<LoginErrorCallback>;

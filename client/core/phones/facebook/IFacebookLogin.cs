@@ -4,6 +4,6 @@ public interface IFacebookLogin
 {
     void Login(Action<FacebookLoginResult> resultCallback);
 
-    /// <summary>Whether an authentication token with this nonce answers the last login, and that was a limited one.</summary>
+    /// <summary>Whether the last login used this nonce and was a limited one, which does not track the player.</summary>
     bool IsLimitedNonce(string nonce) => false;
 }

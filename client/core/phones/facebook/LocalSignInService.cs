@@ -6,8 +6,8 @@ using Tessary.Client.Engine.Ui.Dialogs.Popups;
 namespace Tessary.Client.Core.Phones.Facebook;
 
 /// <summary>
-/// Stands in for an outside sign-in while the game is developed. It asks for no password: whoever agrees is the one person that
-/// this installation knows.
+/// Stands in for Facebook in development builds. The player only confirms a popup, without a password, and always gets the same
+/// identity on this installation.
 /// </summary>
 public sealed class LocalSignInService(OpenDialogCommand openDialog) : IFacebookService
 {

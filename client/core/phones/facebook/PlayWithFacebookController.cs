@@ -9,7 +9,7 @@ using Tessary.Client.Core.Phones.Social;
 
 namespace Tessary.Client.Core.Phones.Facebook;
 
-/// <summary>Logs in with Facebook, or ties the guest who is playing to it.</summary>
+/// <summary>Logs the player in with Facebook, or links a guest's game to a Facebook account.</summary>
 public sealed class PlayWithFacebookController(
     IFacebookModelDataProvider facebook,
     IFacebookModelSetter facebookSetter,

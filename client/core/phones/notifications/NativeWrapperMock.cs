@@ -1,6 +1,9 @@
 namespace Tessary.Client.Core.Phones.Notifications;
 
-/// <summary>Succeeds at once, and answers every scheduled notification at once with a fixed one.</summary>
+/// <summary>
+/// Imitates the system's notifications. It is initialised at once, and every scheduled notification arrives immediately, with a
+/// fixed text.
+/// </summary>
 public sealed class NativeWrapperMock : INativeWrapper
 {
     private NotificationsReceiver? receiver;

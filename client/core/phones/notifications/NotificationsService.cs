@@ -11,7 +11,10 @@ public interface INotificationsService
     /// <summary>Null or empty if the device cannot receive pushes.</summary>
     string? DeviceToken { get; }
 
-    /// <summary>The outcome may reach the callbacks before this returns. Once it succeeded, the first callbacks stay.</summary>
+    /// <summary>
+    /// The callbacks may be told the outcome before this method returns. After a success, further calls ignore their arguments
+    /// and only report the success again, to the earlier callbacks.
+    /// </summary>
     /// <param name="network">Needed only to register at the push gateway.</param>
     void Initialize(
         NotificationsConfiguration configuration,

@@ -12,7 +12,8 @@ public enum LoggerSSO
 }
 
 /// <summary>
-/// Turns the messages of a sign-on plug-in, a provider's number or a failure as JSON, into the game's callbacks.
+/// Turns the messages of a native sign-on plug-in into the game's callbacks. A message is the provider's number or, after a
+/// failure, JSON.
 /// </summary>
 public sealed class SingleSignOnReceiver : Component
 {

@@ -8,7 +8,10 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Core.Phones.Social;
 
-/// <summary>Logs into the market with an outside identity; one without an account goes on to choose a race.</summary>
+/// <summary>
+/// Logs the player into the market with an account of another service, such as Facebook. A player who is new to the game goes on
+/// to choose a race.
+/// </summary>
 public abstract class PlayWithSsoController(PreLoginCall call, LoginType loginType)
     : MarketConnection<MobileMasterLoginResponseVO, object?>(call, loginType)
 {

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Core.Phones.Social;
 
-/// <summary>Who hears the outcome, and whether the provider may show its own screen at once.</summary>
+/// <summary>
+/// Signs the player in with the controller's provider, and tells the controller the outcome. If the flag is set, the provider may
+/// show its own screen at once.
+/// </summary>
 public sealed class SingleSignOnLoginCommand : Command<ISsoProviderController, bool>;
 
 public sealed class SingleSignOnLogoutCommand : Command;

@@ -37,7 +37,10 @@ public sealed class AppTrackingTransparencyController(
             HandleTrackingAuthorizationChanged();
     }
 
-    /// <summary>One of the two signals always follows.</summary>
+    /// <summary>
+    /// Shows the tracking prompt if the player has not decided yet. Afterwards, <see cref="AppTrackingTransparencyClosedSignal"/>
+    /// fires. If there is no prompt, <see cref="AppTrackingTransparencyOpeningFailedSignal"/> does.
+    /// </summary>
     public void RequestTrackingAuthorization()
     {
         ErrorTracking.Log("Attempting to request App Tracking authorization");

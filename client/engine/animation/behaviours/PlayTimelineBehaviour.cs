@@ -9,7 +9,8 @@ public sealed class PlayTimelineBehaviour : ManagerBehaviour<SequencePlayerManag
     public SequenceWrap WrapMode { get; set; }
 
     /// <summary>
-    /// Whether to set the trigger when the set's last player is done. A player that holds its last pose or loops never is.
+    /// Whether to set <see cref="TimelineFinishedTrigger"/> when the last player in the set has finished. A player that loops or
+    /// holds its last pose never finishes.
     /// </summary>
     public bool CanTriggerStateChange { get; set; }
 

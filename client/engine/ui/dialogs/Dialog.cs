@@ -1,13 +1,13 @@
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
-/// <summary>Among modal windows, a higher one stays on top.</summary>
+/// <summary>Modal windows with a higher priority stay above those with a lower one.</summary>
 public enum DialogPriority
 {
     Normal,
     Error,
 }
 
-/// <summary>An entry that is opened without a parameter.</summary>
+/// <summary>A window, tab content, popup or tooltip that is opened without a parameter.</summary>
 public sealed class Dialog : DialogBase
 {
     private Dialog(string name, DialogPriority priority, bool isModal, int baseLayer, DialogGroup group)
@@ -24,7 +24,7 @@ public sealed class Dialog : DialogBase
         new(name, DialogPriority.Normal, false, baseLayer, group);
 }
 
-/// <summary>An entry that is opened with a <typeparamref name="T"/>, which reaches its contents as their data.</summary>
+/// <summary>A window, tab content, popup or tooltip that is opened with a <typeparamref name="T"/> to show.</summary>
 public sealed class Dialog<T> : DialogBase
 {
     private Dialog(string name, DialogPriority priority, bool isModal, int baseLayer, DialogGroup group)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
-/// <summary>Opens a window at once. The callback gets it after it has been shown and announced.</summary>
+/// <summary>Opens a window immediately. The callback gets the window after <see cref="DialogOpenedSignal"/> was fired.</summary>
 public sealed class OpenDialogCommand : Command<DialogData, Action<OpenedDialogData>?>
 {
     public void Execute(
@@ -29,7 +29,7 @@ public sealed class OpenDialogAsQueuedCommand : Command<DialogData>
 
 public sealed class CloseDialogCommand : Command<OpenedDialogData?>;
 
-/// <summary>Closes every window of that very entry.</summary>
+/// <summary>Closes every open window that was opened as this <see cref="DialogBase"/>.</summary>
 public sealed class CloseDialogTypeCommand : Command<DialogBase>;
 
 public sealed class CloseDialogGroupCommand : Command<DialogCloseGroup>;
@@ -42,12 +42,13 @@ public sealed class CloseAllDialogsCommand : Command;
 
 public sealed class CloseAllDialogsNonAnimatedCommand : Command;
 
-/// <summary>What the back key does while a window is open.</summary>
+/// <summary>Acts like the close button of the topmost window. The back key does this while a window is open.</summary>
 public sealed class TriggerCloseButtonOnCurrentDialogCommand : Command;
 
 public sealed class CleanDialogQueueCommand : Command;
 
 /// <summary>
-/// With true, queued windows wait even while no window is open, so that none opens between two that belong together.
+/// Holds (true) or releases (false) the queue of windows for an owner. While the queue is held, no queued window opens, so that
+/// none appears between two windows that belong together.
 /// </summary>
 public sealed class HoldDialogQueueCommand : Command<object, bool>;

@@ -28,7 +28,9 @@ public sealed class DialogController(
             OpenNextQueueDialog();
     }
 
-    /// <summary>A window whose opening is still being announced closes a frame later.</summary>
+    /// <summary>
+    /// Closes a window, but only in the next frame if <see cref="DialogOpenedSignal"/> is still being delivered for it.
+    /// </summary>
     public void Close(OpenedDialogData? window)
     {
         if (window is { DialogOpenedTriggerFired: true })
@@ -46,7 +48,8 @@ public sealed class DialogController(
     public void CloseCurrent(bool shouldAnimate) => Close(model.CurrentOpenedDialog, shouldAnimate);
 
     /// <summary>
-    /// Closes what is open now. Queued windows stay queued until the next frame, or until the city is entered again.
+    /// Closes all open windows. Queued windows can open again in the next frame, or, if the game is changing to another screen,
+    /// when the player enters the city.
     /// </summary>
     public void CloseAll(bool shouldAnimate)
     {

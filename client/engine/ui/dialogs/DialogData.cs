@@ -11,7 +11,8 @@ public enum DialogCloseGroup
 }
 
 /// <summary>
-/// A parameter that tells the player something. While its window still shows an earlier one, it waits in the queue.
+/// Marks window parameters that bring the player news, such as a reward. If the window is already open with other news, the
+/// request waits in the queue.
 /// </summary>
 public interface IAnnouncement;
 
@@ -32,7 +33,9 @@ public class DialogData(
     /// <summary>Whether a queued request may open now.</summary>
     public Func<bool> ArePrerequisitesMet { get; } = arePrerequisitesMet ?? (static () => true);
 
-    /// <summary>For breadcrumbs. Names only the parameter's type: its text may be a player's message or address.</summary>
+    /// <summary>
+    /// A text for the error log. Names only the parameter's type, as the parameter may hold a player's message or address.
+    /// </summary>
     internal string Description => Dialog?.Name
         + (ContentToShow is null ? "" : $" content {ContentToShow}")
         + (DialogParams is null ? "" : $" params: {DialogParams.GetType().Name}");

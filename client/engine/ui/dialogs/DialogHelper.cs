@@ -19,7 +19,7 @@ public static class DialogHelper
 
     public static readonly Vector2 DIALOG_MIN_SIZE = new(600, 200);
 
-    /// <summary>For parts of a window that were copied without injection.</summary>
+    /// <summary>Injects the dependencies of an object that was created without them, such as a copied part of a window.</summary>
     public static void Inject(object target) => Stage.Current.Get<State>().Container.Inject(target);
 
     public static void Initialize(Container container) => Stage.Current.Get<State>().Container = container;
@@ -43,7 +43,8 @@ public static class DialogHelper
     }
 
     /// <summary>
-    /// The entry of that content. A content without a parameter of its own needs none in the table: its template is enough.
+    /// Finds the content of a tab by its name. A content that takes no parameter does not have to be listed in
+    /// <see cref="DialogConstants"/>: a template with that name is enough.
     /// </summary>
     public static DialogBase? FindContent(string name) => DialogConstants.GetDialogByName(name)
         ?? (Stage.Current.Get<State>().Others.Contains(name) ? Dialog.CreateNonModal(name) : null);
@@ -64,7 +65,7 @@ public static class DialogHelper
         InstantiateTemplateAtPathWithInjection(CENTER_HUD_FOLDER_PATH + name, parent);
 
     /// <summary>
-    /// The template that has the last name of the path, in whichever folder it lies. Only styles lie where the path says.
+    /// Finds a template by the last name in the path, in any folder. Only styles must lie exactly where the path says.
     /// </summary>
     public static Template? FindTemplate(string path)
     {

@@ -9,7 +9,7 @@ public interface IDialogModel
 
     bool HasOpenDialogs { get; }
 
-    /// <summary>The open window of that very entry.</summary>
+    /// <summary>The open window for this dialog, or null. Other dialogs with the same name do not count.</summary>
     OpenedDialogData? GetOpenedDialogData(DialogBase dialog);
 
     bool HasOpenDialog(OpenedDialogData? window);
@@ -17,10 +17,12 @@ public interface IDialogModel
 
 public interface IDialogModelDataProvider : IDialogModel
 {
-    /// <summary>A new list: the modal windows from the bottom, then the others from the oldest.</summary>
+    /// <summary>
+    /// A new list: first the modal windows from bottom to top, then the others, of which the last one is shown.
+    /// </summary>
     List<OpenedDialogData> GetOpenDialogs();
 
-    /// <summary>Whether a window of that entry's name is open.</summary>
+    /// <summary>Whether a window is open for this dialog, or for another dialog with the same name.</summary>
     bool HasOpenDialog(DialogBase dialog);
 }
 
@@ -34,7 +36,8 @@ public interface IDialogModelSetters
 }
 
 /// <summary>
-/// The open windows and their order. Its signals are fired in the middle of its operations, which may be re-entered.
+/// Keeps the open windows and their order. Its methods fire signals before they have finished, and subscribers may call them
+/// again.
 /// </summary>
 public sealed class DialogModel(
     DialogOpenedSignal.Trigger opened, DialogClosedSignal.Trigger closed, AllDialogClosedSignal.Trigger allClosed,
@@ -45,7 +48,8 @@ public sealed class DialogModel(
     private readonly List<OpenedDialogData> modalDialogs = [];
 
     /// <summary>
-    /// The last window is shown. The modal windows that it hides are in the list too, until the window below them is shown again.
+    /// The non-modal windows, of which only the last one is shown. Popups that a non-modal window hides (see
+    /// <see cref="DialogBase.HidesModal"/>) are kept here too, until the window below them is shown again.
     /// </summary>
     private readonly List<OpenedDialogData> nonModalDialogs = [];
 
@@ -125,7 +129,8 @@ public sealed class DialogModel(
 
     private void Show(OpenedDialogData window)
     {
-        // Clears the flag only if the window was hidden: its show animation sets it again, and a shown window plays none.
+        // A hidden window plays its show animation now, so it has not finished animating. A window that is already shown plays no
+        // animation and keeps the flag.
         window.FinishedAnimating &= window.IsShown;
         window.IsShown = true;
         window.DialogOpenedTriggerFired = false;

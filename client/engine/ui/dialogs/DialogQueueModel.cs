@@ -6,20 +6,20 @@ public interface IDialogQueueModel
 {
     bool HasDialogsInQueue { get; }
 
-    /// <summary>False until the first city load of a login; requests wait until then.</summary>
+    /// <summary>Whether the city has loaded since the login. Until then, all requests wait.</summary>
     bool IsInitialized { get; }
 
-    /// <summary>The window that the queue opened last, until it is cleared.</summary>
+    /// <summary>The window that the queue opened last, or null after <see cref="ClearCurrentOpenDialog"/>.</summary>
     OpenedDialogData? CurrentOpenDialog { get; }
 
     void Initialize();
 
     void Enqueue(DialogData request);
 
-    /// <summary>The most preferred request that may open now; among equals the oldest.</summary>
+    /// <summary>The request with the highest priority among those that may open now. Of equal requests, the oldest.</summary>
     DialogData? Peek();
 
-    /// <summary>Takes out what <see cref="Peek"/> shows.</summary>
+    /// <summary>Removes the request that <see cref="Peek"/> returns, and returns it.</summary>
     DialogData? Dequeue();
 
     void SetCurrentOpenDialog(OpenedDialogData window);
@@ -30,9 +30,7 @@ public interface IDialogQueueModel
     void Clear();
 }
 
-/// <summary>
-/// The requests for windows that wait for their turn. One whose prerequisites are not met lets later ones pass.
-/// </summary>
+/// <summary>The queue of requests to open a window. A request whose prerequisites are not met lets later requests pass.</summary>
 public sealed class DialogQueueModel(DialogQueueIsFinishedSignal.Trigger finished, IEventIntroDialogProvider events)
     : InvalidatableModel, IDialogQueueModel
 {

@@ -17,8 +17,8 @@ public sealed class DialogWasDestroyedSignal : Signal<DialogWasDestroyedSignal, 
 /// <summary>The queue has no current window any more; also fired when it never had one.</summary>
 public sealed class DialogQueueIsFinishedSignal : Signal<DialogQueueIsFinishedSignal>;
 
-/// <summary>The back key did not close the current window; its content may decide what happens instead.</summary>
+/// <summary>The back key was pressed, but the current window has no usable close button. Its content may react instead.</summary>
 public sealed class CloseButtonPressedOnCurrentDialogSignal : Signal<CloseButtonPressedOnCurrentDialogSignal>;
 
-/// <summary>The player tapped beside the topmost window, which closes now.</summary>
+/// <summary>The player tapped outside the topmost window, which closes now.</summary>
 public sealed class DialogBackgroundTappedSignal : Signal<DialogBackgroundTappedSignal>;

@@ -6,20 +6,24 @@ public sealed class OpenedDialogData(DialogData request)
 {
     public string DialogName => Dialog.Name;
 
-    /// <summary>False while a newer non-modal window has taken its place.</summary>
+    /// <summary>Whether the window is shown. A non-modal window is hidden while a newer one has taken its place.</summary>
     public bool IsShown { get; internal set; }
 
-    /// <summary>Whether its show animation has ended; until then neither the back key nor the dimmer closes it.</summary>
+    /// <summary>
+    /// Whether the show animation has ended. Until then, neither the back key nor a tap outside closes the window.
+    /// </summary>
     public bool FinishedAnimating { get; internal set; }
 
     public bool ShouldUseAnimationsForHiding { get; set; } = true;
 
-    /// <summary>Its canvas's sorting order.</summary>
+    /// <summary>The sorting order of the window's canvas.</summary>
     public int Order { get; internal set; }
 
-    /// <summary>False only while <see cref="DialogOpenedSignal"/> is being delivered for it.</summary>
+    /// <summary>
+    /// Whether all subscribers have received <see cref="DialogOpenedSignal"/>. Until then, the window cannot close.
+    /// </summary>
     public bool DialogOpenedTriggerFired { get; internal set; }
 
-    /// <summary>Whether its view is being removed.</summary>
+    /// <summary>Whether the window's view is being removed.</summary>
     public bool IsClosing { get; internal set; }
 }

@@ -1,12 +1,12 @@
 namespace Tessary.Client.Engine.Ui.Effects;
 
-/// <summary>Lets the repeating picture on its node drift sideways, each copy from a moment of its own.</summary>
+/// <summary>Makes the repeating picture on its node drift sideways. Several copies start at different, random points.</summary>
 public sealed class FogParameters : Component
 {
     [Wired] private readonly RawImage fog = null!;
     [Wired] private readonly float randomStartTimeMax;
 
-    /// <summary>In widths of the picture per second.</summary>
+    /// <summary>The speed in picture widths per second.</summary>
     [Wired] private readonly float speed;
 
     protected override void OnStart() => Drift(Stage.Get<RandomSource>().Range(0, randomStartTimeMax));

@@ -3,8 +3,8 @@ using SkiaSharp;
 namespace Tessary.Client.Engine.Ui.Effects;
 
 /// <summary>
-/// Draws an image's sprite in its place as a ghost: tinted, and eaten away by drifting mist with glowing edges. An animation
-/// changes the values; they show while <see cref="IsAnimating"/> is on.
+/// Replaces an image with a ghostly version of its sprite: tinted, and with holes that a drifting noise pattern cuts into it. The
+/// edges of the holes glow. An animation changes the properties, which take effect while <see cref="IsAnimating"/> is on.
 /// </summary>
 public sealed class GhostEffectMaterialPropertiesAnimator : Graphic
 {
@@ -33,28 +33,28 @@ public sealed class GhostEffectMaterialPropertiesAnimator : Graphic
 
     public bool IsAnimating { get; set; }
 
-    /// <summary>Multiplies the colour.</summary>
+    /// <summary>Multiplies the brightness of the tint.</summary>
     public float ColorIntensity { get; set; } = 1;
 
-    /// <summary>Where the edge meets the picture.</summary>
+    /// <summary>The colour of a hole's glowing edge on its outer side, next to the visible picture.</summary>
     public Color EdgeColour1 { get; set; } = Color.White;
 
-    /// <summary>Where the edge meets the void.</summary>
+    /// <summary>The colour of a hole's glowing edge on its inner side, next to the hole.</summary>
     public Color EdgeColour2 { get; set; } = Color.White;
 
-    /// <summary>From 0, whole, to 1, gone.</summary>
+    /// <summary>How much of the picture has dissolved: from 0, nothing, to 1, everything.</summary>
     public float Level { get; set; }
 
-    /// <summary>The width of the edges, as a share of the level.</summary>
+    /// <summary>The width of the glowing edges, as a share of the noise pattern's range of values.</summary>
     public float Edge { get; set; } = 0.1f;
 
-    /// <summary>Patches of mist per second.</summary>
+    /// <summary>How fast the noise pattern drifts along each axis, in patches of noise per second.</summary>
     public Vector2 Speed { get; set; }
 
-    /// <summary>Patches of mist per hundred units.</summary>
+    /// <summary>The number of noise patches per hundred units of length.</summary>
     public float Scale { get; set; } = 4;
 
-    /// <summary>Multiplies the scale along each axis.</summary>
+    /// <summary>Multiplies <see cref="Scale"/> along each axis.</summary>
     public Vector2 Tile { get; set; } = Vector2.One;
 
     protected override void OnStart()

@@ -1,12 +1,12 @@
 namespace Tessary.Client.Engine.Ui.Effects;
 
-/// <summary>Lets the children that its node starts with pop up one after the other.</summary>
+/// <summary>Makes the active children of its node pop up one after the other when the node starts.</summary>
 public sealed class PopIn : Component
 {
-    /// <summary>Seconds until the first comes.</summary>
+    /// <summary>The seconds until the first child pops up.</summary>
     public float Delay { get; set; } = 0.25f;
 
-    /// <summary>Seconds from one to the next.</summary>
+    /// <summary>The seconds between one child and the next.</summary>
     public float Step { get; set; } = 0.09f;
 
     public float Duration { get; set; } = 0.35f;

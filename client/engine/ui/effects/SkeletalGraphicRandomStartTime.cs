@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Effects;
 
-/// <summary>Winds a figure's animation forward by up to that many seconds, so that copies run out of step.</summary>
+/// <summary>Starts a figure's animation at a random time, so that several copies of the figure do not move in step.</summary>
 public sealed class SkeletalGraphicRandomStartTime : Component
 {
     [Wired] private readonly int randomFactor = 100;

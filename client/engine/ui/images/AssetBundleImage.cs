@@ -3,17 +3,19 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Engine.Ui.Images;
 
-/// <summary>The theme that the game wears at the moment, such as a running event's.</summary>
+/// <summary>The present theme of the game's pictures, such as that of a running event.</summary>
 public interface ICurrentTheme
 {
-    /// <summary>Of the theme's pictures in the bundles; null without a theme.</summary>
+    /// <summary>The tag that marks the theme's pictures in the asset bundles, or null while there is no theme.</summary>
     string? Tag { get; }
 }
 
 /// <summary>An image that loads its sprite from a bundle when it starts, unless it was given one by then.</summary>
 public sealed class AssetBundleImage : Image
 {
-    /// <summary>Whether the tag is that of the running currency event, while there is one.</summary>
+    /// <summary>
+    /// Whether to use the picture of the running event's theme. Without an event, <c>assetbundleTag</c> applies.
+    /// </summary>
     [Wired] private readonly bool isCurrencyEventAsset = true;
 
     /// <summary>Whether a missing sprite hides the node instead of being reported.</summary>
@@ -24,7 +26,7 @@ public sealed class AssetBundleImage : Image
     private ICurrentTheme? theme;
     private bool didSetInitialSprite;
 
-    /// <summary>Setting it, even to none, keeps the image from loading its own.</summary>
+    /// <summary>The image's sprite. Once this property was set, even to null, the image does not load a sprite itself.</summary>
     public new Sprite? Sprite
     {
         get => base.Sprite;

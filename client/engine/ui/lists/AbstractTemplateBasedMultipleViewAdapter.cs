@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Lists;
 
-/// <summary>A grid: that many items to a row, and in the last row what is left.</summary>
+/// <summary>A grid. Each row shows <c>itemCount</c> items, and the last row shows the remaining ones.</summary>
 public abstract class AbstractTemplateBasedMultipleViewAdapter<TData, TView>(
     Template template, IEnumerable<TData>? data, int itemCount)
     : TemplateRowsAdapter<TData>(template, data) where TView : class
@@ -12,6 +12,6 @@ public abstract class AbstractTemplateBasedMultipleViewAdapter<TData, TView>(
     public override void UpdateView(Node view, int itemIndex) =>
         SetViewData(view.Require<TView>(), [.. Data.Skip(itemIndex * itemCount).Take(itemCount)]);
 
-    /// <summary>The view may keep the list.</summary>
+    /// <summary>Shows the items of one row. The view may keep the list, because each call gets a new one.</summary>
     protected abstract void SetViewData(TView view, List<TData> data);
 }

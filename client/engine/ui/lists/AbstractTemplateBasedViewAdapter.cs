@@ -15,8 +15,8 @@ public abstract class AbstractTemplateBasedViewAdapter<TData, TView>(Template te
     protected abstract void SetViewData(TView view, TData data);
 
     /// <summary>
-    /// Tells the view which item it is about, so that a click that was meant for the last item does not reach the next. Override
-    /// this if an item is known by something else than the object itself.
+    /// Tells the row which item it shows now. Rows are reused, and a click that was meant for the previous item must not hit the
+    /// new one. Override this method if something other than the object itself identifies an item, such as an id.
     /// </summary>
     protected virtual void TellTopic(Node view, TData data) => Topic.Set(view, data);
 }

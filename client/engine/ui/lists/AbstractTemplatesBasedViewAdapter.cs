@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Lists;
 
-/// <summary>Rows of several templates over a copy of the data. A row's view type is the place of its template.</summary>
+/// <summary>A list whose rows are copies of several templates. The view type of a row is the index of its template.</summary>
 public abstract class AbstractTemplatesBasedViewAdapter<TData, TView>(IReadOnlyList<Template> templates, IEnumerable<TData>? data)
     : AbstractViewAdapter where TView : class
 {
@@ -8,7 +8,9 @@ public abstract class AbstractTemplatesBasedViewAdapter<TData, TView>(IReadOnlyL
 
     protected IReadOnlyList<TData> Data { get; private set; } = [.. data ?? []];
 
-    /// <summary>If there are as many items of the same view types as before, only fills the rows again.</summary>
+    /// <summary>
+    /// Replaces the data. Keeps the rows and only fills them again if the number of items and their view types are the same.
+    /// </summary>
     public void UpdateData(IEnumerable<TData> newData)
     {
         var old = Data;
@@ -42,13 +44,15 @@ public abstract class AbstractTemplatesBasedViewAdapter<TData, TView>(IReadOnlyL
     protected abstract void SetViewData(TView view, TData data);
 
     /// <summary>
-    /// Tells the view which item it is about, so that a click that was meant for the last item does not reach the next. Override
-    /// this if an item is known by something else than the object itself.
+    /// Tells the row which item it shows now. Rows are reused, and a click that was meant for the previous item must not hit the
+    /// new one. Override this method if something other than the object itself identifies an item, such as an id.
     /// </summary>
     protected virtual void TellTopic(Node view, TData data) => Topic.Set(view, data);
 
     protected virtual bool HasViewTypeChangedAtAnyPosition(IReadOnlyList<TData> newData, IReadOnlyList<TData> oldData) => false;
 
-    /// <summary>A plain copy. Rows that need injection override this to use their container.</summary>
+    /// <summary>
+    /// Copies the template without injecting dependencies. Adapters whose rows need injection override this method.
+    /// </summary>
     protected virtual Node InstantiateObject(Template rowTemplate, int viewType) => rowTemplate.Instantiate();
 }

@@ -9,8 +9,8 @@ public sealed partial class RecyclerScrollview
     private readonly List<(Node View, int Type)> shown = [];
     private int firstItemIndex, generation;
 
-    // The first visible item and where it starts. Searches begin there, so a frame costs as much as the list has scrolled,
-    // however long the list is.
+    // The first visible item and its position. Searches begin there, so their cost depends on how far the list has scrolled since
+    // the last frame, and not on the length of the list.
     private (int Index, double Start) firstVisible;
 
     // Holds the pooled views. It is as large as the viewport, so that a pooled row keeps its width and its laid-out texts.
@@ -46,7 +46,8 @@ public sealed partial class RecyclerScrollview
         if (shown.Count == 0)
             firstItemIndex = first;
 
-        // Filling a row may make the adapter invalidate the list. That fills it anew and changes `generation`, so this fill ends.
+        // Filling a row may make the adapter invalidate the list. The list is filled anew in that case and `generation` changes,
+        // so this fill has to end.
         var current = generation;
         while (current == generation && firstItemIndex > first)
             AddView(--firstItemIndex);
@@ -67,8 +68,8 @@ public sealed partial class RecyclerScrollview
     }
 
     /// <summary>
-    /// The index of the item at that position, which is not before the first visible one; the gap after an item counts as part of
-    /// it. The item count if the items end before.
+    /// The index of the item at a position, or the item count if the position lies behind the last item. The position must not
+    /// lie before the first visible item. The gap after an item counts as part of that item.
     /// </summary>
     private int ItemAt(float position)
     {

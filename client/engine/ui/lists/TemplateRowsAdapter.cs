@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Lists;
 
-/// <summary>Rows that are all copies of one template and have the size of its root, over a copy of the data.</summary>
+/// <summary>A list whose rows are all copies of one template and have the size of that template.</summary>
 public abstract class TemplateRowsAdapter<TData> : AbstractViewAdapter
 {
     private readonly Template template;
@@ -13,7 +13,7 @@ public abstract class TemplateRowsAdapter<TData> : AbstractViewAdapter
 
     private protected virtual bool ClearingInvalidates => false;
 
-    /// <summary>If there are as many items as before, only fills the rows again; otherwise the list is laid out anew.</summary>
+    /// <summary>Replaces the data. If the number of items stays the same, the rows are kept and only filled again.</summary>
     public void UpdateData(IEnumerable<TData>? newData)
     {
         var before = Data.Count;
@@ -38,6 +38,8 @@ public abstract class TemplateRowsAdapter<TData> : AbstractViewAdapter
 
     public override float GetHeightForViewAtPosition(int itemIndex) => itemSize.Y;
 
-    /// <summary>A plain copy. Rows that need injection override this to use their container.</summary>
+    /// <summary>
+    /// Copies the template without injecting dependencies. Adapters whose rows need injection override this method.
+    /// </summary>
     protected virtual Node InstantiateObject(Template rowTemplate, int viewType) => rowTemplate.Instantiate();
 }

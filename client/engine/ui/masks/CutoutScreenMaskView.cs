@@ -2,39 +2,44 @@ using SkiaSharp;
 
 namespace Tessary.Client.Engine.Ui.Masks;
 
-/// <summary>Darkens the screen around one thing, and keeps clicks from all else. The two are independent of each other.</summary>
+/// <summary>Can darken the screen around one element, and can block clicks on everything else, together or separately.</summary>
 public interface IScreenMask
 {
     Sprite CircleTexture { get; }
 
     Sprite RoundedRectangleTexture { get; }
 
-    /// <summary>The hole follows the graphic. Without a texture it has an image's own shape, or else is a rectangle.</summary>
+    /// <summary>
+    /// Darkens the screen except for a hole that follows the graphic. The hole has the shape of the texture, or else that of the
+    /// graphic's sprite, or else it is a rectangle.
+    /// </summary>
     void ShowMask(Graphic? graphicToMask, Sprite? maskTexture, float delayToShow = 0);
 
-    /// <summary>The hole follows a rectangle in screen pixels from the bottom left.</summary>
+    /// <summary>Darkens the screen except for a hole that follows a rectangle, in screen pixels from the bottom left.</summary>
     void ShowMask(Func<Rect> screenRectGetter, Sprite? maskTexture, float delayToShow = 0);
 
-    /// <summary>Every click lands on the mask, except on canvases that come later and lie above it.</summary>
+    /// <summary>Blocks all clicks. Only a canvas that is created later and lies above the mask can still be clicked.</summary>
     void BlockAllInput();
 
-    /// <summary>Of the present UI, only the graphic's rectangle takes clicks. Clicks beside it reach the map.</summary>
+    /// <summary>Blocks clicks on all UI that exists now, except for the graphic. The map can still be clicked.</summary>
     void RestrictInput(Graphic graphic);
 
-    /// <summary>Of the present UI, only that rectangle of that canvas takes clicks; without a canvas, nothing does.</summary>
+    /// <summary>
+    /// Blocks clicks on all UI that exists now, except for that rectangle of the canvas. Without a canvas, blocks all of the UI.
+    /// </summary>
     void RestrictInput(Func<Rect> screenRectGetter, Canvas? canvasToMask);
 
     void ClearInputRestrictions();
 
     void ToggleFullScreenRaycastTarget(bool enabled);
 
-    /// <summary>Also cancels a mask that is yet to show; input restrictions stay.</summary>
+    /// <summary>Ends the darkening, or cancels it if its delay has not passed yet. Restrictions on clicks stay.</summary>
     void HideMask();
 
-    /// <summary>Hides it and ends all restrictions.</summary>
+    /// <summary>Hides the mask and ends all restrictions on clicks.</summary>
     void Disable();
 
-    /// <summary>Extends a running restriction to the canvases that came since.</summary>
+    /// <summary>Extends a restriction by <c>RestrictInput</c> to canvases that were created in the meantime.</summary>
     void UpdateInputRestriction();
 }
 
@@ -60,10 +65,13 @@ public sealed class CutoutScreenMaskView : SceneObjectWithSignalSubscriber, IScr
 
     public float AnimationDuration { get; set; }
 
-    /// <summary>The highest sorting order that the mask may get, so that a figure that points at the hole stays bright.</summary>
+    /// <summary>
+    /// The highest sorting order that the mask may get. The tutorial's guide, who points at the hole, has a higher one and stays
+    /// bright.
+    /// </summary>
     public int HighestSortingOrder { get; set; } = int.MaxValue;
 
-    /// <summary>The hole's size in multiples of its target, from time 0 to 1.</summary>
+    /// <summary>The size of the hole in multiples of its target's size, from time 0 to 1.</summary>
     public Curve ScaleAnimationCurve { get; set; } = Curve.Linear;
 
     public Curve OpacityAnimationCurve { get; set; } = Curve.Linear;

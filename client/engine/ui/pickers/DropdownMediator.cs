@@ -5,7 +5,7 @@ namespace Tessary.Client.Engine.Ui.Pickers;
 /// <summary>Sits on the parent of a drop-down list's items and fills them each time the list opens.</summary>
 public abstract class DropdownMediator<T> : Component
 {
-    /// <summary>One for each of the drop-down's options.</summary>
+    /// <summary>The data for the items of the drop-down list, in the order of its options.</summary>
     protected abstract IReadOnlyList<T> GetViewOptions();
 
     protected override void OnStart()

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Progress.Formatters;
 namespace Tessary.Client.Engine.Ui.Progress;
 
 /// <summary>
-/// A slider that only shows its value, with a text and a fill that never shrinks to a sliver. Its scale starts at 0.
+/// A bar with a text that shows a value between 0 and a maximum. Any value above 0 fills at least a clearly visible part.
 /// </summary>
 public class ProgressBar : Slider
 {
@@ -22,7 +22,7 @@ public class ProgressBar : Slider
     /// <summary>Raised with the bar's node.</summary>
     public event Action<Node>? SizeChangedEvent;
 
-    /// <summary>The fill of a full bar; without one the fill's sprite is never switched.</summary>
+    /// <summary>The sprite that fills a full bar. If this is null, the fill always keeps its own sprite.</summary>
     public Sprite? MaximumColor { get; set; }
 
     [Wired]
@@ -34,18 +34,20 @@ public class ProgressBar : Slider
 
     public void SetFillImageSprite(Sprite? newSprite) => FillImage?.Sprite = newSprite;
 
-    /// <summary>What a full bar says in place of its numbers, from the next value on.</summary>
+    /// <summary>Sets the text that a full bar shows instead of its numbers, from the next change of the value on.</summary>
     public void SetCompletedText(string text) => completedText = text;
 
-    /// <summary>Writes the text for another value than the bar's own, until that is set again.</summary>
+    /// <summary>Shows another value in the text, until the bar's own value is set again.</summary>
     public void SetProgressText(float value) =>
         TextField?.Text = abstractProgressBarFormatter.GetFormattedValue(value, MaxValue, divider);
 
-    /// <summary>How much of the track a progress between 0 and 1 fills, given the least width of a fill.</summary>
+    /// <summary>
+    /// The share of the track to fill for a progress from 0 to 1. A progress above 0 fills at least the smallest width.
+    /// </summary>
     public float GetFillPercentageWithOffset(float progressBarPercentage)
     {
         if (progressBarPercentage > 0 && FillRect?.Parent?.Size.X is > 0 and var width)
-            progressBarPercentage = float.Lerp(Math.Min(minSliderWidthInPixels / width, 1), 1, progressBarPercentage);
+            progressBarPercentage = Math.Max(minSliderWidthInPixels / width, progressBarPercentage);
         return Math.Clamp(progressBarPercentage, 0, 1);
     }
 

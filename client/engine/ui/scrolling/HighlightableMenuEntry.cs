@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Scrolling;
 
-/// <summary>An entry of a menu that follows a <see cref="MenuEntryScrollHighlightComponent"/>.</summary>
+/// <summary>A menu entry that <see cref="MenuEntryScrollHighlightComponent"/> highlights when its section is in view.</summary>
 public abstract class HighlightableMenuEntry : Component
 {
     public abstract void SetHighlight(bool highlighted);

@@ -1,25 +1,31 @@
 namespace Tessary.Client.Engine.Ui.Scrolling;
 
-/// <summary>Highlights the menu entry of the child that the horizontal scroll view on its node has reached.</summary>
+/// <summary>
+/// Highlights the menu entry of the section to which the player has scrolled. The sections are the children of a horizontal
+/// scroll view's content.
+/// </summary>
 public sealed class MenuEntryScrollHighlightComponent : Component
 {
     [Wired] private readonly ScrollView scrollRect = null!;
 
-    /// <summary>The share of the viewport's width at which a child counts as reached.</summary>
+    /// <summary>
+    /// A section counts as reached when its left edge is this close to that of the viewport, in viewport widths.
+    /// </summary>
     [Wired] private readonly float highlightThreshold = 0.5f;
 
-    /// <summary>One for each child of the content.</summary>
+    /// <summary>One entry for each section, in the same order.</summary>
     [Wired] private readonly HighlightableMenuEntry[] menuEntries = [];
 
     private float[] childHighlightPositions = [];
     private int selectedIndex = -1;
     private float cachedContentWidth = -1, cachedViewPortWidth;
 
-    /// <summary>Raised with the highlighted index.</summary>
+    /// <summary>Raised with the index of the highlighted entry.</summary>
     public event Action<int>? OnActiveElementChanged;
 
     /// <summary>
-    /// The normalised position from which each child counts as reached. Where nothing scrolls, only the first is.
+    /// For each section, the normalised scroll position from which it counts as reached. If the content fits into the viewport,
+    /// only the first section counts as reached.
     /// </summary>
     public static float[] CalculateHighlightPositions(
         IReadOnlyList<float> childLocalPositions, float viewPortWidth, float contentWidth, float highlightPosition) =>

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Scrolling;
 
-/// <summary>Glides a vertical scroll view, always from its end, until a place of its content lies in the middle.</summary>
+/// <summary>
+/// Jumps to the end of a vertical scroll view, and glides from there until a given position lies in the middle.
+/// </summary>
 public sealed class TargetSnapScrollView : Component
 {
     [Wired] private readonly ScrollView scrollRect = null!;

@@ -2,9 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tessary.Client.Engine.Ui.Texts;
 
-/// <summary>
-/// A label of one line that cuts its text to its width. Unlike a label's own ellipsis, the cut shows in <see cref="Text"/>.
-/// </summary>
+/// <summary>A label with a single line of text. If the text is too wide, it is cut and ends with three dots.</summary>
 public sealed class EllipsisText : Text, ILayoutElement
 {
     private const string ELLIPSIS = "...";
@@ -13,10 +11,10 @@ public sealed class EllipsisText : Text, ILayoutElement
     private string originalText = "";
     private float fullWidth;
 
-    /// <summary>Whether a cut text ends with its last whole word.</summary>
+    /// <summary>Whether to cut the text only after a whole word.</summary>
     public bool InsertEllipsisAfterSpace { get; set; }
 
-    /// <summary>Takes the full text and gives what is shown of it.</summary>
+    /// <summary>Set this to the full text. Reading it returns the text that is shown, which may be cut.</summary>
     [AllowNull]
     public override string Text
     {

@@ -7,7 +7,7 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
 {
     private const float RestTime = 0.4f;
 
-    /// <summary>Pixels a frame that the mouse may drift and still rest.</summary>
+    /// <summary>The mouse counts as resting while it moves at most this many pixels per frame.</summary>
     private const float RestingDrift = 3;
 
     [Wired] private readonly bool isOpeningAutomatically = true, isClosingAutomatically = true, isClosingOnTouchUp;
@@ -23,7 +23,7 @@ public partial class BaseTooltip : IPointerClickHandler, IPointerEnterHandler, I
         Stage.Current.Get<Newest>().Trigger is { IsOpen: true, isClosing: false, isPeeking: false, isUnasked: false };
 
     /// <summary>
-    /// Whether the tooltip is open while the mouse rests on its trigger; unless set, it is if a click opens it too.
+    /// Whether the tooltip opens when the mouse rests on its trigger. By default, this is so if a click opens it too.
     /// </summary>
     public bool IsOpeningOnHover
     {

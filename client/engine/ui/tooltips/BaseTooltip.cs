@@ -3,8 +3,8 @@ using Tessary.Client.Engine.Ui.Dialogs;
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
 /// <summary>
-/// Opens a tooltip beside the element on its node, and closes it again. Tooltips stay outside the stack of windows. Like a
-/// button, this needs a graphic on or below its node; to explain a button, put it on the button's own node.
+/// Opens and closes a tooltip beside the element on its node, the trigger. Tooltips stay outside the stack of windows. Like a
+/// button, this component needs a graphic on or below its node. To explain a button, put it on the button's own node.
 /// </summary>
 public partial class BaseTooltip : Component
 {
@@ -42,7 +42,7 @@ public partial class BaseTooltip : Component
     public void SetBounds(Node? area) => bounds = area;
 
     /// <summary>
-    /// Opens the tooltip. One that is open keeps its content, and no longer closes when the resting mouse leaves.
+    /// Opens the tooltip. If it is open only because the mouse rests on the trigger, it now stays open when the mouse leaves.
     /// </summary>
     public void ShowTooltip()
     {
@@ -52,7 +52,9 @@ public partial class BaseTooltip : Component
             Open();
     }
 
-    /// <summary>Opens a tooltip that the player has not asked for. Escape then closes the window with it at once.</summary>
+    /// <summary>
+    /// Opens a tooltip that the player has not asked for. One Escape closes both the tooltip and the window around it.
+    /// </summary>
     public void ShowUnasked()
     {
         ShowTooltip();

@@ -2,22 +2,22 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
-/// <summary>A trigger that hands its content a parameter of any type.</summary>
+/// <summary>Opens a tooltip and passes a parameter of any type to its content.</summary>
 public class BaseTooltipWithParam : BaseTooltip
 {
     protected object? Data { get; private set; }
 
-    /// <summary>For the next opening; an open tooltip keeps what it shows.</summary>
+    /// <summary>Sets the parameter for the next opening. A tooltip that is already open does not change.</summary>
     public void SetParam(object? data) => Data = data;
 
     protected override void InitContent(TooltipContentMediator? content) =>
         (content as TooltipContentWithParamMediator)?.Init(Data);
 }
 
-/// <summary>A trigger whose content takes a <typeparamref name="T"/>.</summary>
+/// <summary>Opens a tooltip and passes a <typeparamref name="T"/> to its content.</summary>
 public abstract class BaseTooltipWithParam<T> : BaseTooltipWithParam
 {
-    /// <param name="dialog">What it opens unless its template names another.</param>
+    /// <param name="dialog">The tooltip to open, unless the template names another one.</param>
     protected BaseTooltipWithParam(DialogBase? dialog = null) => Dialog = dialog;
 
     protected override bool HasContent => base.HasContent && Data is not null;

@@ -3,7 +3,9 @@ namespace Tessary.Client.Engine.Ui.Tooltips;
 /// <summary>The frame of a tooltip, with the arrow that points at the target.</summary>
 public sealed class TooltipBackground : Component
 {
-    /// <summary>In the order of <see cref="TooltipPosition"/>: the one shown when the tooltip lies on that side.</summary>
+    /// <summary>
+    /// One arrow for each <see cref="TooltipPosition"/>, in the same order. Only that of the present position is shown.
+    /// </summary>
     [Wired] private readonly Node[] arrows = [];
 
     /// <summary>How far an arrow stays from the rounded corners.</summary>
@@ -25,7 +27,9 @@ public sealed class TooltipBackground : Component
         }
     }
 
-    /// <summary>Slides the arrow back along its edge after the body moved by that many pixels.</summary>
+    /// <summary>
+    /// Moves the arrow back after the tooltip was moved by an offset in pixels, so that the arrow still points at the target.
+    /// </summary>
     public void AddOffsetToArrowPosition(Vector2 offset)
     {
         if (arrows.ElementAtOrDefault((int)currentTooltipPosition) is not { } arrow)

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
-/// <summary>A tooltip together with what it shows, so that a model can decide what a general element explains.</summary>
+/// <summary>Says which tooltip a <see cref="ConfiguredTooltip"/> opens, and passes the data to the tooltip's content.</summary>
 public interface ITooltipConfig
 {
     DialogBase Dialog { get; }

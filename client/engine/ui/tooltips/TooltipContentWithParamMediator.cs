@@ -1,6 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Tooltips;
 
-/// <summary>A content that is filled from what its trigger hands over.</summary>
+/// <summary>The content of a tooltip that shows a parameter, which comes from the code that opens the tooltip.</summary>
 public abstract class TooltipContentWithParamMediator : TooltipContentMediator
 {
     protected object? Param { get; private set; }
@@ -23,7 +23,8 @@ public abstract class TooltipContentWithParamMediator<T> : TooltipContentWithPar
     protected new T Param => base.Param is T typed ? typed : default!;
 
     /// <summary>
-    /// A null parameter becomes the default of its type. A parameter of another type is recorded and fills nothing.
+    /// Shows the parameter. Null becomes the default value of <typeparamref name="T"/>. A parameter of another type is reported
+    /// as an error, and the content stays empty.
     /// </summary>
     public sealed override void Init(object? param)
     {

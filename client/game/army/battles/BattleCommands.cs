@@ -7,13 +7,13 @@ public sealed class InstantProvinceBattleCommand : Command<IEncounter, List<ISqu
 
 public sealed class InstantSpireBattleCommand : Command<ISpireEncounter, List<ISquad>>;
 
-/// <summary>The id of the battle that goes on.</summary>
+/// <summary>Fights the next wave of a battle. Takes the encounter and the id of the battle.</summary>
 public sealed class InstantSpireNextWaveBattleCommand : Command<IEncounterSetter, int>;
 
-/// <summary>The ids of the battle, the wave, counted from 1, and the squad.</summary>
+/// <summary>Heals a squad. Takes the battle's id, the number of the wave, counted from 1, and the squad's id.</summary>
 public sealed class ReviveUnitCommand : Command<int, int, int>;
 
-/// <summary>The id of the battle.</summary>
+/// <summary>Takes the id of the battle.</summary>
 public sealed class RetreatBattleCommand : Command<int>;
 
 /// <summary>Takes the ids of a squad of the last battle and of an item.</summary>

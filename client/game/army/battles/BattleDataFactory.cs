@@ -8,7 +8,7 @@ public interface IBattleDataFactory
 
     List<UnitSquadVO> CreateUnitSquadVOs(IEnumerable<ISquad> squads);
 
-    /// <summary>Of a wave that has not been fought, numbered from 0.</summary>
+    /// <summary>The enemy squads of a wave that has not been fought yet. The id of each squad is its index in the wave.</summary>
     List<BattleResultSlotData> CreateBattleResultSlotData(IBattleEnemyWave wave);
 }
 

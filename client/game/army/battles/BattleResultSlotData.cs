@@ -8,15 +8,15 @@ public sealed class BattleResultSlotData
     /// <summary>Tells the squads of one battle apart.</summary>
     public required int UnitId { get; init; }
 
-    /// <summary>Alive at the end.</summary>
+    /// <summary>The number of units alive at the end of the battle.</summary>
     public required int UnitsNum { get; set; }
 
-    /// <summary>Alive at the beginning.</summary>
+    /// <summary>The number of units alive at the beginning of the battle.</summary>
     public required int SquadSize { get; init; }
 
     /// <summary>The premium price of the units lost; 0 if they cannot be healed.</summary>
     public int HealingCost { get; set; }
 
-    /// <summary>Among those alive at the end.</summary>
+    /// <summary>How many units were healed free of charge. <see cref="UnitsNum"/> includes them.</summary>
     public int HealedUnitsAutomatically { get; init; }
 }

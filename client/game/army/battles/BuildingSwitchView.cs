@@ -29,7 +29,7 @@ public sealed class BuildingSwitchView : Component
         SetActivePage(0);
     }
 
-    /// <summary>Beyond either end it goes on at the other.</summary>
+    /// <summary>Pages wrap around: the first page comes after the last.</summary>
     public void SetActivePage(int page)
     {
         if (origins.Count == 0)

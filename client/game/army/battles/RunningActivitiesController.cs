@@ -8,8 +8,8 @@ using Tessary.Client.Game.WorldMap.Encounters;
 namespace Tessary.Client.Game.Army.Battles;
 
 /// <summary>
-/// Asks the player whether to go on with what was left running in the spire: in the city, and whenever its guard is clicked.
-/// Other battles are retreated.
+/// Asks the player whether to continue an unfinished battle or negotiation in the spire. The question appears when the player
+/// enters the city, or clicks the encounter concerned in the spire. All other unfinished battles end in a retreat.
 /// </summary>
 public sealed class RunningActivitiesController(
     IRunningActivitiesModelDataProvider activities,
@@ -108,7 +108,10 @@ public sealed class RunningActivitiesController(
         retreatBattle.Execute(battle.BattleId);
     }
 
-    /// <summary>A retreat from the resumed battle's own screen ends it too, but needs no explaining.</summary>
+    /// <summary>
+    /// Shows a message about the retreat only if this class ordered it. After a retreat from the battle's own screen, the player
+    /// needs no message.
+    /// </summary>
     private void OnRetreat()
     {
         manipulator.ClearRunningBattle();

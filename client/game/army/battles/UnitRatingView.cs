@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>A class of units, with as many bright swords as one is strong against it.</summary>
+/// <summary>Shows how strong a unit is against one unit class, by the number of bright swords.</summary>
 public sealed class UnitRatingView : Component
 {
     [Wired] private readonly Image background = null!, unitIcon = null!;

@@ -20,7 +20,7 @@ public sealed class WaveBattleEnemyMediator : Component
         UpdateEnemy(currentWaveIndex);
     }
 
-    /// <summary>Beyond either end it goes on at the other.</summary>
+    /// <summary>Waves wrap around: the first wave comes after the last.</summary>
     public void UpdateEnemy(int index)
     {
         if (waves.Length == 0)

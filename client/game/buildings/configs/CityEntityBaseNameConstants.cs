@@ -17,6 +17,6 @@ public static class CityEntityBaseNameConstants
     public const string ELVES_BARRACKS_ENTITY_BASE_NAME = "M_Elves_Barracks";
     public const string HUMANS_BARRACKS_ENTITY_BASE_NAME = "M_Humans_Barracks";
 
-    /// <summary>Holds the race's id in lower case, so compare it ignoring case.</summary>
+    /// <summary>Compare this name without regard to case, because it contains the race's id in lower case.</summary>
     public static string ACADEMY_BASE_NAME(Race race) => $"D_{race}_MagicAcademy";
 }

@@ -68,7 +68,7 @@ public interface ICityEntityConfig : IPremiumPurchasable
 
     bool HasBlockedPremiumExchange { get; }
 
-    /// <summary>Neighbourly help charges this building.</summary>
+    /// <summary>Whether help from neighbours shortens the construction of this building.</summary>
     bool IsNHChargable { get; }
 
     Rarity Rarity { get; }
@@ -88,8 +88,9 @@ public interface ICityEntityConfig : IPremiumPurchasable
 }
 
 /// <inheritdoc cref="ICityEntityConfig"/>
-/// <remarks>There are many and few are looked at, so what takes more than reading the record is made when it is first asked
-/// for.</remarks>
+/// <remarks>
+/// There are many configurations, and most are never used. So properties that are costly to create are created on first use.
+/// </remarks>
 public class CityEntityConfig(CityEntityVO vo) : PremiumPurchasable, ICityEntityConfig
 {
     public string Id => vo.id;

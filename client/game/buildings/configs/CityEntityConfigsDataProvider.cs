@@ -3,7 +3,9 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Configs;
 
-/// <summary>Finds configurations and steps between levels. An evolving building keeps its stage from level to level.</summary>
+/// <summary>
+/// Looks up the configurations of buildings. Methods that look up another level of an evolving building keep its evolution stage.
+/// </summary>
 public interface ICityEntityConfigsModelDataProvider
 {
     bool AreCityEntityConfigsLoaded();
@@ -11,7 +13,9 @@ public interface ICityEntityConfigsModelDataProvider
     /// <summary>Level 1 of the building, whatever the case of the name.</summary>
     ICityEntityConfig? GetCityEntityConfigForEntityBaseName(string? entityBaseName);
 
-    /// <summary>The level of the player's chapter; null for a building that does not evolve.</summary>
+    /// <summary>
+    /// The configuration whose level is the number of the player's chapter. Null for a building that does not evolve.
+    /// </summary>
     ICityEntityConfig? GetEvolvingBuildingConfigByBaseName(string? baseName);
 
     ICityEntityConfig? GetCityEntityConfigForEntityId(string? entityId, int evolveStage = 1);
@@ -37,14 +41,18 @@ public interface ICityEntityConfigsModelDataProvider
     ICityEntityConfig? GetEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 
     /// <summary>
-    /// The configurations of that level, for all buildings of the type. A building is listed once for each level that it has.
+    /// The configurations of one level, for all buildings of the type. The list has duplicates: a building with five levels
+    /// appears five times, always with the given level.
     /// </summary>
     List<ICityEntityConfig> GetCityEntityConfigsByTypeAndLevel(CityEntityType type, int level);
 
     /// <summary>Whether level 1 of the building is in the category.</summary>
     bool IsEntityInCategory(CityEntityCategory category, ICityEntityConfig? config);
 
-    /// <summary>The teased products of the higher levels, by level; null if there are none.</summary>
+    /// <summary>
+    /// Products that the building already shows, but can only make at a higher level. The keys are these levels. Null if there
+    /// are none.
+    /// </summary>
     Dictionary<int, List<IEntityProduct>>? GetTeaserProducts(ICityEntityConfig cityEntityConfig);
 }
 

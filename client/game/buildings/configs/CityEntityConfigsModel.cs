@@ -4,7 +4,8 @@ using Tessary.Client.Game.Research.Features;
 namespace Tessary.Client.Game.Buildings.Configs;
 
 /// <summary>
-/// The configurations as the table has them, in its order. A look-up that misses answers with an empty collection.
+/// The configurations of all buildings, in the order of the server's static data. A method that looks up several configurations
+/// returns an empty collection if it finds none.
 /// </summary>
 public interface ICityEntityConfigsGetter
 {

@@ -16,7 +16,7 @@ public interface ICityEntityProduction
 
     int CoinsReward { get; }
 
-    /// <summary>Only queued productions have one, and likewise the two titles.</summary>
+    /// <summary>Null without a production queue, like <see cref="QueueTitle"/> and <see cref="ProductionTitle"/>.</summary>
     string? QueueId { get; }
 
     string? QueueTitle { get; }
@@ -31,7 +31,7 @@ public interface ICityEntityProduction
 
     IEntityProduct? GetProductById(int productId);
 
-    /// <summary>The option of the first product that yields this kind.</summary>
+    /// <summary>The <see cref="IEntityProduct.OptionId"/> of the first product whose main resource has this type.</summary>
     int? GetIdByResourceType(ResourceType resourceType);
 
     ICityEntityProduction GetManipulatedClone(IReadOnlyList<IEntityProduct> products);

@@ -22,7 +22,7 @@ public interface ICityEntityRequirements
 
     string? ConnectionStrategyId { get; }
 
-    /// <summary>The builders that are busy meanwhile.</summary>
+    /// <summary>How many builders are busy during the construction or upgrade.</summary>
     int Workers { get; }
 
     ICityEntityRequirements GetManipulatedClone(ResourceCollection costs);

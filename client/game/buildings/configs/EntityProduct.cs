@@ -22,9 +22,7 @@ public interface IEntityProduct : IPremiumPurchasable
     /// <summary>The first resource of <see cref="Revenue"/>.</summary>
     Resource? RevenueResource { get; }
 
-    /// <summary>
-    /// If this is 1 or more, the building's window shows the product before the building has reached its level.
-    /// </summary>
+    /// <summary>If this is 1 or more, the building already shows the product at levels that are too low to make it.</summary>
     int TeasedAtLevel { get; }
 
     IEntityProduct GetManipulatedClone(int optionId, int productionTime, ResourceCollection revenue);

@@ -3,7 +3,9 @@ using Tessary.Client.Game.Buildings.Production;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>An unknown format is reported.</summary>
+/// <summary>
+/// Turns numbers into text, in formats that the server's data names by an id. An unknown format is reported as an error.
+/// </summary>
 public interface IBonusValueFormattingProvider
 {
     /// <summary>A whole number by which values of that format compare; 0 for an unknown format.</summary>

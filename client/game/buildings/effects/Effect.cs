@@ -14,7 +14,7 @@ public interface IEffect
     string? Owner { get; }
     bool IsPermanent { get; }
 
-    /// <summary>Its action.</summary>
+    /// <summary>The name of what the effect does, as in <see cref="EffectActionName"/>.</summary>
     string Name { get; }
 
     int Value { get; }
@@ -31,7 +31,7 @@ public interface IEffect
 
 public sealed class Effect(EffectVO vo, IEffectConfig config) : IEffect
 {
-    /// <summary>The type of potions, whose strength the server sends as their source.</summary>
+    /// <summary>The <see cref="IEffect.Type"/> of effects that come from potions.</summary>
     public const string CAULDRON = "cauldron";
 
     public IEffectConfig Config => config;

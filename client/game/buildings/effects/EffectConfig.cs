@@ -41,7 +41,7 @@ public interface IEffectConfig
 
     string? Type { get; }
 
-    /// <summary>The name of the <see cref="EffectSource"/> that rescales it.</summary>
+    /// <summary>The name of the <see cref="EffectSource"/> that multiplies the numbers of this effect.</summary>
     string? Source { get; }
 
     EffectActionName EffectName { get; }
@@ -52,12 +52,15 @@ public interface IEffectConfig
     IReadOnlyList<string> Targets { get; }
     IEffectMetaData? EffectMetaData { get; }
 
-    /// <summary>0 until a source applies.</summary>
+    /// <summary>The value of the effect's <see cref="EffectSource"/>. 0 until the server has sent that value.</summary>
     float SourceFactor { get; }
 
     bool CanExpire { get; }
 
-    /// <summary>The proxy effect that stands for this one on the building <see cref="ProxyBuildingId"/>.</summary>
+    /// <summary>
+    /// The id of a general effect, such as feeding a pet. On the building <see cref="ProxyBuildingId"/>, this effect replaces the
+    /// general one. Null if there is none.
+    /// </summary>
     int? ProxyEffectId { get; }
 
     string? ProxyBuildingId { get; }
@@ -76,7 +79,7 @@ public interface IEffectConfig
 
     bool HasOrigin(string id);
 
-    /// <param name="optionId">Asks for a target that is one product of the building rather than all of it.</param>
+    /// <param name="optionId">If given, asks about this one product of the building instead of the whole building.</param>
     bool HasTarget(string id, int? optionId = null);
 
     /// <summary><see cref="HasTarget"/> stays true for the earlier targets too.</summary>

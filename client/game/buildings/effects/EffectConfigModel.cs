@@ -39,10 +39,10 @@ public interface IEffectConfigModelSetters
 {
     void SetEffectConfigs(List<EffectConfigVO>? records);
 
-    /// <summary>Changes these sources and keeps the others.</summary>
+    /// <summary>Updates the given sources and keeps all others.</summary>
     void SetEffectSources(List<EffectSource> sources);
 
-    /// <summary>Replaces all sources.</summary>
+    /// <summary>Removes all known sources before adding the given ones.</summary>
     void AddEffectSources(List<EffectSource> sources);
 }
 

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Buildings.Effects;
 
 public interface IEffectConfigTooltipModelDataProvider
 {
-    /// <summary>An effect without tooltip is reported.</summary>
+    /// <summary>Returns null and reports an error if the effect has no tooltip.</summary>
     EffectConfigMetadataTooltip? GetEffectConfigTooltip(int configId);
 
     /// <summary>The row's text for that building.</summary>

@@ -25,7 +25,7 @@ public sealed class IsExpiredGuard(IEffectsModelDataProvider effects) : IBehavio
     public bool IsApproving(ICityEntity? entity) => entity is not null && effects.IsCityEntityExpired(entity);
 }
 
-/// <summary>The building yields that resource, and an effect of the player changes what collecting it brings.</summary>
+/// <summary>The building has the given resource ready to collect, and the player has the given effect.</summary>
 public sealed class IsProducingResourceWhileEffectActive(
     EffectActionName effectActionName, ResourceType resourceType, IEffectsModelDataProvider effects) : IBehaviorGuard
 {

@@ -40,8 +40,8 @@ public interface IEffectsModelDataProvider
     bool HasEffect(EffectActionName actionName, string? target = null, int? optionId = null);
 
     /// <summary>
-    /// The sum of the factors of all effects on the target. The base factor scales only effects without a positive factor of
-    /// their own.
+    /// The sum of the factors of all effects on the target. If an effect's <see cref="IEffect.Factor"/> is not positive, its
+    /// <see cref="IEffect.FactorByLevelAndStage"/> times the base factor counts instead.
     /// </summary>
     float GetEffectFactor(EffectActionName actionName, string? target = null, float baseFactor = 0);
 
@@ -69,7 +69,10 @@ public interface IEffectsModelDataProvider
 public sealed class EffectModelDataProvider(IEffectsModelGetters model, IEffectConfigModelDataProvider configs)
     : IEffectsModelDataProvider
 {
-    /// <summary>For these, a factor of 1.2 adds a fifth. Potions are an exception.</summary>
+    /// <summary>
+    /// The factors of these effects include the original amount, so that 1.2 adds a fifth. The factor of a potion never does:
+    /// there, 0.2 adds a fifth.
+    /// </summary>
     private static readonly EffectActionName[] OneBasedFactorEffects =
     [
         EffectActionName.RESIDENTIAL_POPULATION_BOOST, EffectActionName.WHOLESALER_OFFER_IMPROVEMENT,

@@ -11,7 +11,7 @@ namespace Tessary.Client.Game.Buildings.Entities;
 
 public interface ICityEntitiesModel
 {
-    /// <summary>The own city, plots for sale included, in the order of arrival.</summary>
+    /// <summary>All entities of the player's city, including plots for sale, in the order in which they were added.</summary>
     IReadOnlyList<ICityEntity> CityEntities { get; }
 }
 
@@ -37,10 +37,10 @@ public interface ICityEntitiesModelSetters
     /// <summary>Starts a construction that the server has yet to confirm.</summary>
     ICityEntity CreateNewEntity(ICityEntityConfig entityConfig, GridPosition position);
 
-    /// <summary>Also puts back what was removed too early.</summary>
+    /// <summary>Adds a new entity, or puts back a removed one after the server has refused the change.</summary>
     void AddCityEntity(ICityEntity entity);
 
-    /// <summary>Records of the entity that are already under way do not bring it back.</summary>
+    /// <summary>Server messages from before the removal are ignored, so that they do not bring the entity back.</summary>
     void RemoveCityEntity(ICityEntity entity);
 
     /// <summary>Accepts records of a removed entity again, so that the next one brings it back.</summary>

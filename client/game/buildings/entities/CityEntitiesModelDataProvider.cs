@@ -30,11 +30,15 @@ public interface ICityEntitiesModelDataProvider
     List<ICityEntityConfig> GetEntityConfigsForType(CityEntityType type);
 
     /// <summary>
-    /// The active level of the first entity of the type, or -1. A miss is reported if the city should have one.
+    /// Whether the city has a building of the type. <paramref name="level"/> is the active level of the first one, or -1 if there
+    /// is none. A missing building is reported as an error if <paramref name="minimumBuildingsInCity"/> is above 0.
     /// </summary>
     bool TryGetBuildingsOfLevel(out int level, CityEntityType type, int minimumBuildingsInCity);
 
-    /// <summary>All levels of that building; for a workshop, the ordinary ones and then the premium ones.</summary>
+    /// <summary>
+    /// All entities with the same base name, whatever their level. For a workshop, all ordinary workshops and then all premium
+    /// workshops.
+    /// </summary>
     List<ICityEntity> GetBuildingsOfSameType(ICityEntityConfig cityEntityConfig);
 
     List<ICityEntity> GetBuildingsOfSameTypeAndLevel(ICityEntityConfig cityEntityConfig, int level);

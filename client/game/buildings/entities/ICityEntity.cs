@@ -7,8 +7,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Buildings.Entities;
 
 /// <summary>
-/// Something that stands in a city. Times are whole seconds of <see cref="GameClock.TimeSinceStart"/>. An entity announces
-/// nothing: change those of the own city through its model.
+/// Something that stands in a city. Times are whole seconds of <see cref="GameClock.TimeSinceStart"/>. Changing an entity fires
+/// no signal, so change entities of the player's own city through <see cref="ICityEntitiesModelSetters"/>.
 /// </summary>
 public interface ICityEntity
 {
@@ -38,7 +38,9 @@ public interface ICityEntity
 
     CityEntityState State { get; }
 
-    /// <summary>The state before the last server record or start of a production; the passing of time leaves it alone.</summary>
+    /// <summary>
+    /// The state before the last server update or player action. <see cref="DoNextStateTransition"/> does not change it.
+    /// </summary>
     CityEntityState? PreviousState { get; }
 
     IEntityProduct? CurrentProduct { get; }
@@ -52,7 +54,10 @@ public interface ICityEntity
 
     bool IsConnected { get; }
 
-    /// <summary>Made by the client and not yet confirmed, so the server's record finds it by its cell.</summary>
+    /// <summary>
+    /// Whether the client has created the entity and the server has not confirmed it yet. Until then the entity has no id, so the
+    /// server's record is matched by position.
+    /// </summary>
     bool IsNewEntity { get; }
 
     /// <summary>A request about it is under way. The next server record clears this.</summary>
@@ -147,7 +152,9 @@ public interface ICityEntity
 
     void SetCurrentPositionAsLastServerPosition();
 
-    /// <summary>Makes the change of state whose time lies strictly before now, and says whether there was one.</summary>
+    /// <summary>
+    /// Ends the current state if it was due to end before the current second. Returns whether the state has changed.
+    /// </summary>
     bool DoNextStateTransition();
 
     /// <summary>Only an idle entity starts.</summary>

@@ -16,7 +16,7 @@ public interface IEvolvingBuildingStageProduct
     /// <summary>The product's place, counted from 0.</summary>
     int Index { get; }
 
-    /// <summary>The resource that the product then yields alone; null if it keeps yielding the same resources.</summary>
+    /// <summary>The resource that the product yields at this stage. Null if the stage changes only the amount.</summary>
     string? GoodId { get; }
 
     int Value { get; }

@@ -9,7 +9,7 @@ public interface IEvolvingBuildingStageConfiguration
 
     IReadOnlyDictionary<int, IEvolvingBuildingStage> Stages { get; }
 
-    /// <summary>The first kind is the item that a stage takes.</summary>
+    /// <summary>The price of evolving by one stage. The first resource stands for the inventory item that is used up.</summary>
     ResourceCollection Costs { get; }
 
     int MaxStage { get; }

@@ -17,7 +17,7 @@ public sealed class EvolvingBuildingStageScrollViewAdapter(
     protected override void SetViewData(EvolvingBuildingStageView view, EvolvingBuildingStageViewData data) => view.Setup(data);
 }
 
-/// <summary>All stages of an evolving building. One that stands in the city can be evolved here.</summary>
+/// <summary>Lists all stages of an evolving building. A building that stands in the city can also be evolved here.</summary>
 public sealed class EvolvingBuildingStageOverviewMediator : AbstractContent<ICityEntity>
 {
     [Wired] private readonly RecyclerScrollview scrollview = null!;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
 
-/// <summary>Evolves buildings at once; the world confirms with its next record of them.</summary>
+/// <summary>Evolves a building without waiting for the server. The server's next record confirms the change.</summary>
 public sealed class EvolvingBuildingsController(
     UseInstantItemWithTargetCommand useItem, IInventoryDataProvider inventory, IItemConfigDataProvider items,
     IInventoryModelSetter inventorySetter, IEvolvingBuildingsDataProvider evolving, ICityEntitiesModelFaker faker,

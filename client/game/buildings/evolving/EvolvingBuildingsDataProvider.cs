@@ -19,7 +19,7 @@ public interface IEvolvingBuildingsDataProvider
     List<string> GetCityEntityConfigIDsForEvoItem(string evoItemId);
 }
 
-/// <summary>Makes the configuration of each stage out of the building's own, as a manipulation of its values.</summary>
+/// <summary>Creates the configuration of each stage by changing some values of the building's original configuration.</summary>
 public sealed class EvolvingBuildingsDataProvider(
     IEvolvingBuildingsGetter model, Lazy<IValueManipulationDataProvider> manipulations, IValueManipulationActionFactory actions)
     : InvalidatableModel, IEvolvingBuildingsDataProvider

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.Buildings.Expiring;
 
-/// <summary>A card in the colour of the item that it brings.</summary>
+/// <summary>A card for one product of an expiring building. The background shows how rare the produced item is.</summary>
 public sealed class ProductionCardExpiring : ProductionCardSupplies
 {
     [Wired] private readonly Image background = null!;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Buildings.Requirements;
 
 namespace Tessary.Client.Game.Buildings.Guests;
 
-/// <summary>Something that guests bring through their portal. One order holds all that they carry.</summary>
+/// <summary>A product that a guest race brings through its portal. The player cannot choose the amount.</summary>
 public sealed class ProducePortalSlotView : BaseProductionSlotView
 {
     [Inject] private readonly IProductSpriteResolver sprites = null!;

@@ -39,7 +39,7 @@ public sealed class DefaultProductionRowFactory(IProductionDataProvider producti
     }
 }
 
-/// <summary>A row for each kind that a building of several kinds yields, now or at its next level.</summary>
+/// <summary>For a building that yields several resources: a row for each one that it yields now or at its next level.</summary>
 public sealed class MixedResourcesProductionInfoFactory(IProductionDataProvider production) : BuildingInfoFactory
 {
     public override IEnumerable<IBuildingInfoRow> GetBuildingInfoRows(BuildingInfoSubject subject)
@@ -73,7 +73,7 @@ public sealed class ResourceProductionBoostInfoFactory(IEffectConfigModelDataPro
             subject, ResourceType.GetResourceTypeForString(target), effect.GetFactorByLevel(subject.Current.Level));
 }
 
-/// <summary>A row for each thing that a building of guests makes; two of them where the upgrade changes it.</summary>
+/// <summary>A row for each product of a guest race's building, and two rows if the upgrade replaces the product.</summary>
 public sealed class SettlementProductionRowFactory(IProductionDataProvider production) : BuildingInfoFactory
 {
     public override IEnumerable<IBuildingInfoRow> GetBuildingInfoRows(BuildingInfoSubject subject)

@@ -17,7 +17,7 @@ public interface IBuildingInfoRow
 
     bool ShouldBeShownInTooltip();
 
-    /// <summary>The template of a row with a view of its own; the others share that of their list.</summary>
+    /// <summary>The template for the view of this row. Null if the row uses the default template of the list.</summary>
     Template? GetMediator();
 
     ICityEntityConfig CurrentLevelEntityConfig { get; }
@@ -32,12 +32,13 @@ public interface IBuildingInfoRow
 
     string GetLabel();
 
-    /// <summary>Empty where the level has no such value; likewise the next level's.</summary>
+    /// <summary>The value at the current level. Empty if the building has no such value until the next level.</summary>
     string GetFormattedValue();
 
+    /// <summary>The value at the next level. Empty if there is no next level.</summary>
     string GetFormattedUpgradeValue();
 
-    /// <summary>The value for as long as the effect lasts.</summary>
+    /// <summary>The value while a temporary effect, such as a neighbour's help, lasts.</summary>
     string GetFormattedEffectValue();
 
     Color GetTextColor();
@@ -56,7 +57,10 @@ public interface IBuildingInfoRow
     ITooltipConfig? GetInfoRowTooltipConfig();
 }
 
-/// <summary>Turns one number for each level into texts, colours and the choice whether to show at all.</summary>
+/// <summary>
+/// A row that shows one number of the building, such as its culture, for the current and the next level. The row is hidden if
+/// there is nothing to show.
+/// </summary>
 public abstract class BuildingInfoRow : IBuildingInfoRow
 {
     [Inject] private readonly IEvolvingBuildingsDataProvider evolving = null!;
@@ -116,7 +120,7 @@ public abstract class BuildingInfoRow : IBuildingInfoRow
     public virtual ITooltipConfig? GetInfoRowTooltipConfig() => null;
 
     /// <summary>A tooltip that shows how much of the resource the city provides and needs, and this building's share.</summary>
-    /// <param name="type">The provision.</param>
+    /// <param name="type">The resource, such as culture.</param>
     /// <param name="boost">What an effect adds to the share, if it does.</param>
     protected ITooltipConfig RequirementContext(ResourceType type, (string Label, string Amount)? boost = null) =>
         new TooltipConfig<RequirementContextTooltipParam>(

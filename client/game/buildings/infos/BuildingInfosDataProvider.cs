@@ -23,7 +23,7 @@ public class BuildingInfosDataProvider(Container container) : IBuildingInfosData
     public List<IBuildingInfoRow> GetBuildingInfosForEntityConfig(ICityEntityConfig config, bool shouldShowUpgradeInfo) =>
         GetBuildingInfos(CityEntity.UNDEFINED_ID, config, shouldShowUpgradeInfo);
 
-    /// <summary>The first configuration that is used for a building provides its rows.</summary>
+    /// <summary>The configurations in order of priority. The first one that applies to a building provides its rows.</summary>
     protected virtual AbstractBuildingInfoConfiguration[] CreateConfigurations(Container container) =>
     [
         container.Create<AcademyBuildingInfoConfiguration>(),

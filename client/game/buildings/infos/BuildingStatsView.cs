@@ -8,7 +8,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos;
 
-/// <summary>A building's picture, level or chapter, description and rows, wherever the template below it puts them.</summary>
+/// <summary>Shows a building's picture, level, description and stats. Each template chooses and arranges these parts.</summary>
 public sealed class BuildingStatsView : Component
 {
     [Wired] private readonly Image? buildingImage, chapterImage;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Buildings.Infos;
 
-/// <summary>A builder's place, or the mark of a neighbour's help.</summary>
+/// <summary>The icon of a builder slot, for example for a locked slot or for a builder whom neighbours help.</summary>
 public sealed class WorkerBoostView : Component
 {
     [Wired] private readonly Node hourglass = null!, locked = null!, upgrade = null!, neighborlyHelp = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Population;
 
 namespace Tessary.Client.Game.Buildings.Infos;
 
-/// <summary>Which builders neighbours help, and which place the next level opens.</summary>
+/// <summary>Marks the builders whom neighbours help, the locked builder slots, and the slot that the next level opens.</summary>
 public sealed class WorkerHutNHBoostRowView : AbstractBuildingInfoView
 {
     [Wired] private readonly WorkerBoostView[] workerBoostViews = [];

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Buildings.Manipulations;
 
-/// <summary>A change to one number of a building's configuration. Those of the server hold for a while only.</summary>
+/// <summary>A change to one number of a building's configuration. Changes from the server are valid for a limited time.</summary>
 public abstract class AbstractValueManipulationProperty(double value, IValueManipulationAction action)
 {
     /// <summary>In UTC, and included; so is <see cref="ValidTo"/>.</summary>

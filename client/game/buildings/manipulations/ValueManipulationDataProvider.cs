@@ -37,8 +37,8 @@ public sealed class ValueManipulationDataProvider(
         if (EntryOf(config) is not { } entry)
             return null;
 
-        // Drops all copies if a change may have begun or ended since the last computation. The entry remembers only that one, so
-        // the copies of the building's other levels may be outdated too.
+        // A change may have begun or ended since the copies were cached. Clears the copies of all levels now, because the next
+        // call will no longer notice.
         if (entry.HasDirtyPropertyTimeRanges())
             setter.ClearCloneCaches();
         if (getter.GetCachedManipulatedClone(config) is not { } clone)

@@ -21,7 +21,9 @@ public interface IValueManipulationEntry
     ValueManipulationEntryType Type { get; }
     IEntityProduct GetManipulatedProduct(IEntityProduct product);
 
-    /// <summary>An option that the production lacks is added, starting from a copy of its first product.</summary>
+    /// <summary>
+    /// Also adds products that the building has only because of a change. Each starts as a copy of the first product.
+    /// </summary>
     ICityEntityProduction GetManipulatedProduction(ICityEntityProduction production);
 
     ICityEntityRequirements GetManipulatedRequirements(ICityEntityRequirements requirements);

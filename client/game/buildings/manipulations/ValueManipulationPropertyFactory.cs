@@ -7,8 +7,10 @@ namespace Tessary.Client.Game.Buildings.Manipulations;
 
 public interface IValueManipulationPropertyFactory
 {
-    /// <summary>Null, and reported, for an unknown processor.</summary>
-    /// <exception cref="FormatException">The path does not name the product or resource that its processor needs.</exception>
+    /// <summary>
+    /// Creates the change that the record describes. If the kind of change is unknown, reports an error and returns null.
+    /// </summary>
+    /// <exception cref="FormatException">The record's path does not name the product or resource to change.</exception>
     AbstractValueManipulationProperty? GetProperty(ManipulatedPropertyVO vo, IValueManipulationAction action);
 }
 

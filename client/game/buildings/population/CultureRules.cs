@@ -7,7 +7,7 @@ using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>Buildings that neighbours polish show it.</summary>
+/// <summary>The rules for buildings that neighbours can polish. A polished building shows an icon.</summary>
 public sealed class CultureRules : OwnCityRules
 {
     public override void AddTo(OwnCityBehaviorConfiguration city)
@@ -30,7 +30,7 @@ public sealed class CultureEnterRules : Rule
     }
 }
 
-/// <summary>A well that grants wishes only shows that it was polished.</summary>
+/// <summary>Shows an icon on a wishing well that neighbours have polished.</summary>
 public sealed class WishingWellEnterRules : Rule
 {
     public WishingWellEnterRules(IRuleCreator create) => AddRule(create.NewRule<SetNHIconBehavior>()

@@ -10,7 +10,7 @@ public interface IWorkersDataProvider
     int GetCurrentlyBusyWorkers();
     int GetMaxWorkers();
 
-    /// <summary>May be negative.</summary>
+    /// <summary>Negative if the buildings under construction need more builders than the city has.</summary>
     int GetFreeWorkers();
 
     /// <summary>A new list of what is being built or upgraded, the soonest finished first.</summary>

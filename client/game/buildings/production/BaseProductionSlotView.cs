@@ -8,7 +8,9 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>For the academy, name the dialog "MagicAcademyQueueProductionSlotTooltip".</summary>
+/// <summary>
+/// The tooltip of a product that can be put into a queue. Spells have a different tooltip window, which their template sets.
+/// </summary>
 public sealed class QueueProductionSlotTooltip()
     : BaseTooltipWithParam<QueueProductionSlotTooltipParameter>(DialogConstants.QueueProductionSlotTooltip);
 
@@ -45,7 +47,7 @@ public abstract class BaseProductionSlotView : Component
 
     public abstract bool HasEnoughResources { get; }
 
-    /// <summary>How many one order holds.</summary>
+    /// <summary>How many units, spells or goods a single order contains.</summary>
     public abstract int ProducibleAmount { get; }
 
     [field: Inject]

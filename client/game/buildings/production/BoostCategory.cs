@@ -44,7 +44,7 @@ public sealed class BoostCategory
 
     public string Name => key == "" ? "" : this._(key);
 
-    /// <summary>A category met for the first time is registered, and is additive.</summary>
+    /// <summary>Finds the category by the id in the record. An unknown id creates a new category.</summary>
     [return: NotNullIfNotNull(nameof(source))]
     public static BoostCategory? GetWithVO(BoostSourceVO? source) =>
         source is null ? null : Register(source.category ?? "", source.category ?? "");

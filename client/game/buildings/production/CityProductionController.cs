@@ -181,7 +181,7 @@ public sealed class CityProductionController(
             pickedUp.Fire(record.entityId, collected);
         }
 
-        // The sound of the backend-needed resources was already played when the player touched the building.
+        // The sound for `BackendNeededResources` was already played when the player touched the building.
         foreach (var kind in kinds.Except(BackendNeededResources))
             playCollectionSound.Execute(kind);
     }

@@ -58,8 +58,8 @@ public sealed class CityProductionPickupDataProvider(
         var config = entity.CityEntityConfig;
         List<Resource> extras = [];
 
-        // A set that raises the yield itself is already part of the boosts. Other sets add their bonuses only if the storage can
-        // take the whole yield.
+        // Some building sets multiply the production, which `Boosted` has already done. All other sets give extra resources, but
+        // only if the storage has room for the whole yield.
         if (entity.IsMinimumProductionTimeReached() && sets.GetBuildingSet(config) is { } set
             && set.GetSetBuilding(config) is { BoostsMultipleProduction: false }
             && resources.HasEnoughStorageFor(new ResourceCollection(BaseYield(entity))))

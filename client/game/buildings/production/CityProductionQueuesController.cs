@@ -36,7 +36,7 @@ public sealed class CityProductionQueuesController(
             OnQueueSlotCompleted(queueId, next);
     }
 
-    // Removing the slot announces the queue, which schedules the next slot. While no street connects the building, production
+    // Removing the slot fires `queueUpdated`, which schedules the next slot. While no street connects the building, production
     // pauses, and the server sends the queue again once there is a street.
     private void OnQueueSlotCompleted(string queueId, IProductionQueueSlot slot)
     {

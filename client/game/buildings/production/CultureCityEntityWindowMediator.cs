@@ -6,7 +6,7 @@ using Tessary.Client.Game.Hud.Help;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Explains the stages of buildings that evolve.</summary>
+/// <summary>The window of a culture building. If the building evolves, the help screen explains its stages.</summary>
 public sealed class CultureCityEntityWindowMediator : BaseCityEntityWindowMediator
 {
     [Inject] private readonly IEvolvingBuildingsDataProvider evolvingBuildings = null!;

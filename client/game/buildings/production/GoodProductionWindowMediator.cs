@@ -6,7 +6,7 @@ using Tessary.Client.Game.Hud.Help;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Explains the manufactories of the constructs.</summary>
+/// <summary>The window of a building that produces goods. Some of these buildings have a help screen.</summary>
 public sealed class GoodProductionWindowMediator : BaseCityEntityWindowMediator
 {
     private static readonly string[] ExplainedBuildings =

@@ -12,7 +12,7 @@ using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>One thing that a building can make. A click on the card or its button starts it.</summary>
+/// <summary>A card for one product of a building. A click on the card or its button starts the production.</summary>
 public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text headline = null!, productionTime = null!, revenueAmount = null!;
@@ -69,7 +69,7 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
         Refresh();
     }
 
-    /// <summary>In how many buildings a click may start the product; from two on, it starts them all at once.</summary>
+    /// <summary>Sets the number of buildings that start this product with one click.</summary>
     public void SetUnifiedCount(int buildings)
     {
         unifiedCount = buildings;
@@ -78,7 +78,7 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
 
     public bool IsUnlocked() => Entity.CityEntityConfig.Level >= UnlockLevel;
 
-    /// <summary>How many of that many starts the player can pay for.</summary>
+    /// <summary>How many productions the player can pay for, at most <paramref name="starts"/>.</summary>
     protected virtual int Affordable(int starts) => starts;
 
     protected virtual void Refresh()
@@ -118,7 +118,7 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
         }
     }
 
-    /// <summary>While an offer lasts, the card shows what the building makes under it.</summary>
+    /// <summary>If a shop offer currently changes the product, shows and highlights the changed values.</summary>
     private void ApplyOffer()
     {
         var config = Entity.CityEntityConfig;

@@ -10,7 +10,7 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Buildings.Production;
 
 /// <summary>
-/// What buildings produce, as windows and tooltips want to know it. A product's kind is that of its main resource.
+/// Tells windows and tooltips what buildings produce. Products are of the same kind if their main resource is the same.
 /// </summary>
 public interface IProductionDataProvider
 {
@@ -50,10 +50,10 @@ public interface IProductionDataProvider
     /// <summary>The products after the main one.</summary>
     IEnumerable<IEntityProduct> GetAdditionalMultiProductionProducts(ICityEntityProduction production);
 
-    /// <summary>This level's products and those teased for later ones, by option.</summary>
+    /// <summary>The products of this level and those announced for higher levels, sorted by their option id.</summary>
     List<IEntityProduct> GetProducts(ICityEntityConfig? cityEntityConfig);
 
-    /// <summary>0 for a product that is not teased.</summary>
+    /// <summary>The level from which the building can make the product; 0 if this level can make it already.</summary>
     int GetUnlockLevelForProduct(ICityEntityConfig entityConfig, IEntityProduct entityProduct);
 
     /// <summary>Of each kind, the product whose time is nearest to three minutes.</summary>

@@ -8,12 +8,12 @@ public interface IProductionQueueSlot
     int Order { get; }
     int ProducingEntityId { get; }
 
-    /// <summary>The product's option in that entity's production.</summary>
+    /// <summary>Identifies the product among those that the entity can make.</summary>
     int ProductId { get; }
 
     int Amount { get; }
 
-    /// <summary>Seconds, as of the queue's last update.</summary>
+    /// <summary>The seconds that the order still needed at the queue's last update.</summary>
     int InitialRemainingTime { get; }
 }
 
@@ -38,7 +38,7 @@ public interface IProductionQueue
     string Id { get; }
     IReadOnlyList<IProductionQueueSlot> Slots { get; }
 
-    /// <summary>The first whose time has not run out.</summary>
+    /// <summary>The first order whose time has not run out.</summary>
     IProductionQueueSlot? ActiveSlot { get; }
 
     bool IsProducing { get; }
@@ -57,7 +57,7 @@ public interface IProductionQueue
     IProductionQueueSlot? GetSlot(int index);
     void Update(ProductionQueueVO vo);
 
-    /// <summary>Counts as an update: the next order's time runs from the end of the removed one.</summary>
+    /// <summary>Removes a finished order. The next order's time counts from the moment when the removed one ended.</summary>
     void Remove(IProductionQueueSlot slot);
 }
 
@@ -109,8 +109,8 @@ public sealed class ProductionQueue : IProductionQueue
         gameTimeOfLastUpdate = GameClock.TimeSinceStart;
     }
 
-    // Moves the last update to the end of the removed slot, because the next one has been running since then, however late the
-    // end was noticed.
+    // Remaining times count from the last update. The next order began when the removed order ended, so that moment becomes the
+    // time of the last update.
     public void Remove(IProductionQueueSlot slot)
     {
         slots.Remove(slot);

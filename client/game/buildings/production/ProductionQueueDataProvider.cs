@@ -16,15 +16,15 @@ public interface IProductionQueueDataProvider
 
     IReadOnlyCollection<string> GetQueueIds();
 
-    /// <summary>Null until the server has sent it.</summary>
+    /// <summary>Null until the server has sent the queue.</summary>
     IProductionQueue? GetProductionQueue(string? queueId);
 
     IProductionQueue? GetProductionQueue(ICityEntity entity);
 
-    /// <summary>Asking about an entity without a queue is reported.</summary>
+    /// <summary>Whether the entity has an order in its queue. If there is no queue, an error is recorded.</summary>
     bool IsProductionRunning(ICityEntity entity);
 
-    /// <summary>Whether it takes another order now.</summary>
+    /// <summary>Whether the queue accepts another order now.</summary>
     bool IsProductionQueueAvailable(ICityEntity entity);
 
     int GetResourceProductionTimeForSlot(IProductionQueueSlot slot);

@@ -10,7 +10,7 @@ using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>What a building that produces shows, and how it is collected.</summary>
+/// <summary>Decides what producing buildings show in the city, and how a tap collects their products.</summary>
 public sealed class ProductionRules : OwnCityRules
 {
     public override void AddTo(OwnCityBehaviorConfiguration city)
@@ -41,8 +41,8 @@ public sealed class ProductionRules : OwnCityRules
 }
 
 /// <summary>
-/// A press on a building that is ready starts the collecting mode, which collects it. A tap that arrives in the default mode
-/// therefore means that the storage is full.
+/// Collects finished products when the player taps a building. If the storage is full, the city stays in its default mode, and
+/// the tap selects the building instead.
 /// </summary>
 public sealed class ProductionClickRules : Rule
 {
@@ -63,7 +63,9 @@ public sealed class ProductionClickRules : Rule
     }
 }
 
-/// <summary>The bubble of a building that produces: something to collect, or nothing to do.</summary>
+/// <summary>
+/// Shows a bubble above buildings that have products to collect, or that wait for the player to start a production.
+/// </summary>
 public sealed class ProductionEnterRules : Rule
 {
     public ProductionEnterRules(IRuleCreator create)

@@ -24,7 +24,7 @@ public abstract class AbstractSellContent : AbstractContent<ICityEntity>
 
     protected override void UpdateUIWithData(ICityEntity entity) => CityEntity = entity;
 
-    /// <summary>Whether it has left the decision to another window.</summary>
+    /// <summary>Opens another window for confirmation if necessary, and returns whether it did.</summary>
     protected virtual bool AskFirst() => false;
 
     [Inject]

@@ -1,4 +1,4 @@
 namespace Tessary.Client.Game.Buildings.Selling;
 
-/// <summary>Asks once more before a building is sold that diamonds paid for.</summary>
+/// <summary>Asks for confirmation before selling a building that was bought with diamonds.</summary>
 public sealed class SellBuildingConfirmationView : AbstractSellContent;

@@ -17,10 +17,12 @@ public interface IBuildingSet
 
     ISetBuilding? GetSetBuilding(ICityEntityConfig config);
 
-    /// <summary>In the order in which neighbours unlock them; null for a building of no set.</summary>
+    /// <summary>In the order in which neighbours unlock them. Null if the building is not in this set.</summary>
     IReadOnlyList<ISetBonus>? GetSetBonuses(ICityEntityConfig config);
 
-    /// <summary>All bonuses on the building's reference product; null without one.</summary>
+    /// <summary>
+    /// What each bonus can add to the building's main product. Null if the building produces nothing or is not in this set.
+    /// </summary>
     IReadOnlyList<Resource>? GetCalculatedSetBonuses(ICityEntityConfig config);
 
     /// <summary>The bonuses that the building's present neighbours add to its yield.</summary>
@@ -40,7 +42,7 @@ public sealed partial class BuildingSet(BuildingSetVO vo) : IBuildingSet
 
     public bool IsBuildingPartOfSet(ICityEntityConfig config) => GetSetBuilding(config) is not null;
 
-    /// <summary>Also finds buildings whose name is that of a member with a number after it.</summary>
+    /// <summary>Finds the building by its name, with or without the number at the end of the name.</summary>
     public ISetBuilding? GetSetBuilding(ICityEntityConfig config)
     {
         if (string.IsNullOrEmpty(config.BaseEntityName))

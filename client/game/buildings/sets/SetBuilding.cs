@@ -9,12 +9,12 @@ public interface ISetBuilding
 
     bool BoostsMultipleProduction { get; }
 
-    /// <summary>One for each bonus, reached or not.</summary>
+    /// <summary>The amount of each bonus, as if the building had enough neighbours for all of them.</summary>
     IReadOnlyList<Resource> GetBonusesByBaseProduction(Resource baseProduction);
 
     IReadOnlyList<ISetBonus> GetBonuses();
 
-    /// <summary>The factor that so many neighbours of its set add to its production.</summary>
+    /// <summary>The share by which this number of neighbours from the same set increases the production.</summary>
     float GetCurrentProductionBonus(int currentAdjacentCount);
 }
 

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Hud.Settings;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <summary>Warns before a working set building is moved, until the player has read it often enough.</summary>
+/// <summary>Warns that moving a set building restarts its production. A toggle switches the warning off for the future.</summary>
 public sealed class SetBuildingMovementWarningMediator : ConfirmationContent
 {
     [Wired] private readonly Toggle hideWarningToggle = null!;

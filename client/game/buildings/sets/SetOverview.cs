@@ -10,8 +10,8 @@ public sealed record SetOverview(string SetId, List<SetOverviewNode> Nodes)
     }
 }
 
-/// <param name="X">From the left, in the picture that positions are measured in.</param>
-/// <param name="Y">From the top.</param>
+/// <param name="X">The distance from the left edge, in pixels of a picture that is 654 pixels wide and 401 high.</param>
+/// <param name="Y">The distance from the top edge of the same picture.</param>
 public sealed record SetOverviewNode(string CityEntityBaseName, int X, int Y)
 {
     public SetOverviewNode(SetOverviewNodeVO vo) : this(vo.baseName.Replace("${chapter}", ""), vo.x, vo.y)

@@ -13,7 +13,7 @@ public interface ISetOverviewsDataProvider
     /// <summary>Where a building of the overview stands in a picture of that size.</summary>
     Vector2 GetTransformedSetPosition(Vector2 sizeMobile, SetOverviewNode node);
 
-    /// <summary>The set that is the running event's grand prize. Empty if that is something else, or has no overview.</summary>
+    /// <summary>The set that is the running event's grand prize. Empty if the prize is no set, or has no overview.</summary>
     List<SetOverviewViewData> GetSetOverview(Vector2 sizeMobile);
 }
 
@@ -21,7 +21,7 @@ public sealed class SetOverviewsDataProvider(
     ISetOverviewsModelGetter overviews, ICurrencyEventDataProvider currencyEvent, ICityEntityConfigsModelDataProvider configs,
     ISetBuildingsDataProvider sets) : ISetOverviewsDataProvider
 {
-    /// <summary>Of the picture in which the overviews' positions are given.</summary>
+    /// <summary>The size of the picture in which the overviews' positions are given.</summary>
     private static readonly Vector2 SIZE_BROWSER = new(654, 401);
 
     public SetOverview? GetSetOverview(string? setId) => overviews.GetSetOverview(setId);

@@ -7,7 +7,7 @@ public interface ISetOverviewsModelGetter
 
 public interface ISetOverviewsModelSetter
 {
-    /// <summary>A set that has an overview already keeps it, and the other is reported.</summary>
+    /// <summary>Adds the overviews. If a set already has an overview, the new one is ignored, and an error is logged.</summary>
     void SetBuildingSets(List<SetOverview> overviews);
 }
 

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Buildings.Infos.Production;
 
 namespace Tessary.Client.Game.Buildings.Switching;
 
-/// <summary>What effects bring of the product that is being looked at.</summary>
+/// <summary>A row of a product's tooltip: the amount that comes from effects on the building.</summary>
 public sealed class SwitchableBoostedProductionRow(
     ISwitchableProductionViewDataProvider view, IEffectsModelDataProvider effects, IEffectConfigModelDataProvider effectConfigs,
     ICityEntitiesModelDataProvider entities)

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Switching;
 
-/// <summary>What a collection of the product that is being looked at brings on top.</summary>
+/// <summary>A row of a product's tooltip: the bonus that the player gets with each collection.</summary>
 public sealed class SwitchableCollectionBonusInfoRow(ISwitchableProductionViewDataProvider view) : AbstractCollectionBonusInfoRow
 {
     public override ResourceType? GetResourceType() => GetCurrentProduct()?.RevenueResource?.Type;

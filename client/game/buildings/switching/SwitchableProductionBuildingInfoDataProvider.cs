@@ -2,7 +2,7 @@ using Tessary.Client.Game.Buildings.Infos;
 
 namespace Tessary.Client.Game.Buildings.Switching;
 
-/// <summary>Tells the rows of the product that is being looked at.</summary>
+/// <summary>Provides the rows of a product's tooltip, for buildings that can switch between products.</summary>
 public interface ISwitchableProductionBuildingInfoDataProvider : IBuildingInfosDataProvider;
 
 public sealed class SwitchableProductionBuildingInfoDataProvider(Container container)

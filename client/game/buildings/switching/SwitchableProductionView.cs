@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.Buildings.Switching;
 
-/// <summary>Which of the products that a building can be switched between is being looked at, whatever it makes now.</summary>
+/// <summary>Tells which product's tooltip was opened last, in a building that can switch between products.</summary>
 public interface ISwitchableProductionViewDataProvider
 {
-    /// <summary>Its option id, which counts from 1; 0 before the first look.</summary>
+    /// <summary>The product's number in the building, counted from 1. It is 0 until a tooltip has been opened.</summary>
     int ProductionIndex { get; }
 }
 

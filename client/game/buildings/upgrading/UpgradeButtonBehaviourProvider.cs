@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Buildings.Upgrading;
 
 public interface IUpgradeButtonBehaviourProvider
 {
-    /// <summary>A new behaviour, which stays with this building whatever is asked later.</summary>
+    /// <summary>Creates the behaviour that fits the building's present situation. Every call returns a new object.</summary>
     AbstractUpgradeButtonBehaviour GetUpgradeButtonBehaviour(ICityEntity cityEntity, ICityEntityConfig nextLevelConfig);
 }
 

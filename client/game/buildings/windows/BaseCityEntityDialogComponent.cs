@@ -4,8 +4,8 @@ using Tessary.Client.Game.Buildings.Entities;
 namespace Tessary.Client.Game.Buildings.Windows;
 
 /// <summary>
-/// Shows one aspect of a building on a tab. A tab that the player leaves is never shown again, so the component then stops
-/// updating.
+/// Shows one aspect of a building on a tab of its window. When the player leaves the tab, the component stops updating for good,
+/// because a tab's content is created anew whenever it is opened.
 /// </summary>
 public abstract class BaseCityEntityDialogComponent : SceneObjectWithSignalSubscriber
 {
@@ -16,7 +16,7 @@ public abstract class BaseCityEntityDialogComponent : SceneObjectWithSignalSubsc
 
     protected AbstractWindowMediator ParentMediator { get; private set; } = null!;
 
-    /// <summary>Whether it has a building, on the open tab of a window that is not closing.</summary>
+    /// <summary>Whether a building is set, the tab is open, and the window is not closing.</summary>
     protected bool IsLive => CityEntity is not null && IsActiveAndEnabled && !ParentMediator.DialogData.IsClosing;
 
     public void InitWithEntity(ICityEntity cityEntity, AbstractWindowMediator parentMediator)
@@ -27,10 +27,10 @@ public abstract class BaseCityEntityDialogComponent : SceneObjectWithSignalSubsc
         Init();
     }
 
-    /// <summary>Runs again for each building that the window steps to.</summary>
+    /// <summary>Shows the building. Called again whenever the window switches to another building.</summary>
     protected abstract void Init();
 
-    /// <summary>Runs the update now and then every second, in place of the one before.</summary>
+    /// <summary>Calls <paramref name="update"/> immediately, and again every second. Replaces the previous update.</summary>
     protected void StartTicking(Action update)
     {
         StopTicking();

@@ -8,7 +8,7 @@ using Tessary.Client.Game.City;
 
 namespace Tessary.Client.Game.Buildings.Windows;
 
-/// <summary>The building as it is now.</summary>
+/// <summary>Shows the stats of the building at its present level.</summary>
 public sealed class BuildingStatsCityEntityComponent : BaseCityEntityDialogComponent
 {
     [Wired] private readonly BuildingStatsView buildingStatsView = null!;

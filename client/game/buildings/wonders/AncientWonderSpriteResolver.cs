@@ -7,7 +7,7 @@ public interface IAncientWonderSpriteResolver
 {
     Sprite? GetRuneCircleIcon();
 
-    /// <summary>Null for a rank without a chest.</summary>
+    /// <summary>The picture of the chest that a contributor receives; null if the icon's name is empty.</summary>
     Sprite? GetContributionChest(string? chestIcon);
 }
 

@@ -9,10 +9,10 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 /// <summary>The ancient wonders that the player has or could have.</summary>
 public interface IAncientWondersDataProvider : IAncientWondersModelGetter
 {
-    /// <summary>In the order of the build menu, and each that is built at its present level.</summary>
+    /// <summary>Sorted like the build menu. A wonder that stands in the city is listed at its present level.</summary>
     List<ICityEntityConfig> GetAncientWonders();
 
-    /// <summary>Null, and reported, if the wonder is in another phase.</summary>
+    /// <summary>The wonder's research phase. If the wonder is not in research, records an error and returns null.</summary>
     IResearchPhase? GetResearchPhase(string? entityBaseName);
 
     int CalculateMaxKpToInvest(IResearchPhase? phase);
@@ -23,7 +23,7 @@ public interface IAncientWondersDataProvider : IAncientWondersModelGetter
 
     bool HasAncientWonder(ICityEntityConfig config);
 
-    /// <summary>The one of any level that stands in the city.</summary>
+    /// <summary>The same wonder as it stands in the player's city, at any level; null if it is not built.</summary>
     ICityEntity? GetExistingAncientWonder(ICityEntityConfig config);
 
     ICityEntityConfig? GetAncientWonderByBaseName(string baseName);

@@ -25,7 +25,7 @@ public interface IAwContribution
     IAwContributionReward? Reward { get; }
 }
 
-/// <summary>What the player's place earns.</summary>
+/// <summary>The reward for the player's rank among the wonder's contributors.</summary>
 public interface IAwContributionReward
 {
     string Icon { get; }

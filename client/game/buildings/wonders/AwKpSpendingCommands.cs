@@ -4,7 +4,9 @@ using Tessary.Client.Game.Inventory.Items;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>Puts the item's knowledge points into the research of the wonder; another player's is a preview entity.</summary>
+/// <summary>
+/// Adds an item's knowledge points to a wonder's research. For another player's wonder, pass a <see cref="FakeCityEntity"/>.
+/// </summary>
 public sealed class UseAwKpSpendingItemCommand : Command<ICityEntity, IKnowledgePointItem>;
 
 // The parameters of the next two commands are the wonder, the amount, the id of the player who owns the wonder, and the phase.

@@ -6,7 +6,10 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>Shows the points in the wonder at once; after a refusal the phases are fetched anew.</summary>
+/// <summary>
+/// Uses items that give knowledge points to wonders. The points show before the server has answered. If the server refuses them,
+/// the wonders' phases are requested again.
+/// </summary>
 public sealed class AwKpSpendingController(
     IOwnPlayerModelDataProvider ownPlayer, IAncientWondersModelFaker faker, IAncientWondersDataProvider wonders,
     IAWHelpModelDataProvider help, RequestAncientWonderPhasesCommand requestPhases) : QuorController

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>The wonders of the player being helped.</summary>
+/// <summary>Another player who is being helped, and the wonders of that player.</summary>
 public interface IAWHelpOtherPlayerModel
 {
     /// <summary>Null before the first answer.</summary>
@@ -14,7 +14,7 @@ public interface IAWHelpOtherPlayerModel
     /// <summary>Whether the server has answered since it was last asked.</summary>
     bool IsInitialized { get; set; }
 
-    /// <summary>How many more points the player may receive today; null if unknown or unlimited.</summary>
+    /// <summary>How many more knowledge points the helped player may be given today; null if unknown or unlimited.</summary>
     int? SpendingLimit { get; }
 
     IReadOnlyList<AWHelpCardViewData> GetAncientWonders();

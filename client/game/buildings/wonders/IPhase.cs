@@ -7,10 +7,10 @@ public interface IPhase
 {
     PhaseStatus PhaseStatus { get; }
 
-    /// <summary>What the player must do first, while the phase is not complete.</summary>
+    /// <summary>Tells the player what to do to complete the phase.</summary>
     string InfoText { get; }
 
-    /// <summary>Whether its owner asks for help with this wonder before others.</summary>
+    /// <summary>Whether the owner has marked this wonder as the one that other players should help with first.</summary>
     bool IsFavourite { get; }
 
     ResourceType? ShardResourceType { get; }

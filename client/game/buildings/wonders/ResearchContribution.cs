@@ -5,7 +5,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>What one player gave to a wonder's research, and what that place earns.</summary>
+/// <summary>What one player gave to a wonder's research, the player's rank among all contributors, and the reward.</summary>
 public interface IResearchContribution
 {
     IBasePlayer Player { get; }
@@ -16,7 +16,7 @@ public interface IResearchContribution
 
     bool IsOwner { get; }
 
-    /// <summary>Null for a place that earns nothing.</summary>
+    /// <summary>Null for a rank without a reward.</summary>
     IReadOnlyList<IReward>? Rewards { get; }
 
     /// <summary>The chest's name; empty without one.</summary>

@@ -13,14 +13,14 @@ public interface IResearchPhase : IPhase
 
     IReadOnlyList<IResearchContribution> Contributions { get; }
 
-    /// <summary>How many more points its owner may be given today; null without a limit.</summary>
+    /// <summary>How many more knowledge points others may give to the wonder's owner today; null without a limit.</summary>
     int? KpSpendingLimit { get; }
 
     /// <summary>Adds points that the server has not confirmed yet.</summary>
     void InvestKnowledgePoints(int kpAmount);
 }
 
-/// <summary>Knowledge points are invested, by the owner and by others.</summary>
+/// <summary>The phase in which the wonder's owner and other players invest knowledge points.</summary>
 public sealed class ResearchPhase(
     int requiredKnowledgePoints, int investedKnowledgePoints, IReadOnlyList<IResearchContribution> contributions,
     int? kpSpendingLimit, ResourceType? shardResourceType, bool isFavourite) : IResearchPhase

@@ -9,7 +9,7 @@ public sealed class CanSellEntityGuard : IBehaviorGuard
     public bool IsApproving(ICityEntity? entity) => entity is { CityEntityConfig.IsResaleable: true };
 }
 
-/// <summary>There is a next level, and the building is connected.</summary>
+/// <summary>Approves a connected building that has a next level.</summary>
 public sealed class CityEntityMaxLevelNotReachedGuard(ICityEntityConfigsModelDataProvider configs) : IBehaviorGuard
 {
     public bool IsApproving(ICityEntity? entity) =>
@@ -26,7 +26,7 @@ public sealed class HasReachedLevel(int levelToReach) : IBehaviorGuard
     public bool IsApproving(ICityEntity? entity) => entity?.CityEntityConfig.Level >= levelToReach;
 }
 
-/// <summary>The city can only have so many of that building.</summary>
+/// <summary>Approves a building whose number in the city is limited, whether or not the limit is reached.</summary>
 public sealed class HasBuildingCapGuard(ICityModelDataProvider city) : IBehaviorGuard
 {
     public bool IsApproving(ICityEntity? entity) => entity is not null && city.HasBuildingCap(entity.CityEntityConfig);

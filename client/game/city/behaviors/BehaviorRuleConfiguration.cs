@@ -3,7 +3,10 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>A rule set, to be made by the container. All root rules that apply count, in their order.</summary>
+/// <summary>
+/// The rules for buildings in one kind of city. All rules whose conditions hold are applied, in the order in which they were
+/// added. Must be created by the container, which calls <see cref="Configure"/>.
+/// </summary>
 public abstract class BehaviorRuleConfiguration(IRuleCreator ruleCreator) : IBehaviorRuleConfiguration
 {
     private readonly List<IBehaviorInfo> tmpResult = [];

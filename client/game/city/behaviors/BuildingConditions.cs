@@ -5,8 +5,8 @@ using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
-/// Conditions that the tabs of windows and the buttons of buildings name in their templates. A feature adds its own in a
-/// subclass, which is found by itself.
+/// Named conditions for buildings. Templates use the names to say when a tab or a button is shown. A feature adds conditions in a
+/// subclass, which is discovered automatically.
 /// </summary>
 public abstract class BuildingConditions
 {
@@ -24,17 +24,17 @@ public abstract class BuildingConditions
 
     protected abstract void AddConditions();
 
-    /// <summary>Holds always, until it is given states, types or guards.</summary>
+    /// <summary>Adds a condition that always holds, until the caller restricts it to states, types or guards.</summary>
     protected IRuleCondition Add(string name)
     {
         conditions.Add((name, new RuleCondition()));
         return conditions[^1].Condition;
     }
 
-    /// <summary>Holds for a building that is neither being built nor upgraded.</summary>
+    /// <summary>Adds a condition that holds for buildings that are neither being built nor upgraded.</summary>
     protected IRuleCondition Built(string name) => Add(name).ExceptStates(CONSTRUCTION, UPGRADING);
 
-    /// <summary>Holds for a building that stands, is connected and has its feature unlocked.</summary>
+    /// <summary>Adds a condition that holds for finished, connected buildings once the feature is unlocked.</summary>
     protected void BuiltWith(string name, FeatureId feature) =>
         Built(name).WithGuard<ConnectedGuard>().WithGuard<HasUnlockedFeatureGuard>(true, feature);
 }

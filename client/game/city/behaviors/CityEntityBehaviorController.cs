@@ -47,7 +47,7 @@ public sealed class CityEntityBehaviorController(CityEntityView view, Container 
             UpdateEnterBehaviors(mode);
     }
 
-    /// <summary>The entity shows nothing, whatever the rules choose meanwhile, until they are enabled again.</summary>
+    /// <summary>Hides all that the behaviours show, and shows nothing new until <see cref="EnableBehaviors"/>.</summary>
     public void DisableBehaviours()
     {
         isDisabled = true;

@@ -6,9 +6,9 @@ namespace Tessary.Client.Game.City.Behaviors;
 /// <summary>The rules of one kind of city. A returned list is valid only until the next call.</summary>
 public interface IBehaviorRuleConfiguration
 {
-    /// <summary>What the entity shows.</summary>
+    /// <summary>The behaviours that show the state of an entity, such as a bubble or an animation.</summary>
     IReadOnlyList<IBehaviorInfo> GetEnterBehaviourInfos(CityEntityState state, CityActionState? mode, ICityEntity proxy);
 
-    /// <summary>What a tap on it does.</summary>
+    /// <summary>The behaviours that a tap on the entity runs.</summary>
     IReadOnlyList<IBehaviorInfo> GetClickBehaviourInfos(CityEntityState state, CityActionState? mode, ICityEntity proxy);
 }

@@ -9,8 +9,8 @@ using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
-/// What the buildings of one feature show in the player's own city, and what tapping them does. Every subclass is found by
-/// itself.
+/// What the buildings of one feature show in the player's own city, and what tapping them does. Subclasses are discovered
+/// automatically.
 /// </summary>
 public abstract class OwnCityRules
 {
@@ -25,8 +25,8 @@ public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : Beh
     private static readonly List<Type> Features = FeatureParts.Find<OwnCityRules>();
 
     /// <summary>
-    /// Which buildings a tap selects, and so opens. A feature that answers the tap itself leaves its own out, by type or with a
-    /// guard.
+    /// The condition under which a tap selects a building. A feature that handles taps on its buildings itself must exclude these
+    /// buildings here, by type or with a guard.
     /// </summary>
     public IRuleCondition Selects { get; private set; } = null!;
 

@@ -5,8 +5,8 @@ using Tessary.Client.Game.City.Modes;
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
-/// Filters by mode, state, type and guards, in that order. Declarations add up and return the condition itself. Once values
-/// are excepted in a dimension, the allowed ones of that dimension no longer count.
+/// Checks the city's mode, then an entity's state and type, then the guards. The methods add to the condition and return it. If
+/// some modes are excluded, all other modes pass, and the list of allowed modes is ignored. The same goes for states and types.
 /// </summary>
 public interface IRuleCondition
 {

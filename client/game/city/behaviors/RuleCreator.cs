@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>One declared behaviour. An entity keeps the object made from it for as long as this very info applies.</summary>
+/// <summary>
+/// Creates the behaviour that a rule gives to an entity. The entity keeps the behaviour as long as the rule applies.
+/// </summary>
 public interface IBehaviorInfo
 {
     IEntityBehavior CreateBehavior(Container container);
@@ -13,14 +15,14 @@ public sealed class BehaviorInfo<T>(object[] parameters) : IBehaviorInfo where T
     public override string ToString() => typeof(T).Name;
 }
 
-/// <summary>The words in which rule sets are declared.</summary>
+/// <summary>Creates the rules and conditions of a rule set.</summary>
 public interface IRuleCreator
 {
     Container DiContainer { get; }
 
     IRule All(params IRule[] args);
 
-    /// <summary>Only the first of the rules that applies counts.</summary>
+    /// <summary>Applies only the first of the rules whose condition holds.</summary>
     IRule Any(params IRule[] args);
 
     /// <param name="args">For the behaviour's constructor; the container supplies the rest.</param>

@@ -6,7 +6,7 @@ using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>What any building does and can do.</summary>
+/// <summary>Conditions for all buildings: what a building is doing, such as producing, and what it can do.</summary>
 public sealed class StateConditions : BuildingConditions
 {
     protected override void AddConditions()

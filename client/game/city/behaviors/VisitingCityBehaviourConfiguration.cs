@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Behaviors.Select;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>Another player's buildings are busy, and can be looked at.</summary>
+/// <summary>In another player's city, all buildings are animated, and a tap selects them.</summary>
 public sealed class VisitingCityBehaviourConfiguration(IRuleCreator ruleCreator) : BehaviorRuleConfiguration(ruleCreator)
 {
     protected override void Configure()

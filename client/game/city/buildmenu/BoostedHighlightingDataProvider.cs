@@ -30,7 +30,7 @@ public interface IBoostedHighlightingDataProvider
 {
     bool IsHighlightingActiveForConfig(ICityEntityConfig config);
 
-    /// <summary>For the other manufactories of the player's race, until the player has had enough of the warning.</summary>
+    /// <summary>Whether to warn that no relics boost this manufactory. The player can disable the warning.</summary>
     bool ShouldDisplayWarningFor(ICityEntityConfig config);
 
     bool DidPlayerDisablePopup();

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 
-/// <summary>A card of the build menu: the building on its front, all its figures on its back.</summary>
+/// <summary>A card of the build menu. The front shows the building, the back all its costs, requirements and benefits.</summary>
 public sealed class BuildingSlot : Component
 {
     [Wired] private readonly CardFlipping flipping = null!;
@@ -18,7 +18,7 @@ public sealed class BuildingSlot : Component
     [Wired] private readonly Node normalBackground = null!, boostedBackground = null!, premiumBackground = null!;
     [Wired] private readonly CountDownText textCountDownTimer = null!;
 
-    /// <summary>With the old and the new one: a card is reused for other buildings as its list scrolls.</summary>
+    /// <summary>Passes the old and the new configuration. Cards are reused for other buildings while the list scrolls.</summary>
     public event Action<BuildingSlotConfiguration?, BuildingSlotConfiguration>? ConfigurationChanged;
 
     public Node BuyButton => front.BuyButton;

@@ -7,16 +7,16 @@ public sealed record BuildingSlotConfigurationData
 
     public bool HasMaximumBuildAmount { get; init; }
 
-    /// <summary>All levels together.</summary>
+    /// <summary>The number of these buildings in the city, whatever their level.</summary>
     public int CurrentBuildingCount { get; init; }
 
-    /// <summary>The count has reached its cap, whatever that is.</summary>
+    /// <summary>Whether the city has as many of these buildings as allowed, even if that is more than one.</summary>
     public bool CanOnlyBeBuiltOnceAndHasBuilt { get; init; }
 
-    /// <summary>Always so for a price in diamonds, which is checked when it is paid.</summary>
+    /// <summary>Always true if the building costs diamonds, because these are checked only when the player pays.</summary>
     public bool HasEnoughResources { get; init; }
 
-    /// <summary>0 when no goods are missing, or diamonds cannot make up for what is.</summary>
+    /// <summary>The price of the missing goods in diamonds. 0 if none are missing, or if diamonds cannot buy them.</summary>
     public int PremiumCostToAcquireMissingResources { get; init; }
 
     public bool HasEnoughWorkers { get; init; }
@@ -25,14 +25,14 @@ public sealed record BuildingSlotConfigurationData
 
     public bool HasEnoughCulture { get; init; }
 
-    /// <summary>The player holds the provisions that the building occupies.</summary>
+    /// <summary>Whether the player has enough of the resources that the building occupies for as long as it stands.</summary>
     public bool CanSatisfyRequirements { get; init; }
 
     public bool DoesRequirePremiumPurchaseForResources => PremiumCostToAcquireMissingResources > 0;
 
     public bool CanBePaid => HasEnoughResources || DoesRequirePremiumPurchaseForResources;
 
-    /// <summary>Without a free builder the card leads to the builders' hut, so nothing needs to suffice.</summary>
+    /// <summary>Also true if no builder is free, because the menu's button then opens the builders' hut.</summary>
     public bool IsAffordableOrLacksBuilder => (CanBePaid && HasEnoughPopulation && HasEnoughCulture) || !HasEnoughWorkers;
 
     public string GetRestrictionText() =>

@@ -28,7 +28,7 @@ public sealed class BuildingSlotConfigurationDataFactory(
         };
     }
 
-    /// <summary>Of a wonder that stands already, the next level is judged.</summary>
+    /// <summary>If the wonder already stands in the city, checks the requirements of its next level.</summary>
     public BuildingSlotConfigurationData CreateConfigForAncientWonder(ICityEntityConfig config) =>
         city.GetEntityByBaseName(config.BaseEntityName)?.CityEntityConfig is { } built
             ? CheckRequirements(configs.GetCityEntityForNextLevel(built) ?? built) with

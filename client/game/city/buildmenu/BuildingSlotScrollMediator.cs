@@ -15,7 +15,9 @@ public sealed class BuildingSlotScrollMediator : AbstractContent
 
     private CardAdapter adapter = null!;
 
-    /// <summary>The categories that grow with research open at their newest buildings, the others at their start.</summary>
+    /// <summary>
+    /// Shows the cards. In categories that grow with research, the list starts at the newest unlocked buildings.
+    /// </summary>
     public void SetBuildingSlotConfigs(List<BuildingSlotConfiguration> configs, CityEntityCategory category)
     {
         adapter.UpdateData(configs);

@@ -5,17 +5,17 @@ namespace Tessary.Client.Game.City.BuildMenu;
 
 public interface IPremiumBuildingHintConfigModelGetter
 {
-    /// <summary>The better ones last.</summary>
+    /// <summary>The ids of the buildings, with the better ones last.</summary>
     List<string> GetEntityIds(ResourceType category, int section);
 }
 
 public interface IPremiumBuildingHintConfigModelSetter
 {
-    /// <summary>Adds to what is there.</summary>
+    /// <summary>Adds hints to the existing ones.</summary>
     void SetPremiumBuildingHints(List<PremiumBuildingHintVO> records);
 }
 
-/// <summary>Which buildings may be recommended to one people, by what they give and from which chapter on.</summary>
+/// <summary>Buildings to recommend to players of one race, by the resource that they provide and by research chapter.</summary>
 public sealed class PremiumBuildingHintConfigModel
     : InvalidatableModel, IPremiumBuildingHintConfigModelSetter, IPremiumBuildingHintConfigModelGetter
 {

@@ -16,7 +16,8 @@ public static class SceneProjectionHelper
     private static readonly Matrix3x2 GridToWorld = Matrix3x2.Invert(WorldToGrid, out var inverse) ? inverse : default;
 
     /// <summary>
-    /// The cell at a place in the world. It rounds toward zero, so row and column 0 reach a cell beyond the map.
+    /// The cell at a point in the world. Coordinates are rounded toward zero, so row and column 0 include points less than one
+    /// cell outside the map.
     /// </summary>
     public static GridPosition GetGridPosition(Vector2 hitPoint)
     {
@@ -24,7 +25,7 @@ public static class SceneProjectionHelper
         return new GridPosition(Truncate(point.X), Truncate(point.Y));
     }
 
-    /// <summary>A place in the world in cells, with their fractions.</summary>
+    /// <summary>Converts a point in the world to cell coordinates, without rounding them.</summary>
     public static Vector2 GetGridPoint(Vector2 hitPoint) => Vector2.Transform(hitPoint, WorldToGrid);
 
     /// <summary>The cell's top corner; its centre is half a cell further on both axes.</summary>

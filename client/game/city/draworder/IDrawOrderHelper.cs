@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.City.DrawOrder;
 /// <summary>Gives every registered entity a sorting order; the higher one is drawn on top.</summary>
 public interface IDrawOrderHelper
 {
-    /// <summary>Orders may be asked for only after the next <see cref="Sort"/>.</summary>
+    /// <summary>Whether entities have changed, so that <see cref="Sort"/> must be called before reading their orders.</summary>
     bool IsDirty { get; }
 
     void AddOrUpdateEntity(ICityEntity entity, IDrawnEntityView view);
@@ -19,7 +19,9 @@ public interface IDrawOrderHelper
     /// <summary>0 for an entity that is not registered.</summary>
     int GetDrawOrderForEntity(ICityEntity entity);
 
-    /// <summary>The order of the street piece that the character walks on. May be asked while dirty.</summary>
+    /// <summary>
+    /// The sorting order of the street tile on which the character walks. Can be read even while <see cref="IsDirty"/> is true.
+    /// </summary>
     int GetDrawOrderForNpc(IStreetWalker npc);
 
     void Clear();

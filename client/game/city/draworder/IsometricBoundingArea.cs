@@ -1,8 +1,8 @@
 namespace Tessary.Client.Game.City.DrawOrder;
 
 /// <summary>
-/// A footprint and the silhouette above it, in cells, on the axes X, Y and H = X - Y, which runs across the screen. Height
-/// stretches the silhouette up the screen, towards smaller X and Y.
+/// The area of a building on the isometric map, in cells. The Ground fields are the limits of the ground that the building
+/// occupies. The other fields also include what rises above the ground. H is X - Y, which grows to the right on the screen.
 /// </summary>
 public readonly struct IsometricBoundingArea(float x, float y, float width, float length, float height)
 {
@@ -14,13 +14,15 @@ public readonly struct IsometricBoundingArea(float x, float y, float width, floa
     public static bool IsGreaterOrEqual(float a, float b) =>
         a >= b || b - a < 0.000001f * MathF.Max(MathF.Abs(a), MathF.Abs(b));
 
-    /// <summary>Silhouettes that only touch do not overlap.</summary>
+    /// <summary>Areas that only touch do not overlap.</summary>
     public bool IsOverlappingWith(in IsometricBoundingArea other) => !(
         IsGreaterOrEqual(MinH, other.MaxH) || IsGreaterOrEqual(other.MinH, MaxH) ||
         IsGreaterOrEqual(MinX, other.MaxX) || IsGreaterOrEqual(other.MinX, MaxX) ||
         IsGreaterOrEqual(MinY, other.MaxY) || IsGreaterOrEqual(other.MinY, MaxY));
 
-    /// <summary>In front in the order of drawing: this one is drawn first, so on the screen it stands behind the other.</summary>
+    /// <summary>
+    /// Whether this building comes before the other in the drawing order. Buildings further back are drawn first.
+    /// </summary>
     public bool IsInFrontOf(in IsometricBoundingArea other)
     {
         if (IsGreaterOrEqual(GroundMinX, other.GroundMaxX))

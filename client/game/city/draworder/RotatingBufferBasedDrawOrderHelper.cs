@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Grid;
 namespace Tessary.Client.Game.City.DrawOrder;
 
 /// <summary>
-/// Orders by a key per entity, without sorting. A rotating counter tells equal keys apart; every order is even.
+/// Computes each entity's sorting order from its position and size, without comparing entities. A counter breaks ties.
 /// </summary>
 public abstract class RotatingBufferBasedDrawOrderHelper : IDrawOrderHelper
 {

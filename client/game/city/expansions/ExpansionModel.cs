@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Expansions;
 
-/// <summary>The current offers of land; each is absent until the server sends one.</summary>
+/// <summary>The current offers of new land, one for each way to get it. An offer is null until the server sends it.</summary>
 public interface IExpansionModelDataProvider
 {
     PremiumExpansionConfig? PremiumExpansionConfig { get; }
@@ -15,13 +15,13 @@ public interface IExpansionModelDataProvider
 
     ItemExpansionConfig? ItemExpansionConfig { get; }
 
-    /// <summary>The corners of the locked blocks that lie with a whole side against the city, by X and then by Y.</summary>
+    /// <summary>The top corners of all locked blocks of land that border on the city, sorted by X, then by Y.</summary>
     List<GridPosition> GetExpansionLocations();
 }
 
 public interface IExpansionModelSetters
 {
-    /// <summary>Kinds that the list lacks keep their offer.</summary>
+    /// <summary>Stores offers of new land. Each replaces the previous offer of its kind.</summary>
     void SetExpansionConfigs(List<CityEntityExpansionVO>? expansions);
 }
 

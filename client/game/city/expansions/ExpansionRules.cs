@@ -6,7 +6,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Expansions;
 
-/// <summary>Land that can be had shows while the city is rearranged.</summary>
+/// <summary>Shows the land that the player can gain, while the player chooses new land or moves buildings.</summary>
 public sealed class ExpansionRules : OwnCityRules
 {
     public override void AddTo(OwnCityBehaviorConfiguration city)

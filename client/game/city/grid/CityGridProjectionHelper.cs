@@ -19,7 +19,7 @@ public static class CityGridProjectionHelper
     public static Vector2 GetInhabitantCenterPositionForCell(GridPosition cell) =>
         SceneProjectionHelper.GetWorldPosition(cell.X + 0.25f, cell.Y + 0.25f);
 
-    /// <summary>Points up to a cell outside the map's near edges still fall into column or row 0.</summary>
+    /// <summary>The cell at a point in the world. Coordinates are rounded towards 0, so both 0.5 and -0.5 become 0.</summary>
     public static GridPosition GetCellIndexAtPosition(Vector2 worldPoint) => SceneProjectionHelper.GetGridPosition(worldPoint);
 
     /// <summary>The world point under a touch, through the first camera that has the map there; null beside the map.</summary>

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.City.Grid;
 
-/// <summary>The whole map in cells, locked or not; empty before the start-up data.</summary>
+/// <summary>The size of the whole map in cells, including locked land. It is 0 until the start-up data has arrived.</summary>
 public interface ICityMapSizeModel
 {
     int GetWidth();

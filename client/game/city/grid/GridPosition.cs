@@ -17,13 +17,15 @@ public readonly record struct GridPosition(int X, int Y)
 
     public static GridPosition operator -(GridPosition a, GridPosition b) => new(a.X - b.X, a.Y - b.Y);
 
-    /// <summary>Compares the coordinates only.</summary>
+    /// <summary>Compares the coordinates and ignores <see cref="IsSet"/>.</summary>
     public bool IsEqualTo(int x, int y) => X == x && Y == y;
 
-    /// <summary>The unit step, for a position on an axis.</summary>
+    /// <summary>For a position on the X or Y axis, returns the step of one cell in its direction.</summary>
     public GridPosition Normalize() => (int)Magnitude is > 0 and var length ? new(X / length, Y / length) : new(0, 0);
 
-    /// <summary>Towards minus X, plus X, minus Y and plus Y, whether on the map or not.</summary>
+    /// <summary>
+    /// The neighbours towards minus X, plus X, minus Y and plus Y, in this order. They may lie outside the map.
+    /// </summary>
     public List<GridPosition> GetNeighbours() => [this - X_AXIS_STEP, this + X_AXIS_STEP, this - Y_AXIS_STEP, this + Y_AXIS_STEP];
 
     public Vector2 ToVector() => new(X, Y);

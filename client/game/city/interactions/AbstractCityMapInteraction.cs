@@ -29,7 +29,8 @@ public interface ICityMapInteraction
     void Cancel();
 
     /// <summary>
-    /// Whether the building that is seen under the finger, roof included, goes before what stands on that cell.
+    /// Decides what a touch selects: if true, the building whose picture is under the finger, and if false, the entity on the
+    /// touched cell.
     /// </summary>
     bool PicksByPicture(ICityEntity? onCell);
 
@@ -80,7 +81,9 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
 
     protected Vector2 PointerPosition => currentPosition;
 
-    /// <summary>A gesture that is under way counts as a drag from its next step on.</summary>
+    /// <summary>
+    /// Starts the mode. If a finger is already down, its gesture counts as a drag, even if the finger hardly moves.
+    /// </summary>
     public virtual void Enter(T1 first, T2 second) => pressedPosition = Vector2.Zero;
 
     public virtual void Exit() => UnsubscribeAll();
@@ -113,16 +116,18 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
 
     public void SetSelectionRestrictions(CityMapUserInteractionConstraints constraints) => Constraints = constraints;
 
-    /// <summary>The finger is too far from where it went down for a tap or a hold.</summary>
+    /// <summary>
+    /// Whether the finger has moved so far since it went down that the gesture is a drag, and not a tap or a hold.
+    /// </summary>
     protected bool HasPanned() =>
         Vector2.Distance(pressedPosition, currentPosition) > Stage.Current.ScreenSize.Y * PANNING_CANCEL_DISTANCE;
 
-    /// <summary>Null stands for deselecting.</summary>
+    /// <summary>Whether the player may select the entity. For null, whether the player may deselect.</summary>
     protected bool IsAllowedToSelectEntity(ICityEntity? entity) => entity is null
         ? Constraints.AllowDeselection
         : Constraints.AllowSelection && (Constraints.RestrictSelectionToEntity ?? entity) == entity;
 
-    /// <summary>Unset beside the map.</summary>
+    /// <summary>The cell at a point of the screen. It is unset if the point lies outside the map.</summary>
     protected GridPosition CellAt(Vector2 position) =>
         CityGridProjectionHelper.GetGridPositionForMousePosition(position, Camera.GetDepthSortedCameras(), mapSize);
 }

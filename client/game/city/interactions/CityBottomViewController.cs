@@ -3,8 +3,8 @@ using Tessary.Client.Game.Resources.Infos;
 namespace Tessary.Client.Game.City.Interactions;
 
 /// <summary>
-/// The confirmation bar and the costs above it. Their scenes are loaded when first needed and then stay; whatever was asked
-/// for meanwhile is shown on arrival.
+/// Shows the confirmation bar and the costs above it. Each has a scene of its own, which is loaded when first needed and then
+/// kept. What is requested before a scene has loaded is shown afterwards.
 /// </summary>
 public sealed class CityBottomViewController : QuorController
 {
@@ -17,7 +17,7 @@ public sealed class CityBottomViewController : QuorController
     private bool isApproveEnabled;
     private List<IResourceInfo>? infos;
 
-    /// <summary>Accepting is possible until it is switched off.</summary>
+    /// <summary>Shows the bar with its accept button enabled.</summary>
     public void ShowConfirmationBottomMenu(Action approve, Action cancel)
     {
         onApprove = approve;
@@ -40,7 +40,7 @@ public sealed class CityBottomViewController : QuorController
         UpdateViews();
     }
 
-    /// <summary>Without rows there is no panel.</summary>
+    /// <summary>Shows the costs, one row for each. If the list is empty, the panel is hidden.</summary>
     public void ShowCostsPanel(List<IResourceInfo> rows)
     {
         infos = rows;

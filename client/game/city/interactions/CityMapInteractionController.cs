@@ -64,7 +64,8 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         Subscribe(cancelMode, () => CurrentInteraction?.Cancel());
         Subscribe(scenesLoaded, isFirstLoading =>
         {
-            // If another screen could not be opened, it has taken the map from the player's own city without giving it back.
+            // The city loses its map view when another screen opens, and gets the view back when that screen closes. A screen
+            // that failed to open never closes, so the city gets its view back here.
             if (!isFirstLoading)
                 ownCityMapMediator.SetCityMapView(cityMapView);
             RegisterInteractions();

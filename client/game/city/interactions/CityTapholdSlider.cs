@@ -2,7 +2,7 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>Fills over a building while the finger rests on it. The bar's maximum is the time that takes, in seconds.</summary>
+/// <summary>A progress bar that fills while a finger rests on a building. Its maximum is the filling time in seconds.</summary>
 public sealed class CityTapholdSlider : Component
 {
     [Wired] private readonly Node container = null!;
@@ -12,10 +12,10 @@ public sealed class CityTapholdSlider : Component
 
     public event Action<ICityEntity>? MaxReached;
 
-    /// <summary>A hold of up to that many seconds is still a tap.</summary>
+    /// <summary>How many seconds the finger must rest before the bar appears.</summary>
     public float DeltaTimeToShow { get; set; }
 
-    /// <summary>To be called for as long as the finger rests.</summary>
+    /// <summary>Call this repeatedly while the finger rests.</summary>
     public void StartProgress(ICityEntity entity, Vector2 screenPosition, float timeHeld)
     {
         if (timeHeld <= DeltaTimeToShow)

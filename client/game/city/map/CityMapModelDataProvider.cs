@@ -35,20 +35,26 @@ public interface ICityModelDataProvider : IAbstractCityMapDataProvider
 
     bool IsEntityWithinUnlockedAreasAtNewPosition(ICityEntity entity, GridPosition newPosition);
 
-    /// <summary>Whether the upgraded entity, where it stands, covers the current one, no other and no locked cell.</summary>
+    /// <summary>
+    /// Whether the upgraded entity fits where it stands: on unlocked cells, and overlapping nothing but the current entity.
+    /// </summary>
     bool IsUpgradeEntityPlaceable(ICityEntity current, ICityEntity upgraded);
 
     bool IsUpgradeEntityPlaceable(ICityEntity current, ICityEntityConfig nextLevelCityEntityConfig);
 
-    /// <summary>A place to start from: only corners are tested, and other buildings are ignored.</summary>
+    /// <summary>
+    /// Returns a position on unlocked land from which the player can start to place the entity. Only corners of the footprint are
+    /// tested, and other buildings are ignored.
+    /// </summary>
     GridPosition FindClosestPositionInUnlockedArea(ICityEntity entity);
 
     /// <summary>
-    /// The first unlocked cell from which the footprint covers no entity, or unset. It may reach onto locked cells.
+    /// Returns the first unlocked cell on which the entity would overlap no other entity, or an unset position. Parts of the
+    /// footprint may still lie on locked land.
     /// </summary>
     GridPosition GetFreePlacePositionForEntity(ICityEntityConfig entityConfig);
 
-    /// <summary>How many of that building stand in the city, all levels together.</summary>
+    /// <summary>How many buildings of this kind, of any level, stand in the city.</summary>
     int GetEntityAmount(ICityEntityConfig config);
 
     bool HasBuildingCap(ICityEntityConfig config);

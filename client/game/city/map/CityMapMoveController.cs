@@ -42,8 +42,8 @@ public sealed class CityMapMoveController(
         var batch = inFlight = waiting;
         waiting = [];
 
-        // Reverts on the refusal itself and not in the batch's callback, because the records that follow a refusal say which
-        // moves were made after all.
+        // If the server refuses a move, `Attempt` immediately reverts the whole batch. The callback runs too late: by then, the
+        // buildings may have newer positions from the server, which must not be overwritten.
         var callback = new BaseRequestCallback(() => OnAnswered(batch, null), error => OnAnswered(batch, error));
         RequestOwners.Current.Attempt(
             () => MessageBus.SendBackendMessage(callback, [.. batch.Select(move => move.Request)]),

@@ -26,13 +26,16 @@ public abstract class CityActionState(string modeId)
 
     public static readonly CityActionState<ISpellItem, ValueTuple> SPELL = new(nameof(SPELL));
 
-    /// <summary>The player is changing the city, and can leave off.</summary>
+    /// <summary>Whether the player is changing the city in this mode, and can cancel.</summary>
     public bool IsEditing => this != DEFAULT && this != HIDDEN && this != AUTO_COLLECT && this != VISITING;
 
     public override string ToString() => modeId;
 }
 
-/// <summary>A mode, with the types of the two values that entering it hands to its interaction.</summary>
+/// <summary>
+/// A mode of the city map that is started with two values, such as a building and its configuration. The type parameters are the
+/// types of these values.
+/// </summary>
 public sealed class CityActionState<TFirst, TSecond> : CityActionState
 {
     internal CityActionState(string modeId) : base(modeId)

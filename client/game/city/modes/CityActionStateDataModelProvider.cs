@@ -5,12 +5,14 @@ namespace Tessary.Client.Game.City.Modes;
 
 public interface ICityActionStateDataProvider
 {
-    /// <summary>Null until the map has its interactions, and again after a logout.</summary>
+    /// <summary>The map's current mode. Null before the city's scenes have loaded, and after a logout.</summary>
     CityActionState? CurrentState { get; }
 
     ICityEntity? SelectedEntity { get; }
 
-    /// <summary>As the inventory has it now.</summary>
+    /// <summary>
+    /// The spell that the player is casting, looked up in the inventory each time, so that its amount is up to date.
+    /// </summary>
     ISpellItem? SelectedSpell { get; }
 }
 

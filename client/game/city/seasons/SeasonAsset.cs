@@ -28,13 +28,14 @@ public sealed record SeasonAsset
     public LandLook Land { get; init; }
 
     /// <summary>
-    /// The folder of <c>sprites</c> with the season's pictures that are laid over those of the same path, such as the snow on a
-    /// roof; null for none.
+    /// A folder within <c>sprites</c>. Its pictures, such as the snow on a roof, are drawn over the pictures with the same path.
+    /// Null for none.
     /// </summary>
     public string? Covers { get; init; }
 
     /// <summary>
-    /// Below <c>sprites</c>, how the paths of the pictures begin whose grass and trees look like the city's <see cref="Land"/>.
+    /// Landscape pictures whose grass and trees get the colours of <see cref="Land"/>. Each entry is a folder within
+    /// <c>sprites</c>, or the beginning of a path.
     /// </summary>
     public List<string> Scenes { get; init; } = [];
 
@@ -44,7 +45,9 @@ public sealed record SeasonAsset
     /// <summary>What shows on working buildings in place of an effect, such as birds in place of butterflies.</summary>
     public Dictionary<string, string> Effects { get; init; } = [];
 
-    /// <summary>What lies on the plots between the buildings, in turn.</summary>
+    /// <summary>
+    /// Things that lie on the player's plots of land, such as tracks in the snow. The plot's position decides which one.
+    /// </summary>
     public List<string> OnLawns { get; init; } = [];
 
     /// <summary>The season's own weather; null for the usual one.</summary>

@@ -3,13 +3,17 @@ using Tessary.Client.Game.City.Views.Land;
 namespace Tessary.Client.Game.City.Seasons;
 
 /// <summary>
-/// Dresses pictures for the season: with others that are laid over them, such as the snow on a roof, and with its colours.
+/// Gives pictures the look of the season. Covers, such as the snow on a roof, are drawn over pictures, and grass and trees change
+/// their colours.
 /// </summary>
 public static class SeasonCovers
 {
     private const string Sprites = "sprites/", CoarseSprites = Sprites + "low/";
 
-    /// <summary>The same pictures without what the season lays over them, for what stands in a room.</summary>
+    /// <summary>
+    /// The assets without the covers of the season, such as the snow on a roof. Dialog windows use them for buildings that are
+    /// shown without land around them.
+    /// </summary>
     public static AssetLibrary Uncovered => Stage.Current.Get<Laid>() is { Season.Result.Covers: not null } laid
         ? laid.Uncovered ??= new AssetLibrary(Stage.Current.Assets.Source, Stage.Current.Assets.Fallback) { CoverOf = _ => null }
         : Stage.Current.Assets;
@@ -19,8 +23,8 @@ public static class SeasonCovers
         Stage.Current.Get<Laid>().Season.Result?.Effects.GetValueOrDefault(name) ?? name;
 
     /// <summary>
-    /// Dresses all pictures that are loaded from now on. Those that were loaded for another season are loaded again, unless they
-    /// are in use.
+    /// Gives all pictures that are loaded from now on the look of this season. Pictures that were loaded for another season are
+    /// loaded again, unless they are in use.
     /// </summary>
     public static void Lay(SeasonAsset? season)
     {
@@ -31,12 +35,12 @@ public static class SeasonCovers
     }
 
     /// <summary>
-    /// Lays the season of today's date, for the screens that show before the server has sent the season. The date is in UTC, as
-    /// the server's is.
+    /// Uses the season of today's date, for the screens that are shown before the server has sent the season. The date is in UTC,
+    /// like the server's.
     /// </summary>
     public static void LayForToday() => Lay(Task.Run(FindToday));
 
-    // Only the workers that decode pictures wait until the season is known.
+    // The season may still be loading. The worker threads that decode pictures wait for it.
     private static void Lay(Task<SeasonAsset?> season)
     {
         Stage.Current.Get<Laid>().Season = season;
@@ -54,7 +58,8 @@ public static class SeasonCovers
         return seasons?.Seasons.Find(season => season.SeasonName == current?.Name);
     }
 
-    // Coarse pictures use the covers of the fine ones, because a cover is stretched over its picture.
+    // Finds the picture, such as snow on a roof, that the season draws over the given one. Both resolutions of a picture share
+    // the same snow, which is scaled to fit.
     private static string CoverOf(string file, string folder) =>
         $"{Sprites}{folder}/{file[(file.StartsWith(CoarseSprites, StringComparison.Ordinal) ? CoarseSprites : Sprites).Length..]}";
 

@@ -12,7 +12,7 @@ public sealed class ConnectionStrategy(ConnectionStrategyVO vo)
 
     public IReadOnlyList<string>? Targets => vo.targets;
 
-    /// <summary>The ids of the street configurations that carry it.</summary>
+    /// <summary>The ids of the street configurations that can make the connection.</summary>
     public IReadOnlyList<string>? Connectors => vo.connectors;
 
     public string DisconnectedTooltip => vo.disconnectedTooltip;

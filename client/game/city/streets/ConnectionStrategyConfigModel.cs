@@ -9,7 +9,7 @@ public interface IConnectionStrategyConfigModel
 
 public interface IConnectionStrategyConfigModelSetters
 {
-    /// <summary>Of two strategies with one id, or with one street, the later holds.</summary>
+    /// <summary>If two strategies have the same id or the same street, the later one in the list is used.</summary>
     void SetConnectionStrategies(ConnectionStrategy[] connectionStrategyConfigs);
 }
 

@@ -8,10 +8,13 @@ public interface IOwnStreetsModel : IStreetPlacementModel;
 
 public interface IOwnStreetsModelSetter : IStreetPlacementModelSetter
 {
-    /// <summary>A street that this one is dragged over comes back when it moves on.</summary>
+    /// <summary>
+    /// Moves the street to its new position. Another street at that position is set aside, and returns when the moved street
+    /// moves on.
+    /// </summary>
     void MoveStreet(ICityEntity entity);
 
-    /// <summary>Moves the street if its last change of position was one, and adds it otherwise.</summary>
+    /// <summary>Adds the street or, if its position has just changed, moves it.</summary>
     void UpdateStreet(ICityEntity entity);
 }
 

@@ -21,7 +21,10 @@ public sealed class PlaceStreetsController(
 
     public void PlaceScheduledStreets() => Place(streets.GetScheduledStreets(), null);
 
-    /// <summary>Those that the inventory lacks are bought, as the player was shown.</summary>
+    /// <summary>
+    /// Builds the planned streets from the inventory. Streets that the inventory lacks are bought, at the costs shown to the
+    /// player.
+    /// </summary>
     public void PlaceScheduledStreetsFromInventory()
     {
         if (streets.GetScheduledStreets() is [var first, ..] plan)

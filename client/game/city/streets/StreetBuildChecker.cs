@@ -10,7 +10,9 @@ public sealed class StreetBuildChecker(IUnlockedAreasModel unlockedAreas, IConne
 {
     /// <param name="street">The kind that is being placed.</param>
     /// <param name="position">The cell.</param>
-    /// <param name="existing">What is there: a planned street before a placed one, and that before anything else.</param>
+    /// <param name="existing">
+    /// The entity on that cell, if any. It may be a street that the player has planned but not built yet.
+    /// </param>
     public bool ValidateTile(ICityEntityConfig street, GridPosition position, ICityEntity? existing)
     {
         if (existing is null)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.City.Treasures;
 
-/// <summary>The server knows them by these names, in any case.</summary>
+/// <summary>The kinds of treasure. The server uses the same names, in upper or lower case.</summary>
 public enum TreasureHuntType
 {
     NEIGHBOURLY_HELP,
@@ -25,7 +25,7 @@ public sealed class TreasureHuntCityView : Component
 
     public bool WasCollected { get; private set; }
 
-    /// <summary>Which of the city's places it lies at.</summary>
+    /// <summary>The index of the place in the city where the treasure lies.</summary>
     public int Index { get; set; }
 
     public TreasureHuntType TreasureType { get; set; }

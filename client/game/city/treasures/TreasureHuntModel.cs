@@ -16,7 +16,7 @@ public interface ITreasureHuntModelSetter
     /// <summary>Places the treasures of that type in the city anew, after the player has looked at one and left it.</summary>
     void LayOutAgain(TreasureHuntType type);
 
-    /// <summary>Also removes the treasures from the map.</summary>
+    /// <summary>Removes all treasures of that type, and takes them off the city map.</summary>
     void RemoveAllTreasures(TreasureHuntType type);
 }
 

@@ -3,7 +3,10 @@ using Tessary.Client.Game.City.Behaviors;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>Connects a city's model to the map view, while it is the one that has it.</summary>
+/// <summary>
+/// Shows the entities of a city on the map view. The player's own city and a visited city have a mediator each, but share one
+/// view, so only one mediator has the view at a time.
+/// </summary>
 /// <typeparam name="T">The rules by which that city's entities behave.</typeparam>
 public abstract class AbstractCityMapMediator<T> : SceneObjectWithSignalSubscriber where T : class, IBehaviorRuleConfiguration
 {
@@ -16,7 +19,7 @@ public abstract class AbstractCityMapMediator<T> : SceneObjectWithSignalSubscrib
 
     protected ICityMapView MapView { get; private set; } = DummyCityMapView.SINGLE_INSTANCE;
 
-    /// <summary>Empties the view that it had so far.</summary>
+    /// <summary>Removes all entities from the old view, and uses the new one from now on.</summary>
     public void SetCityMapView(ICityMapView newCityMapView)
     {
         MapView.RemoveAllCityEntities();

@@ -12,7 +12,7 @@ public sealed class CityEntitiesAssetUsagesModel
     public AssetBundleUsageInfo? GetBundleUsageInfo(string assetName, AssetResolution resolution) =>
         assetFileMap.TryGetValue((assetName, resolution), out var file) ? bundleUsageInfoMap.GetValueOrDefault(file) : null;
 
-    /// <summary>Gives the file's count if it has one already.</summary>
+    /// <summary>Returns the file's usage count, and creates it if there is none yet.</summary>
     public AssetBundleUsageInfo CreateBundleUsageInfo(string assetName, AssetResolution resolution, AssetFile assetFile)
     {
         assetFileMap.TryAdd((assetName, resolution), assetFile);

@@ -26,16 +26,19 @@ public sealed class CityEntityBubble : Component
     /// <summary>Null while the bubble is empty.</summary>
     public Sprite? Icon => balloon.ActiveSelf ? iconSpriteRenderer.Sprite : null;
 
-    /// <summary>The icon, if it shows on a background; null for a mere sign, such as that of an idle building.</summary>
+    /// <summary>
+    /// The icon of what the bubble offers, such as goods to collect. Null for an icon without a background, such as the sign over
+    /// an idle building.
+    /// </summary>
     public Sprite? Offer => backgroundSpriteRenderer.Enabled ? Icon : null;
 
-    /// <summary>Called when it shows or hides something.</summary>
+    /// <summary>Called when the bubble shows or hides an icon.</summary>
     public Action? Changed { get; set; }
 
     /// <param name="parent">The entity's view.</param>
-    /// <param name="bubbleSize">Its scale.</param>
-    /// <param name="bubbleOffset">Its upper left corner, from the parent.</param>
-    /// <param name="entity">What a tap on it means.</param>
+    /// <param name="bubbleSize">The scale of the bubble.</param>
+    /// <param name="bubbleOffset">The position of the bubble's upper left corner, relative to the parent.</param>
+    /// <param name="entity">The entity to which a tap on the bubble applies.</param>
     public void Setup(Node parent, float bubbleSize, Vector2 bubbleOffset, ICityEntity entity)
     {
         CityEntity = entity;
@@ -79,7 +82,7 @@ public sealed class CityEntityBubble : Component
 
     public void SetIconSprite(Sprite? sprite, bool isDesaturated) => SetIconSprite(sprite, isDesaturated, isDesaturated);
 
-    /// <summary>On the red background it cannot be tapped.</summary>
+    /// <summary>On the red background, the icon cannot be tapped.</summary>
     public void SetIconSprite(Sprite? sprite, bool isDesaturated, bool isRedBackground)
     {
         SetIcon(sprite, isDesaturated);
@@ -94,7 +97,10 @@ public sealed class CityEntityBubble : Component
     public void SetBubbleBackground(bool isDesaturated) =>
         backgroundSpriteRenderer.Sprite = isDesaturated ? desaturatedBackground : normalBackground;
 
-    /// <summary>An empty bubble stays hidden.</summary>
+    /// <summary>
+    /// While active, the bubble shows that the building waits for the server's answer, and cannot be tapped. Does not make a
+    /// hidden bubble visible.
+    /// </summary>
     public void SetPendingActive(bool isActive)
     {
         SetIcon(pendingSprite, isActive);
@@ -111,7 +117,7 @@ public sealed class CityEntityBubble : Component
         Appear();
     }
 
-    /// <summary>The effects around it stay.</summary>
+    /// <summary>Hides the bubble, but not the effects around it.</summary>
     public void ClearBubble()
     {
         if (IsDestroyed)

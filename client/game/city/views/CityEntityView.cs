@@ -26,10 +26,10 @@ public sealed class CityEntityView : Component, IDrawnEntityView
     /// <summary>The main sprite comes first. Several sprites share a parent and are drawn as one, in this order.</summary>
     public IReadOnlyList<SpriteRenderer> Sprites { get; set; } = [];
 
-    /// <summary>The upper left corner of the bubble, from the view.</summary>
+    /// <summary>The position of the bubble's upper left corner, relative to this view's node.</summary>
     public Vector2 BubbleOffset { get; set; } = new(-0.273f, 1.15f);
 
-    /// <summary>The middle of the bubble, from the middle of the flat view.</summary>
+    /// <summary>The position of the bubble while the flat view is shown, relative to the middle of the footprint.</summary>
     public Vector2 FlatViewBubbleOffset { get; set; } = new(0, 0.5f);
 
     public ICityEntity CityEntity

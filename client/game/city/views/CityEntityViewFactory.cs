@@ -20,7 +20,9 @@ public sealed class CityEntityViewFactory : Component
     [Inject] private readonly IFlatViewVisualsDataProvider flatVisuals = null!;
     [Inject] private readonly ICityDisplayModelGetter display = null!;
 
-    /// <summary>An entity whose look is missing gets an empty view. That of a plot for sale starts out inactive.</summary>
+    /// <summary>
+    /// Creates the entity's view. The view is empty if the entity's look is missing, and starts out inactive for a plot for sale.
+    /// </summary>
     public CityEntityView CreateCityEntityView(ICityEntity entity, Vector2 position, AssetResolution resolution, int drawOrder)
     {
         var isSite = entity.IsInConstructionOrUpgrading() && !entity.IsStreet();
@@ -47,7 +49,7 @@ public sealed class CityEntityViewFactory : Component
         return view;
     }
 
-    /// <summary>Unless the view has one or needs none.</summary>
+    /// <summary>Adds a flat view, unless the view has one already or needs none.</summary>
     public void CreateFlatView(CityEntityView view)
     {
         if (view.FlatView is null && ShouldShowFlatView(view.CityEntity) && OptionsOf(view.CityEntity) is var (option, cutOff))

@@ -23,7 +23,7 @@ public sealed class CityGrid : SceneObjectWithSignalSubscriber
 
     public bool IsActive { get; private set; }
 
-    /// <summary>Fades it in or out; a fade under way turns round.</summary>
+    /// <summary>Fades the grid in or out. A fade that is under way is reversed.</summary>
     public void ToggleGrid(bool on)
     {
         if (IsDestroyed || on == IsActive)
@@ -36,7 +36,10 @@ public sealed class CityGrid : SceneObjectWithSignalSubscriber
             .OnComplete(() => overlay.Enabled = IsActive);
     }
 
-    /// <summary>The colours are those of free ground; an occupied footprint has its own.</summary>
+    /// <summary>
+    /// Marks the entity's footprint, on free ground in the given colours, and on occupied ground in
+    /// <see cref="OccupiedAreaColor"/>.
+    /// </summary>
     public void HighlightEntity(ICityEntity entity, bool isOccupied, Color gridBorderColor, Color gridAreaColor)
     {
         (overlay.MarkColor, overlay.MarkBorderColor) =
@@ -56,7 +59,7 @@ public sealed class CityGrid : SceneObjectWithSignalSubscriber
 
     public void ClearSecondHighlightArea() => overlay.Marks[1] = secondHighlightArea = default;
 
-    /// <summary>The second mark returns with the next <see cref="HighlightArea"/>.</summary>
+    /// <summary>Hides both marks. The next <see cref="HighlightArea"/> shows the second mark again.</summary>
     public void ClearGridHighlighting() => overlay.Marks[0] = overlay.Marks[1] = default;
 
     protected override void OnWake()

@@ -6,7 +6,7 @@ using Tessary.Client.Game.City.Cameras;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>Shows a still picture of the city in its place while windows cover it, which saves drawing it.</summary>
+/// <summary>While windows cover the city, shows a screenshot of the city instead, which is faster to draw.</summary>
 public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly RawImage staticViewImage = null!;
@@ -16,8 +16,8 @@ public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscrib
     private Texture? renderTexture;
     private bool hasOpenDialogWindow;
 
-    // Whether a window covers the city and its picture is still to be taken. That waits for the end of a flight, because the
-    // city would otherwise leap on when the window closes.
+    // Whether to take a screenshot as soon as the camera stops. If it were taken earlier, the city would seem to jump when the
+    // window closes.
     private bool awaitsPicture;
     private GameStateId currentGameState = GameStateId.Unknown;
     private float renderTextureResolutionRatio = 0.5f;
@@ -36,7 +36,7 @@ public sealed class CityScreenshotViewController : SceneObjectWithSignalSubscrib
         Flush();
     }
 
-    /// <summary>Takes the picture anew, in the size that the screen has now.</summary>
+    /// <summary>Takes a new screenshot for the current size of the screen.</summary>
     public void ReallocateRenderTexture()
     {
         Flush();

@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>What the city's scene needs besides its own components.</summary>
+/// <summary>Registers the signals, commands and controllers of the city's views.</summary>
 public sealed class CityViewConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<CityEntityViewCreatedSignal>().FiredBy<CityMapView>();

@@ -5,7 +5,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>What a mediator drives while another one has the scene's view.</summary>
+/// <summary>A map view that ignores all calls. A mediator uses it while another mediator has the real view.</summary>
 public sealed class DummyCityMapView : ICityMapView
 {
     public static readonly DummyCityMapView SINGLE_INSTANCE = new();

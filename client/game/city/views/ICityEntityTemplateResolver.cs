@@ -5,7 +5,10 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>Finds what the things of a city look like. A template that is missing is reported, and asked for.</summary>
+/// <summary>
+/// Finds the templates and pictures for the entities and street characters of a city. If an entity's template is missing, its
+/// download is requested.
+/// </summary>
 public interface ICityEntityTemplateResolver
 {
     Template? GetTemplateForCityEntity(ICityEntityConfig config, AssetResolution resolution);
@@ -15,11 +18,12 @@ public interface ICityEntityTemplateResolver
     Template? GetConstructionTemplateForCityEntity(ICityEntityConfig config, AssetResolution resolution);
 
     /// <summary>
-    /// A preview of the building, or a silhouette; <see cref="CityPictures.OnLand"/> is for windows that show land around it.
+    /// Returns the building's picture for a dialog window, or a silhouette if there is no picture. If the window shows land
+    /// around the building, pass the picture on to <see cref="CityPictures.OnLand"/>.
     /// </summary>
     Sprite GetStaticImageForCityEntity(ICityEntityConfig config);
 
-    /// <summary>As it stands in the city, or as it would at another level.</summary>
+    /// <summary>Returns the entity's own variant of the picture, at the level of the given configuration.</summary>
     Sprite GetStaticImageForCityEntity(ICityEntity entity, ICityEntityConfig config);
 
     /// <summary>

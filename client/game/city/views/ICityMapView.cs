@@ -21,12 +21,12 @@ public interface ICityMapView
 
     void AddCityEntity(ICityEntity entity);
 
-    /// <summary>For the views made from now on.</summary>
+    /// <summary>Sets the resolution for the views that are created from now on.</summary>
     void SetAssetResolution(AssetResolution resolution);
 
     void ExecuteSelectBehavior(ICityEntity entity);
 
-    /// <summary>Of everything but the plots for sale.</summary>
+    /// <summary>Sets the opacity of everything but the plots for sale.</summary>
     void SetAllBuildingAlpha(float alpha);
 
     /// <summary>While enabled the entity is see-through, a selected one less so.</summary>
@@ -57,7 +57,9 @@ public interface ICityMapView
     /// <summary>While enabled, everything but the streets is see-through.</summary>
     void ToggleBuildings(bool enabled);
 
-    /// <summary>Also puts the view down and makes it opaque.</summary>
+    /// <summary>
+    /// Ends the highlighting of a selected entity, puts the entity back on the ground if it was lifted, and makes it opaque.
+    /// </summary>
     void DeselectEntity(ICityEntity entity);
 
     void HideEntity(ICityEntity entity);
@@ -69,7 +71,7 @@ public interface ICityMapView
     /// <summary>Lays out the land around the entities.</summary>
     void LoadMap();
 
-    /// <summary>For the views made from now on.</summary>
+    /// <summary>Sets the rules for the views that are created from now on.</summary>
     void SetBehaviorRuleConfig(IBehaviorRuleConfiguration configuration);
 
     void UpdateDrawOrdersIfNeeded();

@@ -51,8 +51,8 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
                 return;
             MapView.LoadMap();
 
-            // Puts the camera where it will arrive, because pictures are decoded as finely as it shows them from there. It is
-            // switched on when the city is entered.
+            // Moves the camera to where it will be when the player enters the city, because pictures are decoded only as sharply
+            // as the camera shows them. The camera stays switched off until the player enters.
             camera.ZoomInToAnimated(city.GetMainHallCenterPosition(), animationTime: 0);
             camera.SetCameraEnabled(false);
         });

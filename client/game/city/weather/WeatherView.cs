@@ -15,7 +15,7 @@ public sealed class WeatherView : Component
 
     public float PostFxFadeTime { get; set; } = 10;
 
-    /// <summary>Keeps the weather that it starts with.</summary>
+    /// <summary>Whether the view ignores changes of the weather, and keeps the weather that it started with.</summary>
     public bool IgnoreWeatherRestart { get; set; }
 
     public float ColorGradingWeatherOff { get; set; }
@@ -24,7 +24,7 @@ public sealed class WeatherView : Component
 
     public bool ShowsWeather => particles.Emission;
 
-    /// <summary>It starts with weather.</summary>
+    /// <summary>Prepares the view for these cameras. At first, the view shows weather, and not a clear sky.</summary>
     public void SetupWeatherView(Camera backgroundCamera, Camera cityCamera)
     {
         if (camera is not null)

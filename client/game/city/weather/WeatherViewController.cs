@@ -8,7 +8,7 @@ public sealed class WeatherViewController(
 
     private DelayedCall? nextToggle;
 
-    /// <summary>The time until the next turn starts anew.</summary>
+    /// <summary>Starts or ends the weather. The next change follows after a random time, counted from now.</summary>
     public void SetInGameWeatherEffectActive(bool active)
     {
         manipulator.SetIsInGameWeatherActive(active);

@@ -6,9 +6,9 @@ using Tessary.Client.Game.Quests.Milestones;
 namespace Tessary.Client.Game.Events.Calendar;
 
 /// <summary>
-/// Downloads an event's bundles in the background from sixty days before its start. Once the event has begun, the client waits
-/// for them, even after its end, until the event is gone: its last window may still open. Players with a milestone quest don't
-/// have to wait.
+/// Downloads the asset bundles of events. The download runs in the background from sixty days before the start. Once an event has
+/// begun, the game waits for the download, except for players with a milestone quest. The game also waits if the event has just
+/// ended, because a window still announces the end.
 /// </summary>
 [After(typeof(CityEntityDownloadStrategyHandler))]
 public sealed class EventStrategyHandler(ISeasonalEventsModelDataProvider events, IMilestoneDataProvider milestoneDataProvider)

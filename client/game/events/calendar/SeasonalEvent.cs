@@ -3,7 +3,10 @@ namespace Tessary.Client.Game.Events.Calendar;
 /// <summary>A timed event as the server last described it. A change makes a new one with the same id.</summary>
 public interface ISeasonalEvent
 {
-    /// <summary>The theme of the event, which is also the tag of its bundles; a tournament's is the name of its good.</summary>
+    /// <summary>
+    /// The theme of the event, which is also the tag of its asset bundles. For a tournament, the id of the good after which the
+    /// tournament is named.
+    /// </summary>
     string SubType { get; }
 
     /// <inheritdoc cref="SeasonalEventType"/>

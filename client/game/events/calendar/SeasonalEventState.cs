@@ -3,13 +3,15 @@ namespace Tessary.Client.Game.Events.Calendar;
 /// <summary>How far an event has come, as the server names it.</summary>
 public static class SeasonalEventState
 {
-    public const string COMING = "coming",
-        /// <summary>Begun, but the player has not been told.</summary>
-        NEW = "new",
-        RUNNING = "running",
-        END = "end",
-        /// <summary>The season pass that ended last.</summary>
-        LAST = "last";
+    public const string COMING = "coming";
+
+    /// <summary>The event has begun, but the player has not been told yet.</summary>
+    public const string NEW = "new";
+
+    public const string RUNNING = "running", END = "end";
+
+    /// <summary>The event is the season pass that ended most recently.</summary>
+    public const string LAST = "last";
 
     public static readonly IReadOnlyList<string> NEW_OR_RUNNING = [NEW, RUNNING];
 }

@@ -10,6 +10,6 @@ public static class SeasonalEventType
     /// <summary>The kinds of event that run in episodes.</summary>
     public static readonly IReadOnlyList<string> EPISODIC_EVENTS = [CURRENCY_EVENT, SHUFFLE_EVENT, TILE_EVENT, MERGE_EVENT];
 
-    /// <summary>The boards that are presented as a currency event.</summary>
+    /// <summary>The kinds of event that are presented as a currency event.</summary>
     public static readonly IReadOnlyList<string> CURRENCY_EVENT_TYPES = [THEATER_EVENT, SHUFFLE_EVENT, TILE_EVENT, MERGE_EVENT];
 }

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Events.Calendar;
 
 public interface ISeasonalEventsModelSetter
 {
-    /// <summary>Events that are not in the list stay.</summary>
+    /// <summary>Adds or updates the events in the list. All other events stay.</summary>
     void SetSeasonalEvents(IReadOnlyList<ISeasonalEvent> events);
 
     void SetSeasonalEvent(ISeasonalEvent seasonalEvent);
@@ -17,7 +17,7 @@ public interface ISeasonalEventsModelGetter
 {
     IReadOnlyCollection<int> GetAnnouncedEvents();
 
-    /// <summary>In the order in which they were first heard of.</summary>
+    /// <summary>All events, in the order in which the client first heard of them.</summary>
     List<ISeasonalEvent> GetSeasonalEvents();
 
     /// <summary>Whether this client can play that kind of event.</summary>
@@ -45,7 +45,7 @@ public sealed class SeasonalEventsModel(
     {
         foreach (var each in events)
         {
-            // An answer that arrives late may still call an event coming that has already begun.
+            // Ignores late answers that describe an event as coming although it has already begun.
             if (each.State != SeasonalEventState.COMING || !HasBegun(each.EventId))
                 seasonalEventsByEventId[each.EventId] = each;
         }

@@ -15,10 +15,10 @@ public interface ISeasonalEventsModelDataProvider
 
     ISeasonalEvent? GetSeasonalEventByTypeAndStates(string eventType, IReadOnlyList<string> states);
 
-    /// <summary>A running one wins over a coming one.</summary>
+    /// <summary>A running event takes precedence over a coming one.</summary>
     ISeasonalEvent? GetRunningOrUpcomingSeasonalEventByType(string eventType);
 
-    /// <summary>Active events are the running ones, whose start the player knows of.</summary>
+    /// <summary>An event is active if it is running and the player has been told of its start.</summary>
     ISeasonalEvent? GetActiveSeasonalEventByType(string eventType);
 
     ISeasonalEvent? GetActiveSeasonalEventBySubType(string subType);
@@ -43,13 +43,13 @@ public interface ISeasonalEventsModelDataProvider
 
     ISeasonalEvent? GetTournamentOfEventStateComing();
 
-    /// <summary>The one that starts first.</summary>
+    /// <summary>The coming event that starts first.</summary>
     ISeasonalEvent? GetNextComingEvent(string eventType);
 
-    /// <summary>The next one, if it starts within that many seconds.</summary>
+    /// <summary>The next coming event, if it starts within the given number of seconds.</summary>
     ISeasonalEvent? GetEventInPreviewState(string eventType, float maxTimeTillEvent);
 
-    /// <summary>The season that has begun, whether or not the player knows.</summary>
+    /// <summary>The current season, even if the player has not been told yet that it has begun.</summary>
     ISeasonalEvent? GetActiveSeason();
 }
 

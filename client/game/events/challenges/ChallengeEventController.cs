@@ -20,7 +20,7 @@ public sealed class MilestoneRewardScreenInfo(IReadOnlyList<IReward> rewards) : 
     public override string GetRewardText() => this._("CHALLENGE|You gathered enough Medals to earn this reward.");
 }
 
-/// <summary>Shows what a milestone brought, and the medals for a spell that is cast on no building.</summary>
+/// <summary>Shows the rewards of a reached milestone, and the medals earned by casting the knowledge spell.</summary>
 public sealed class ChallengeEventController(
     ShowResourcesBlimpCommand showBlimp, IChallengeEventDataProvider challenge, IResourceInfoFactory infos,
     ISpellsModelDataProvider spells, OpenDialogCommand openDialog, IDefaultRewardVOConverter converter) : QuorController

@@ -18,14 +18,14 @@ public interface IChallengeEventDataProvider
 
     ChallengeEventConfig? GetActiveEventConfig();
 
-    /// <summary>Never null; a missing picture is reported.</summary>
+    /// <summary>The picture of the product or spell. If it is missing, reports an error and returns a fallback picture.</summary>
     Sprite? GetSlotIcon(ChallengeEventSlot slot);
 
     ChallengeEventSlot? GetProductionSlot(ICityEntityConfig configuration, IEntityProduct? product);
 
     ChallengeEventSlot? GetSpellSlot(ISpell spell);
 
-    /// <summary>Null once all are reached.</summary>
+    /// <summary>The next milestone to reach; null once all are reached.</summary>
     ChallengeEventMilestone? GetNextMilestone();
 
     int GetCurrentMedalAmount();
@@ -38,7 +38,7 @@ public interface IChallengeEventDataProvider
 
     bool HasReachedLastMilestone();
 
-    /// <summary>Whether there is still a milestone that more medals bring closer.</summary>
+    /// <summary>Whether a challenge is running in which the player can still reach a milestone.</summary>
     bool ShouldShowEarningMedals();
 
     ChallengeEventMilestone? GetHighestEarnedMilestone();

@@ -17,7 +17,7 @@ public sealed class ChallengeEventOverviewWindowMediator : AbstractWindowMediato
     }
 }
 
-/// <summary>The way to the milestones, and all that earns medals.</summary>
+/// <summary>Shows the player's progress towards the milestones, and the products and spells that earn medals.</summary>
 public sealed class ChallengeEventOverviewMediator : AbstractContent
 {
     [Wired] private readonly Template rewardTemplate = null!;

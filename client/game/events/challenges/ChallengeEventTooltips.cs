@@ -11,7 +11,9 @@ namespace Tessary.Client.Game.Events.Challenges;
 
 public sealed record ChallengeEventMilestoneTooltipParameter(ChallengeEventMilestone Milestone, IRewardInfo RewardInfo);
 
-/// <summary>The code that sets the parameter also chooses one of the three windows.</summary>
+/// <summary>
+/// The tooltip with a milestone's reward. Buildings, portraits and other rewards each have a different tooltip window.
+/// </summary>
 public sealed class ChallengeEventMilestoneTooltip : BaseTooltipWithParam<ChallengeEventMilestoneTooltipParameter>;
 
 public sealed class ChallengeEventSlotTooltip()
@@ -72,7 +74,7 @@ public sealed class ChallengeEventMilestonePortraitTooltipContentMediator : Chal
     }
 }
 
-/// <summary>What exactly earns the medals of a slot.</summary>
+/// <summary>Lists the products, or shows the spell, that earn a slot's medals.</summary>
 public sealed class ChallengeEventSlotTooltipContentMediator : TooltipContentWithParamMediator<ChallengeEventSlot>
 {
     [Wired] private readonly Text headline = null!;

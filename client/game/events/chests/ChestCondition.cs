@@ -6,7 +6,7 @@ public enum ChestConditionType
 {
     UNKNOWN,
 
-    /// <summary>The chest is an order for merged pieces.</summary>
+    /// <summary>The player opens the chest by handing over certain pieces of the merge game.</summary>
     MERGEABLE,
 
     /// <summary>The chest is locked without the season pass.</summary>
@@ -16,7 +16,7 @@ public enum ChestConditionType
 /// <summary>What a chest demands beyond its price.</summary>
 public record ChestCondition(string ChestId, ChestConditionType Type, int Value);
 
-/// <param name="MergeableId">The piece that is asked for.</param>
+/// <param name="MergeableId">The piece that the player has to hand over.</param>
 public sealed record ChestMergeableCondition(string ChestId, int Value, string MergeableId)
     : ChestCondition(ChestId, ChestConditionType.MERGEABLE, Value);
 
@@ -27,7 +27,7 @@ public interface IChestConditionFactory
 
 public sealed class ChestConditionFactory : IChestConditionFactory
 {
-    /// <summary>An unknown kind is reported.</summary>
+    /// <summary>Converts the server's data. An unknown type is reported as an error.</summary>
     public ChestCondition CreateFromVO(ChestConditionVO vo)
     {
         switch (vo.type)

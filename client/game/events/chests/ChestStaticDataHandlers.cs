@@ -20,7 +20,7 @@ public sealed class ChestCostsStaticDataHandler(IChestsCostModelSetter model) : 
     }
 }
 
-/// <summary>Waits for the player, whose chapter decides what some rewards are.</summary>
+/// <summary>Reads the rewards only after the player's data has arrived, because some depend on the player's chapter.</summary>
 public sealed class ChestRewardsStaticDataHandler(IChestsRewardsModelSetter model, IDefaultRewardVOConverter converter)
     : PostStartupStaticDataHandler<ChestRewardsComponentVO>
 {

@@ -3,19 +3,21 @@ namespace Tessary.Client.Game.Events.Chests;
 /// <summary>What a chest is for. There is one object per kind.</summary>
 public sealed class ChestType
 {
-    public static readonly ChestType
-        /// <summary>Won by filling the event's bar.</summary>
-        GRAND_PRICE = new("event_grand_prize"),
-        /// <summary>Opened for the event's currency.</summary>
-        EVENT_CHEST = new("event_chest"),
-        /// <summary>Sells the event's currency for diamonds.</summary>
-        CURRENCY_OPTION = new("event_currency_option"),
-        CURRENCY_CONVERSION = new("event_currency_conversion"),
-        TILE_TOOLS = new("tool_shop_option"),
-        /// <summary>Sells the entry to a paid track.</summary>
-        FEATURE_TOKEN = new("feature_token"),
-        MERGE_EVENT = new("merge_event"),
-        UNKNOWN = new("");
+    /// <summary>The prize for filling the event's bar.</summary>
+    public static readonly ChestType GRAND_PRICE = new("event_grand_prize");
+
+    /// <summary>A chest that the player pays for with the event's currency.</summary>
+    public static readonly ChestType EVENT_CHEST = new("event_chest");
+
+    /// <summary>An offer of the event's currency for diamonds.</summary>
+    public static readonly ChestType CURRENCY_OPTION = new("event_currency_option");
+
+    public static readonly ChestType CURRENCY_CONVERSION = new("event_currency_conversion"), TILE_TOOLS = new("tool_shop_option");
+
+    /// <summary>An offer that opens the paid track of a season pass.</summary>
+    public static readonly ChestType FEATURE_TOKEN = new("feature_token");
+
+    public static readonly ChestType MERGE_EVENT = new("merge_event"), UNKNOWN = new("");
 
     private static readonly Dictionary<string, ChestType> Known = new[]
     {

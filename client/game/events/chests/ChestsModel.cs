@@ -10,7 +10,7 @@ public interface IChestsCostModelSetter
 
 public interface IChestsDataManipulator
 {
-    /// <summary>Chests that the model has already stay as they are.</summary>
+    /// <summary>Adds only chests that are new to the model. Known chests are not changed.</summary>
     void AddChestConfigs(List<ChestConfig> configs);
 
     void AddIterableChestConfigs(List<ChestConfig> configs);
@@ -22,12 +22,12 @@ public interface IChestsDataManipulator
     void UpdateChestRotation(List<ChestRotationEntry> entries);
 }
 
-/// <summary>All about chests. What is asked for by id and missing is reported, except rotations and progress.</summary>
+/// <summary>All data about chests. Missing chests, prices and rewards are reported as errors.</summary>
 public interface IChestsDataProvider
 {
     ChestConfig? GetChest(string chestId);
 
-    /// <summary>Leaves out what is missing.</summary>
+    /// <summary>The chests with these ids, without those that are missing.</summary>
     ChestConfig[] GetChests(IEnumerable<string> ids);
 
     ChestCostConfig? GetChestCost(string chestId);
@@ -35,7 +35,7 @@ public interface IChestsDataProvider
     /// <summary>Null, and reported, if the chest has no rewards.</summary>
     ChestRewardConfig? GetChestReward(string chestId);
 
-    /// <summary>What the event offers now, in the order of its slots; null until the server has said.</summary>
+    /// <summary>The chests that the event offers now, in the order of their slots; null until the server has sent them.</summary>
     IReadOnlyList<ChestRotationEntry>? GetChestRotation(string? eventSubType);
 
     bool IsChestAvailable(string chestId);
@@ -44,7 +44,7 @@ public interface IChestsDataProvider
 
     List<ChestConfig> GetIterableGrandPrizeChests(string? subType);
 
-    /// <summary>In diamonds; 0, and reported, if the chest is not sold for them.</summary>
+    /// <summary>The price in diamonds. If the chest is not sold for diamonds, reports an error and returns 0.</summary>
     int GetChestPremiumCost(ChestConfig chest);
 
     ChestPayInProgress? GetChestPayInProgress(string chestId);

@@ -9,10 +9,10 @@ public interface IChestsPayInModel
 
 public interface IChestsPayInModelSetter
 {
-    /// <summary>Replaces all earlier ones.</summary>
+    /// <summary>Replaces all earlier contributions.</summary>
     void SetPlayerContributions(IReadOnlyList<ChestPayInPlayerContribution> contributions);
 
-    /// <summary>Other chests keep theirs.</summary>
+    /// <summary>Updates the progress of the given chests. All other chests keep their progress.</summary>
     void SetPayInProgresses(IEnumerable<ChestPayInProgress> progresses);
 
     /// <summary>Adds a payment before the server has confirmed it.</summary>

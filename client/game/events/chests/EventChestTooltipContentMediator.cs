@@ -8,10 +8,10 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Events.Chests;
 
-/// <summary>Tells what may be in a chest, by the chest's id.</summary>
+/// <summary>Shows what a chest may contain. The parameter is the chest's id.</summary>
 public sealed class EventChestTooltip() : BaseTooltipWithParam<string>(DialogConstants.EventChestTooltip);
 
-/// <summary>The chances of a chest, the rarest kinds first, and how far it brings the player.</summary>
+/// <summary>Lists a chest's possible rewards with their chances, and its points towards the event's grand prizes.</summary>
 public sealed class EventChestTooltipContentMediator : TooltipContentWithParamMediator<string>
 {
     [Wired] private readonly Text header = null!;

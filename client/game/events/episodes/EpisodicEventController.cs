@@ -2,7 +2,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Episodes;
 
-/// <summary>Asks for the next day of the event and its reward when one is over.</summary>
+/// <summary>When a day of the event ends, requests the data and the rewards of the next day.</summary>
 public sealed class EpisodicEventController(
     IEpisodicEventDataProvider episodes, UpdateSeasonalEventCommand updateEvent, RequestEpisodicRewardsCommand requestRewards,
     EventEpisodeEndedSignal.Trigger episodeEnded) : QuorController
@@ -22,7 +22,7 @@ public sealed class EpisodicEventController(
 
     private void OnDailyEpisodeEnd()
     {
-        // The last day ends together with the event, which the server then no longer knows.
+        // The last day ends together with the event, and the server does not know an event that is over.
         if (episodes.GetActiveEpisodicEvent() is { RemainingTime: > 0 } active)
             updateEvent.Execute(active.EventId);
         requestRewards.Execute();

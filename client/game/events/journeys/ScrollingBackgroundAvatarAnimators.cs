@@ -8,14 +8,14 @@ public abstract class ScrollingBackgroundAvatarAnimator : Component
     [Wired]
     protected Node AvatarTransform { get; private set; } = null!;
 
-    /// <summary>A movement that is under way ends where it is, and its callback is not called.</summary>
+    /// <summary>Starts a movement. An unfinished earlier movement stops where it is, without calling its callback.</summary>
     public void MoveToPosition(Vector2 targetPosition, float animationDuration, Action completeCallback)
     {
         avatarTween?.Kill();
         avatarTween = GetMovement(targetPosition, animationDuration).AppendCallback(completeCallback).For(this);
     }
 
-    /// <summary>Lets it arrive at once.</summary>
+    /// <summary>Moves the avatar to its destination immediately.</summary>
     public virtual void SkipAnimation() => avatarTween?.Complete();
 
     public abstract void ResetAnimation();

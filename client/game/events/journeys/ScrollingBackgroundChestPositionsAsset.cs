@@ -2,13 +2,15 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Events.Journeys;
 
-/// <summary>A settings record: in which rows the chests stand, for each step that the avatar may have reached.</summary>
+/// <summary>Settings for a landscape in which an avatar travels past chests.</summary>
 public sealed class ScrollingBackgroundChestPositionsAsset
 {
-    /// <summary>For each step the rows, from 0 at the top to 2, of the chests that pay one, two and three.</summary>
+    /// <summary>
+    /// For each step of the journey, a string with the rows of the three chests, such as "021". Row 0 is at the top.
+    /// </summary>
     public List<string> Positions { get; set; } = [];
 
-    /// <summary>Null for a step that the record does not reach.</summary>
+    /// <summary>The rows of the three chests at this step; null if there is no entry for the step.</summary>
     public int[]? GetPositionData(int step) =>
         step >= 0 && step < Positions.Count ? [.. Positions[step].Select(row => row - '0')] : null;
 }

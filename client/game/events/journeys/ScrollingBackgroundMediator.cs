@@ -5,8 +5,8 @@ using Tessary.Client.Game.Events.Theater.Progress;
 namespace Tessary.Client.Game.Events.Journeys;
 
 /// <summary>
-/// A long landscape in which each payback since the last prize is a column. The avatar stands where the last chest took it, and
-/// each chest stands where it would take the avatar. On the day of double payback, the avatar is then carried on as far again.
+/// A long landscape through which an avatar travels towards the grand prize. Each progress point takes the avatar one column
+/// further. So a chest that gives two points stands two columns ahead.
 /// </summary>
 public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTarget
 {
@@ -117,7 +117,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             GetPlaces(reached).ConvertAll(place => chestPositions[place.Column, place.Row]));
     }
 
-    /// <summary>Where the chests stand for an avatar that has come that far, in the order of their slots.</summary>
+    /// <summary>The column and row of each offered chest, in slot order, when the avatar has reached the given column.</summary>
     private List<(int Column, int Row)> GetPlaces(int reached)
     {
         if (positionsAsset?.GetPositionData(reached) is not { } rows || chestPositions is not { } grid)
@@ -164,7 +164,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             last = 1;
         }
 
-        // The last chest won a prize and took the avatar past it. Only the part past the prize counts here.
+        // `previous` is out of range if the last chest won a prize, because the progress then started again at 0. Only the points
+        // that were left after the prize have moved the avatar.
         if (previous < 0 || previous >= max)
         {
             ErrorTracking.Log($"ScrollingBackgroundPreviousPaybackOutOfBounds: {state}");

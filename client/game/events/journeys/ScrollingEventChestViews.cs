@@ -20,7 +20,7 @@ public abstract class ScrollingEventChestView : CurrencyEventChestView
     public abstract void SkipAnimation();
 }
 
-/// <summary>It fades in and out like something seen through water.</summary>
+/// <summary>A chest that fades in and out, as if seen through water.</summary>
 public sealed class ScrollingAquaticEventChestView : ScrollingEventChestView
 {
     private const float FULL_OPACITY = 1, ZERO_OPACITY = 0;
@@ -60,7 +60,7 @@ public sealed class ScrollingAquaticEventChestView : ScrollingEventChestView
     }
 }
 
-/// <summary>It flies in from the right, and jumps when it is reached.</summary>
+/// <summary>A chest that flies in from the right, and jumps when the avatar reaches it.</summary>
 public sealed class ScrollingSorcerersEventChestView : ScrollingEventChestView
 {
     private static readonly AnimatorKey ChestJump = "ChestJump", FadeChest = "FadeChest", FadeButton = "FadeButton",

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Leagues;
 
-/// <param name="TopPercentage">How many of all players it has room for; 100 for the last league.</param>
+/// <param name="TopPercentage">Players in this top percentage belong to the league, unless they reach a better one.</param>
 public sealed record EventLeagueConfig(int TopPercentage, string Name, IReadOnlyList<IReward> Rewards);
 
 /// <summary>The leagues of one event, best first.</summary>

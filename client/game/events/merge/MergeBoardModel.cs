@@ -11,10 +11,10 @@ public interface IMergeBoardModelDataManipulator
     /// <summary>Changes these cells and removes all placeholders.</summary>
     void UpdateCells(List<MergeEventCellVO>? cells);
 
-    /// <summary>Shows at once that a piece will come.</summary>
+    /// <summary>Marks the position where a new piece will appear once the server has answered.</summary>
     void AddPlaceholderCell(int position);
 
-    /// <summary>Shows what the server last said: without placeholders, and with every piece in its place.</summary>
+    /// <summary>Returns to the server's last state: removes placeholders, and shows every piece in its place.</summary>
     void Restore();
 
     void UpdateOrders(List<MergeEventOrderVO>? orders);
@@ -33,12 +33,13 @@ public interface IMergeBoardModelDataProvider
 
     IReadOnlyList<MergeEventOrder> GetOrders();
 
-    /// <summary>The positions of the pieces that the order would take, lowest first.</summary>
+    /// <summary>The positions of the pieces that the player would hand over for the order, lowest first.</summary>
     List<int> GetCellsForOrder(string chestId);
 }
 
 /// <summary>
-/// The player's copy of the board, which belongs to the server. Each change makes a new map, so readers may keep theirs.
+/// The client's copy of the merge board; the server has the original. Every change creates a new dictionary of cells, so a
+/// dictionary from <see cref="GetCells"/> never changes.
 /// </summary>
 public sealed class MergeBoardModel(
     ICellOrderConfigDataProvider cellOrder, IChestConditionsModelDataProvider conditions,

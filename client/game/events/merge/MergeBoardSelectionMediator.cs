@@ -33,7 +33,7 @@ public sealed class MergeBoardSelectionMediator : SceneObjectWithSignalSubscribe
     }
 }
 
-/// <summary>Offers the chain of the selected piece.</summary>
+/// <summary>Sets up a tooltip that shows, step by step, what merging makes of the selected piece.</summary>
 public sealed class MergeChainToolTipMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ConfiguredTooltip tooltip = null!;

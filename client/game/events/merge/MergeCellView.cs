@@ -33,7 +33,7 @@ public sealed class MergeCellView : SceneObjectWithSignalSubscriber
         canvasGroup.Alpha = 1;
     }
 
-    /// <summary>Lets a new piece pulse, more strongly if the player's last action created it than if it was only moved.</summary>
+    /// <summary>Makes the piece pulse: strongly if the last action created it, slightly if the last action moved it.</summary>
     public void AnimateForLastGameAction()
     {
         var strength = viewModel.GetLastAction() switch

@@ -1,9 +1,11 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Asks for the whole board.</summary>
+/// <summary>Requests the whole board from the server.</summary>
 public sealed class RequestMergeEventOverviewCommand : Command;
 
-/// <summary>Uses the generator of that chest: its piece shows as a placeholder at once.</summary>
+/// <summary>
+/// Requests a new piece from the chest with the given id. A placeholder appears on the board until the server sends the piece.
+/// </summary>
 public sealed class RequestAddPlaceholderCommand : Command<string>;
 
 public sealed class RequestSupplyChestCommand : Command<string>;
@@ -16,5 +18,8 @@ public sealed class RequestCompleteOrderCommand : Command<string>;
 
 public sealed class RequestDeclineOrderCommand : Command<string>;
 
-/// <summary>Takes the order's slot. The player has already agreed to the price.</summary>
+/// <summary>
+/// Buys a new order for a slot that still waits for one. The argument is the slot's index. The player has already agreed to the
+/// price.
+/// </summary>
 public sealed class RequestInstantSkipOrderCommand : Command<int>;

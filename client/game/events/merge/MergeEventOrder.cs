@@ -9,15 +9,15 @@ public enum OrderState
     /// <summary>The slot waits for its next order.</summary>
     COOLDOWN,
 
-    /// <summary>It waits for pieces.</summary>
+    /// <summary>Some pieces are still missing.</summary>
     OPEN,
 
     /// <summary>All pieces are on the board.</summary>
     COMPLETABLE,
 }
 
-/// <param name="RemainingTime">Until the cooldown ends.</param>
-/// <param name="ChestId">The chest whose conditions are the pieces that are asked for.</param>
+/// <param name="RemainingTime">The time until the cooldown ends.</param>
+/// <param name="ChestId">The chest that the player gets for the order. Its conditions list the required pieces.</param>
 public sealed record MergeEventOrder(RemainingTime RemainingTime, OrderState State, string ChestId)
 {
     public MergeEventOrder(MergeEventOrderVO vo) : this(new RemainingTime(vo.remainingTime), Read(vo.state), vo.chestId ?? "")

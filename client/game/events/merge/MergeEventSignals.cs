@@ -3,10 +3,12 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>The whole board was replaced. Takes the positions that hold something.</summary>
+/// <summary>
+/// The whole board was replaced or restored. The argument lists the positions that the server has just filled.
+/// </summary>
 public sealed class MergeBoardCellsInitializedSignal : Signal<MergeBoardCellsInitializedSignal, List<int>>;
 
-/// <summary>Takes the positions that hold something new.</summary>
+/// <summary>Some cells have changed. The argument lists the positions that hold a new piece.</summary>
 public sealed class MergeBoardCellsUpdatedSignal : Signal<MergeBoardCellsUpdatedSignal, List<int>>;
 
 public sealed class MergeBoardCellsPlaceholderAddedSignal : Signal<MergeBoardCellsPlaceholderAddedSignal, int>;
@@ -21,20 +23,23 @@ public sealed class MergeBoardBackendUnblockSignal : Signal<MergeBoardBackendUnb
 
 public sealed class MergeBoardSupplyChestRequestSentSignal : Signal<MergeBoardSupplyChestRequestSentSignal>;
 
-/// <summary>-1 when nothing is selected any more.</summary>
+/// <summary>The argument is the selected position, or -1 if nothing is selected.</summary>
 public sealed class MergeBoardSelectionUpdatedSignal : Signal<MergeBoardSelectionUpdatedSignal, int>;
 
 public sealed class MergeBoardOrdersUpdatedSignal : Signal<MergeBoardOrdersUpdatedSignal>;
 
-/// <summary>The player wants to hand over what the order of that chest asks for.</summary>
+/// <summary>The player wants to complete an order. The argument is the id of the chest that rewards the order.</summary>
 public sealed class MergeGameCompleteOrderSignal : Signal<MergeGameCompleteOrderSignal, string>;
 
-/// <summary>No reward will be shown for that order: the server refused it, or nobody knows what became of it.</summary>
+/// <summary>
+/// The order's reward will not be shown, because the server has refused the order or not answered, or the event has ended. The
+/// argument is the id of the order's chest.
+/// </summary>
 public sealed class MergeGameOrderNotCompletedSignal : Signal<MergeGameOrderNotCompletedSignal, string>;
 
 public sealed class MergeGameDeclineOrderSignal : Signal<MergeGameDeclineOrderSignal, string>;
 
-/// <summary>The player has paid for a new order in that slot.</summary>
+/// <summary>The player has agreed to pay for a new order. The argument is the index of the order's slot.</summary>
 public sealed class MergeGameSkipOrderTimerSignal : Signal<MergeGameSkipOrderTimerSignal, int>;
 
 public sealed class MergeBoardCellPressedSignal : Signal<MergeBoardCellPressedSignal, int>;
@@ -43,10 +48,10 @@ public sealed class MergeBoardClearSelectionPressedSignal : Signal<MergeBoardCle
 
 public sealed class MergeBoardCellStartedDragSignal : Signal<MergeBoardCellStartedDragSignal, int>;
 
-/// <summary>The piece of that position goes back to where it was.</summary>
+/// <summary>A dragged piece goes back to its cell. The argument is the cell's position.</summary>
 public sealed class MergeBoardCellReturnSignal : Signal<MergeBoardCellReturnSignal, int>;
 
-/// <summary>Takes the position that the piece came from.</summary>
+/// <summary>The player has dropped a piece. The argument is the position from which the piece was dragged.</summary>
 public sealed class MergeBoardCellDroppedSignal : Signal<MergeBoardCellDroppedSignal, int>;
 
 public sealed class MergeBoardCoordinateHoveredSignal : Signal<MergeBoardCoordinateHoveredSignal, int>;
@@ -59,7 +64,7 @@ public sealed class MergeBoardBinHoveredSignal : Signal<MergeBoardBinHoveredSign
 
 public sealed class MergeBoardBinAreaLeftSignal : Signal<MergeBoardBinAreaLeftSignal>;
 
-/// <summary>Takes the position of the piece that was merged into.</summary>
+/// <summary>Two pieces were merged. The argument is the position where the merged piece appears.</summary>
 public sealed class MergeGameMergeableMergedSignal : Signal<MergeGameMergeableMergedSignal, int>;
 
 public sealed class MergeGameMergeableDeletedSignal : Signal<MergeGameMergeableDeletedSignal, int>;

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Events.Merge;
 
 public interface IMergeEventSpriteResolver
 {
-    /// <summary>In the look of the event.</summary>
+    /// <summary>The picture of a piece in the style of the event.</summary>
     Sprite? GetMergeableSprite(string mergeableId);
 }
 

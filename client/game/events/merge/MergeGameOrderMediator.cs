@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Gives each slot the order of its place. A slot shows nothing until there has been one.</summary>
+/// <summary>Shows the customers' orders, each in a slot of its own. A slot stays hidden until its first order arrives.</summary>
 public sealed class MergeGameOrderMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly List<MergeGameOrderView> views = [];

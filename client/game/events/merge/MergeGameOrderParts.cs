@@ -6,7 +6,7 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>A piece that an order asks for, and whether it is there.</summary>
+/// <summary>Shows a piece that an order requires, and whether the board has it.</summary>
 public sealed class MergeGameOrderConditionView : Component
 {
     [Wired] private readonly ConfiguredTooltip tooltip = null!;
@@ -31,7 +31,7 @@ public sealed class MergeGameOrderConditionView : Component
     public void Hide() => Node.SetActive(false);
 }
 
-/// <summary>Who orders, how far it brings the player and what may be the reward.</summary>
+/// <summary>Shows an order's customer, its points towards the event's grand prizes, and its possible rewards.</summary>
 public sealed class MergeGamePortraitView : Component
 {
     [Wired] private readonly SimpleWeightedRewardTooltip rewardTooltip = null!;

@@ -7,7 +7,7 @@ using static Tessary.Client.Game.Events.Merge.MergeLocalizationProvider.EntryTyp
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>A place for one order after the other.</summary>
+/// <summary>A slot that shows one customer's order or, between two orders, the time until the next one.</summary>
 public sealed class MergeGameOrderView : SceneObjectWithSignalSubscriber
 {
     private const float ANIMATION_DURATION = 1, LastSeconds = 10;

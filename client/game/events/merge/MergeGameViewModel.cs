@@ -26,7 +26,7 @@ public interface IMergeGameViewModelDataProvider
 {
     MergeGameState GetCurrentState();
 
-    /// <summary>Decides how pieces appear that the next message of the server brings.</summary>
+    /// <summary>The last action. It decides how the pieces in the server's next message are animated.</summary>
     MergeGameAction GetLastAction();
 }
 

@@ -50,7 +50,7 @@ public abstract class AbstractMergeGeneratorView : SceneObjectWithSignalSubscrib
     }
 }
 
-/// <summary>Makes a piece for the event's currency.</summary>
+/// <summary>A button that makes a new piece. The player pays with the event's currency.</summary>
 public sealed class MergeGeneratorView : AbstractMergeGeneratorView
 {
     [Wired] private readonly SimpleWeightedRewardTooltipWithDescription tooltip = null!;
@@ -69,7 +69,9 @@ public sealed class MergeGeneratorView : AbstractMergeGeneratorView
         GenerateButton.SetText($"{cost.Costs.GetValueFor(ResourceType.EVENT_CURRENCY)}");
 }
 
-/// <summary>Gives a piece or something better, as often as the player has the second currency.</summary>
+/// <summary>
+/// A button that opens a chest with a piece or another reward. The player pays with the event's second currency.
+/// </summary>
 public sealed class SupplyChestView : AbstractMergeGeneratorView
 {
     [Wired] private readonly CanvasGroup canvasGroup = null!;

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>What the player or the game did last. A drop is one of the first four.</summary>
+/// <summary>
+/// An action in the merge game. Dropping a piece on the board leads to Merge, Move, Swap or Return (to the piece's old cell).
+/// </summary>
 public enum MergeGameAction
 {
     None,

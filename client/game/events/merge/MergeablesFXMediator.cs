@@ -2,7 +2,7 @@ using Tessary.Client.Game.Events.Theater.Progress;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Plays something where pieces merge, appear or are thrown away.</summary>
+/// <summary>Plays a visual effect where pieces merge, appear or are thrown away.</summary>
 public sealed class MergeablesFXMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly BinView binView = null!;

@@ -4,7 +4,9 @@ namespace Tessary.Client.Game.Events.Merge;
 
 public interface IOrderFulfillmentDataProvider
 {
-    /// <summary>Whether the board has a piece for that condition besides those that the conditions before it take.</summary>
+    /// <summary>
+    /// Whether the board has a piece for the condition at this index. Pieces that earlier conditions need don't count.
+    /// </summary>
     bool IsPartOfOrderFulfilledOnBoard(IReadOnlyList<ChestMergeableCondition> conditions, int index);
 }
 

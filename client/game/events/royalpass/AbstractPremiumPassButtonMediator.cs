@@ -6,7 +6,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>Sells a pass, which comes in a chest of its own. The button hides from those who have the pass.</summary>
+/// <summary>A button that sells a pass, which comes in a chest. Players who have the pass don't see the button.</summary>
 public abstract class AbstractPremiumPassButtonMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ButtonComponent button = null!;
@@ -32,7 +32,7 @@ public abstract class AbstractPremiumPassButtonMediator : SceneObjectWithSignalS
 
     protected abstract void UpdateTooltip();
 
-    /// <summary>The chests that hold the pass. The first is sold.</summary>
+    /// <summary>The chests that contain the pass. The button sells the first one.</summary>
     protected abstract IReadOnlyList<ChestConfig>? GetChestOptions();
 
     protected abstract void TrackErrorWhenChestWasNull();

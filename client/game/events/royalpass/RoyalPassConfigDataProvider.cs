@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>The running event's prizes as steps. All answers are empty or null without them.</summary>
+/// <summary>The prizes of the running event, as steps. Without such prizes, all answers are empty or null.</summary>
 public interface IRoyalPassConfigDataProvider
 {
     RoyalPassEventRewards? GetCurrentRoyalPassEventRewards();
@@ -13,7 +13,7 @@ public interface IRoyalPassConfigDataProvider
 
     List<RoyalPrizeStep> GetAllRoyalPrizeSteps(int rewardCount);
 
-    /// <summary>All steps up to some way past the next.</summary>
+    /// <summary>The steps that the player has reached, the next one, and the 20 after it.</summary>
     List<RoyalPassPrizeStepSet> CreatePrizeStepSets();
 }
 

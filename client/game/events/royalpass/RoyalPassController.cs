@@ -8,7 +8,8 @@ using Tessary.Client.Game.Rewards.Screens;
 namespace Tessary.Client.Game.Events.RoyalPass;
 
 /// <summary>
-/// Claims prizes and shows them. What is left to claim comes with the event, which is asked for unless the claim is granted.
+/// Claims prizes and shows them. If the server refuses a claim or does not answer, requests the event's current data, which say
+/// what the player can still claim.
 /// </summary>
 public sealed class RoyalPassController(
     OpenDialogCommand openDialog, IRewardVOConverter converter, ICurrencyEventDataProvider currencyEvent,

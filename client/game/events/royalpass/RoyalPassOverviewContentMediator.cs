@@ -29,7 +29,9 @@ public sealed class RoyalPassScrollViewAdapter(Template template, IEnumerable<Ro
     protected override void SetViewData(RoyalPassPrizeStepSetMediator view, RoyalPassPrizeStepSet data) => view.Setup(data);
 }
 
-/// <summary>Both tracks side by side, with the payback that each step takes on the bar between them.</summary>
+/// <summary>
+/// Shows the royal and the grand prizes in two rows. The progress bar between the rows shows how many points each prize needs.
+/// </summary>
 public sealed class RoyalPassOverviewContentMediator : AbstractContent
 {
     private const float CENTER_ANCHOR = 0.5f;

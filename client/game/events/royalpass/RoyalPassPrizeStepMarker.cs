@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>The payback that a step takes, on the bar.</summary>
+/// <summary>A mark on the progress bar, with the number of points that the player needs for a prize.</summary>
 public sealed class RoyalPassPrizeStepMarker : Component
 {
     [Wired] private readonly Sprite reachedBackground = null!, unreachedBackground = null!;

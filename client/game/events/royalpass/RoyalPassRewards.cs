@@ -2,15 +2,15 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <param name="Delta">The payback from the step before to this one.</param>
-/// <param name="IsIterable">It comes again once all prizes are won.</param>
+/// <param name="Delta">The payback (progress points) that the player needs after winning the previous prize.</param>
+/// <param name="IsIterable">Whether the prize is repeated once all prizes are won.</param>
 public sealed record RoyalPassReward(int Delta, IReward Reward, bool IsIterable);
 
-/// <summary>The prizes of an event, in the order of their tracks.</summary>
+/// <summary>The royal and the grand prizes of an event, each in the order in which players win them.</summary>
 public sealed record RoyalPassEventRewards(
     string EventId, IReadOnlyList<RoyalPassReward> RoyalPrizes, IReadOnlyList<RoyalPassReward> GrandPrizes);
 
-/// <param name="RequiredPayback">In all, from the start of the event.</param>
+/// <param name="RequiredPayback">The total payback (progress points) that the player needs from the start of the event.</param>
 public sealed record RoyalPrizeStep(IReward Reward, int RequiredPayback, int PaybackDeltaToPrevious);
 
 /// <param name="IsReached">Prizes are claimed one after the other, so more may be reached than can be claimed just now.</param>

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>The chests that a blessing opens. They are there as long as the player has one.</summary>
+/// <summary>The chests that the player can open with blessings. They are hidden while the player has no blessing.</summary>
 public sealed class SeasonBlessingsChestsMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly SeasonBlessingsChestView[] chestViews = [];

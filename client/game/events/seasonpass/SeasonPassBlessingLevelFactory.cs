@@ -6,8 +6,9 @@ namespace Tessary.Client.Game.Events.SeasonPass;
 public interface ISeasonPassBlessingLevelFactory
 {
     /// <summary>
-    /// The level of that number beyond the season's last, always the same object. Null if blessings cost nothing or the season
-    /// has no levels to go on from.
+    /// The blessing level with this number. Blessing levels follow the season's regular levels, and each one gives a blessing
+    /// instead of a reward. Null for the number of a regular level, if blessings cost nothing, or if the season has no levels.
+    /// Repeated calls return the same object.
     /// </summary>
     ISeasonPassLevel? GetBlessingLevel(int blessingLevel);
 }

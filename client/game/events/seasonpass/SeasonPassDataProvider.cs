@@ -36,7 +36,7 @@ public interface ISeasonPassDataProvider
 
     bool IsCashShopFeatureFlagActivated();
 
-    /// <summary>The shop sells the pass just now.</summary>
+    /// <summary>Whether the shop has an offer for the pass now.</summary>
     bool IsSeasonPassSaleActivated();
 
     /// <summary>Includes completed quests that wait to be collected.</summary>
@@ -51,16 +51,16 @@ public interface ISeasonPassDataProvider
 
     int GetXpAmount();
 
-    /// <summary>Goes on counting beyond the last regular level.</summary>
+    /// <summary>The player's level, which continues to rise after the last regular level.</summary>
     int GetCurrentLevelId();
 
     /// <summary>From 0 to 1.</summary>
     float GetXpProgressForLevel(int level);
 
-    /// <summary>A regular or a blessing level.</summary>
+    /// <summary>The level with this number. Levels after the last regular one give blessings instead of rewards.</summary>
     ISeasonPassLevel? GetLevel(int level);
 
-    /// <summary>Which of the level's rewards was claimed.</summary>
+    /// <summary>The index of the reward that the player has claimed at this level; null if none.</summary>
     int? GetClaimedIndex(int level);
 
     RewardClaimState GetRewardClaimState(int level, int rewardIndex);
@@ -89,7 +89,7 @@ public interface ISeasonPassDataProvider
     /// <param name="nextQuestIn">In seconds.</param>
     bool IsEventEndCloserThanQuestReroll(int nextQuestIn);
 
-    /// <summary>What effects add to the daily chest.</summary>
+    /// <summary>The resources that active effects add to the daily chest.</summary>
     List<Resource> GetSeasonPassDailyChestBonusRewards();
 }
 

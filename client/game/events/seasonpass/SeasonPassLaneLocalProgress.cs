@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>The way from a level to the next, with the numbers on the level that the player has.</summary>
+/// <summary>The progress bar between two levels. Only the bar after the player's current level also shows numbers.</summary>
 public sealed class SeasonPassLaneLocalProgress : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node hider = null!;

@@ -9,19 +9,19 @@ public interface ISeasonPassLevel
     /// <summary>1 for the first level of a season.</summary>
     int Id { get; }
 
-    /// <summary>The experience that it takes from the level before.</summary>
+    /// <summary>The experience that the player has to gain between the previous level and this one.</summary>
     int RequiredXp { get; }
 
-    /// <summary>Its rewards are for those who bought the pass.</summary>
+    /// <summary>Whether only players with the season pass get the rewards.</summary>
     bool RequiresPass { get; }
 
-    /// <summary>The player picks one. A level beyond the last regular one has none.</summary>
+    /// <summary>The player chooses one of these rewards. Levels after the last regular one have none.</summary>
     IReadOnlyList<IReward> Rewards { get; }
 
-    /// <summary>All the season's experience at which the climb to this level begins.</summary>
+    /// <summary>The total experience in the season at which progress towards this level begins.</summary>
     int TotalXpLevelRangeStart { get; }
 
-    /// <summary>All the season's experience at which the level is reached.</summary>
+    /// <summary>The total experience in the season at which the player reaches this level.</summary>
     int TotalXpLevelRangeEnd { get; }
 }
 

@@ -4,12 +4,12 @@ namespace Tessary.Client.Game.Events.SeasonPass;
 
 public interface ISeasonPassQuestViewDataProvider
 {
-    /// <summary>Sorts the list itself: first what can be collected, then what was accepted.</summary>
+    /// <summary>Sorts the given list: first completed quests, then accepted ones, then all others.</summary>
     List<IQuest> GetSortedQuests(List<IQuest> quests);
 
     /// <summary>
-    /// Which card moves to which slot, by the slot it comes from, so that the slots end up with the latest quests. -1 stands for
-    /// a slot without a quest. No slot gives its card away twice.
+    /// Finds the quest cards that have to move to other slots, because the quests have a new order. Each key is the old slot of a
+    /// card, and the value is the new slot.
     /// </summary>
     Dictionary<int, int> GetCardMovements(IReadOnlyList<int> latestQuestIds, IReadOnlyList<int> idsAssignedToSlots);
 }
@@ -32,7 +32,7 @@ public sealed class SeasonPassQuestViewDataProvider : ISeasonPassQuestViewDataPr
                 continue;
             for (var source = 0; source < idsAssignedToSlots.Count; source++)
             {
-                // A card that already lies in the right slot stays there. Several slots may ask for the same id, -1.
+                // A card stays if its slot should show the same id. `TryAdd` fails if the card already moves to another slot.
                 if (idsAssignedToSlots[source] == wanted && IdAt(source) != wanted && movements.TryAdd(source, target))
                     break;
             }

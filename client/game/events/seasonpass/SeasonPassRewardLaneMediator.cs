@@ -4,13 +4,15 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>The lane, and a way back to the first reward that waits when it was scrolled far from there.</summary>
+/// <summary>
+/// The scrollable list of season levels. While the first reward to claim is far away, a button scrolls to that reward.
+/// </summary>
 public sealed class SeasonPassRewardLaneMediator : SceneObjectWithSignalSubscriber
 {
     private const float CENTER_ANCHOR = 0.5f;
     private const int Far = 4;
 
-    /// <summary>By view type.</summary>
+    /// <summary>The templates for the list's entries, in the order of <c>SeasonPassLevelViewAdapter.ViewTypes</c>.</summary>
     [Wired] private readonly Template[] levelTemplates = [];
     [Wired] private readonly RecyclerScrollview scrollView = null!;
     [Wired] private readonly Button scrollBackButton = null!;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Events.Shop;
 
-/// <summary>Has a card for each chest on sale. One purchase at a time.</summary>
+/// <summary>Shows a card for each chest on sale. The player can make only one purchase at a time.</summary>
 public abstract class AbstractEventShopContent : AbstractContent
 {
     [Wired] private readonly AbstractEventShopCard[] productCards = [];
@@ -23,7 +23,7 @@ public abstract class AbstractEventShopContent : AbstractContent
     [field: Inject]
     protected IPremiumHandler Premium { get; private set; } = null!;
 
-    /// <summary>Picks what a chest sells out of its rewards.</summary>
+    /// <summary>Lists the resources in a chest. Each card of the shop sells one chest.</summary>
     protected SimpleResourcesRewardReceiver RewardReceiver { get; } = new();
 
     protected override void SetupUI()
@@ -57,7 +57,7 @@ public abstract class AbstractEventShopContent : AbstractContent
 
     protected abstract void PostCardInit(IReadOnlyList<AbstractEventShopCard> cards, IReadOnlyList<ChestConfig> chests);
 
-    /// <summary>One for each card, in their order.</summary>
+    /// <summary>The chests on sale, one for each card, in the order of the cards.</summary>
     protected abstract IReadOnlyList<ChestConfig> GetRelevantChestsConfigs();
 
     protected abstract void HandlePurchase(AbstractEventShopCard card, ChestCostConfig costs);

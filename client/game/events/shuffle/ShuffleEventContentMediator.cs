@@ -133,7 +133,7 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
         FlyBackIfNecessary();
     }
 
-    // New data hides the open button of every package. Shows it again on the selected one, unless a new board has replaced that.
+    // `SetData` has hidden the buttons that open packages. Shows the button of the selected package again.
     private void KeepSelection()
     {
         if (lastClickedPackage is null || board.GetIsPackageBeingOpened())
@@ -211,7 +211,8 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
         elapsedTime = 0;
     }
 
-    // The offset of a package's flight: away from the source, as far as the target is, with a small random deviation.
+    // Returns the offset by which a package flies. It points away from `flyUpSource`, is as long as the distance between the
+    // package and `flyUpTarget`, and deviates a little at random.
     private Vector2 CalculateTargetPosition(ShuffleEventPackageMediator view)
     {
         var position = view.Node.WorldRect.Center;

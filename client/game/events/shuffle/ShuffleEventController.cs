@@ -6,7 +6,7 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 
-/// <summary>Takes the place on the board of the package to open.</summary>
+/// <summary>Opens a package. The argument is the package's position on the board.</summary>
 public sealed class OpenShufflePackageCommand : Command<int>;
 
 public sealed class GetShuffleEventOverviewCommand : Command;
@@ -17,7 +17,8 @@ public sealed class ShuffleEventDoShuffleCommand : Command;
 public sealed class ShuffleEventUpdatedSignal : Signal<ShuffleEventUpdatedSignal>;
 
 /// <summary>
-/// Asks the server, which alone knows what is in the packages. After a refusal or a lost answer it asks for the board.
+/// Sends the player's actions to the server, which alone knows what the packages contain. If the server refuses an action or
+/// does not answer, requests the whole board.
 /// </summary>
 public sealed class ShuffleEventController(
     IShuffleEventManipulator board, IDefaultRewardVOConverter converter, ChestOpenedAndCollectedSignal.Trigger openedAndCollected)

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 
-/// <summary>The reward of the day as the board tells of it.</summary>
+/// <summary>Shows the exclusive reward of the day, which the server sends with the shuffle board.</summary>
 public sealed class ShuffleEventDailyExclusiveMediator : DailyExclusiveMediator
 {
     [Inject] private readonly IShuffleEventDataProvider board = null!;

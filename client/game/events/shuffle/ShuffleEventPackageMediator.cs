@@ -9,7 +9,7 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 
-/// <summary>A package on the board: open to see, closed, or collected.</summary>
+/// <summary>A package on the board. Its reward is visible before the shuffle, then hidden, and finally collected.</summary>
 public sealed class ShuffleEventPackageMediator : Component
 {
     private const int DOUBLE_FACTOR = 2, SINGLE_FACTOR = 1;
@@ -87,7 +87,7 @@ public sealed class ShuffleEventPackageMediator : Component
 
     public void HideOpenPackageButton() => SetOpenPackageButtonVisible(false);
 
-    /// <summary>The reward dips, and flies away.</summary>
+    /// <summary>Makes the visible reward dip and fly away.</summary>
     /// <param name="offset">In screen pixels.</param>
     public void SendFlying(Vector2 offset, float duration, float flyBounceTimeRelation)
     {
@@ -107,8 +107,8 @@ public sealed class ShuffleEventPackageMediator : Component
             }).For(this);
     }
 
-    /// <summary>A closed package falls into place.</summary>
-    /// <param name="targetHeight">Where it falls from, in screen pixels.</param>
+    /// <summary>Makes the closed package fall into its place.</summary>
+    /// <param name="targetHeight">The height from which the package falls, in screen pixels.</param>
     public void FlyBack(float targetHeight, float duration, float flyBackRandomRelation, float flyBounceTimeRelation)
     {
         Land();

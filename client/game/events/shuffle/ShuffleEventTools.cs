@@ -49,7 +49,7 @@ public abstract class ShuffleEventButtonMediatorBase : SceneObjectWithSignalSubs
     }
 }
 
-/// <summary>A power that works when it is fully charged, and on a board that is shuffled.</summary>
+/// <summary>A special power. The player can use it once it is fully charged and the packages have been shuffled.</summary>
 public sealed class ShuffleEventChargedSpecialMediator : ShuffleEventButtonMediatorBase
 {
     private static readonly AnimatorKey ChargeIncreased = "ChargeIncreased", PreChargeFull = "PreChargeFull",
@@ -103,7 +103,7 @@ public sealed class ShuffleEventChargedSpecialMediator : ShuffleEventButtonMedia
     }
 }
 
-/// <summary>Lays out a new board for tokens.</summary>
+/// <summary>A button that buys a new board. The player pays with the event's currency.</summary>
 public sealed class ShuffleEventShuffleButtonMediator : ShuffleEventButtonMediatorBase
 {
     [Wired] private readonly Text buttonText = null!;
@@ -143,14 +143,16 @@ public sealed class ShuffleEventShuffleButtonMediator : ShuffleEventButtonMediat
     }
 }
 
-/// <summary>Keeps the buttons beside the board up to date, but not ahead of what the player has been shown.</summary>
+/// <summary>Updates the buttons beside the board, but only after the player has seen the rewards that change them.</summary>
 public sealed class ShuffleEventToolSectionMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ShuffleEventButtonMediatorBase[] buttons = [];
 
     [Inject] private readonly IShuffleEventDataProvider board = null!;
 
-    /// <summary>Whether a grand prize is still to be shown after what was in the package.</summary>
+    /// <summary>
+    /// Whether the player has just won a grand prize. If so, the buttons are updated only after the prize's window has closed.
+    /// </summary>
     public bool ShouldWaitForGrandPrize { get; set; }
 
     public void UpdateButtons(bool shouldAnimate) => Array.ForEach(buttons, button => button.UpdateMediator(shouldAnimate));

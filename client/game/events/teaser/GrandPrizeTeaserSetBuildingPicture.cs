@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Views;
 namespace Tessary.Client.Game.Events.Teaser;
 
 /// <summary>
-/// A building where it stands in the picture of its set. Its node lies in the middle of the ground that it takes.
+/// One building in the picture of a whole set of buildings. The component's node marks the middle of the building's ground.
 /// </summary>
 public sealed class GrandPrizeTeaserSetBuildingPicture : Component
 {

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>What a chest gave that was opened and collected at once.</summary>
+/// <summary>Shows the rewards of a chest that was opened and collected in one step.</summary>
 public sealed class OpenAndCollectCurrencyEventChestRewardContent : AbstractContent<OpenAndCollectEventRewardDialogParams>
 {
     [Wired] private readonly RewardsView rewardsView = null!;
@@ -40,7 +40,7 @@ public sealed class OpenAndCollectCurrencyEventChestRewardContent : AbstractCont
     }
 }
 
-/// <summary>What a chest gave, by the chest's id.</summary>
+/// <summary>Shows the rewards of an opened chest.</summary>
 public class OpenCurrencyEventChestRewardContent : AbstractContent<OpenCurrencyEventRewardDialogParams>
 {
     [Wired] private readonly Button closeButton = null!;
@@ -79,7 +79,7 @@ public class OpenCurrencyEventChestRewardContent : AbstractContent<OpenCurrencyE
     }
 }
 
-/// <summary>Shows entries to paid tracks apart from everything else.</summary>
+/// <summary>Shows feature tokens, such as a royal pass, separately from all other rewards.</summary>
 public sealed class OpenCurrencyEventChestWithTokensRewardContent : OpenCurrencyEventChestRewardContent
 {
     [Wired] private readonly RewardsView tokenRewardsView = null!;

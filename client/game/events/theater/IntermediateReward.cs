@@ -8,11 +8,11 @@ public interface IIntermediateReward
 {
     IReward? Reward { get; }
 
-    /// <summary>The total payback at which the player gets it.</summary>
+    /// <summary>The total payback (the event's progress points) that the player needs for the reward.</summary>
     int RequiredPayback { get; }
 }
 
-/// <summary>Something to be had on the way to a grand prize.</summary>
+/// <summary>A smaller reward on the way to a grand prize.</summary>
 public sealed record IntermediateReward(IReward? Reward, string EventSubType, int RequiredPayback) : IIntermediateReward
 {
     public IntermediateReward(IntermediateRewardVO vo, IDefaultRewardVOConverter converter)

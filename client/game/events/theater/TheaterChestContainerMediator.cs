@@ -43,7 +43,7 @@ public abstract class TheaterChestContainerMediator<T> : SceneObjectWithSignalSu
 
     protected virtual void OnEventChestClickedWithEnoughResources(ChestConfig chest) => openChestAndCollect.Execute(chest);
 
-    /// <summary>Fills the places of the shelf with what is on offer now.</summary>
+    /// <summary>Shows the chests that are on offer now.</summary>
     protected void UpdateViews()
     {
         if (chests.GetChestRotation(EventSubType) is not { } entries)
@@ -111,7 +111,7 @@ public abstract class TheaterChestContainerMediator<T> : SceneObjectWithSignalSu
         }
         else
         {
-            // Opens the shop instead.
+            // The player can't afford the chest, so this command opens the event's shop instead.
             openChestAndCollect.Execute(chest);
         }
     }

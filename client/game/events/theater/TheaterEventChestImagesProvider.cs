@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Events.Theater;
 
 public interface ITheaterEventChestImagesProvider
 {
-    /// <summary>In the look of the event; null, and reported, if there is none.</summary>
+    /// <summary>The chest's picture in the style of the event. If it is missing, reports an error and returns null.</summary>
     Sprite? GetChestImage(ChestConfig? chestConfig);
 
     /// <summary>The picture of the chest with its lid open, or the closed one if the event has no such picture.</summary>

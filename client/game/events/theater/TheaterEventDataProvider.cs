@@ -5,10 +5,12 @@ public interface ITheaterEventDataProvider
     /// <summary>Whether the running currency event is played in a theater.</summary>
     bool IsActive();
 
-    /// <summary>The place of the first reward that needs as much payback; -1 if none does.</summary>
+    /// <summary>
+    /// The index of the first reward that requires as many progress points as <paramref name="reward"/>. -1 if there is none.
+    /// </summary>
     int GetIntermediateRewardIndex(IIntermediateReward reward);
 
-    /// <summary>Takes an index among the rewards that are not reached yet; 0 is the next one.</summary>
+    /// <param name="index">Counts only the rewards that the player has not reached yet; 0 is the next one.</param>
     IIntermediateReward? GetNextCollectableIntermediateReward(int index);
 }
 

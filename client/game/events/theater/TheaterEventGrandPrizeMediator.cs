@@ -5,7 +5,7 @@ using static Tessary.Client.Game.Events.Theater.TheaterEventGrandPrizeView;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>A stretch of the grand prizes: some that are won, the one to win next, and some that come after it.</summary>
+/// <summary>Shows a few of the grand prizes: the last ones won, the next one to win, and some that follow.</summary>
 public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscriber
 {
     private const int SHOWN_GRAND_PRIZE_COUNT = 3;
@@ -32,7 +32,10 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
         nextGrandPrizeAnimationAnchor?.SetActive(false);
     }
 
-    /// <param name="visiblePrizeIndexOffset">By how many prizes the stretch is moved.</param>
+    /// <param name="visiblePrizeIndexOffset">
+    /// 0 shows the current selection of prizes, and -1 the selection before the last win. Ignored if the next prize always comes
+    /// first.
+    /// </param>
     public void UpdateView(int visiblePrizeIndexOffset)
     {
         var next = grandPrizes.GetNextGrandPrizeIndex();
@@ -63,8 +66,8 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
         nextGrandPrizeContainer.SetActive(isIterable || next < prizes.Count - 1);
     }
 
-    /// <summary>Moves on by one, once enough prizes are won for the stretch to move at all.</summary>
-    /// <returns>Whether it will.</returns>
+    /// <summary>Starts the animation that moves the visible prizes on by one, if enough prizes have been won.</summary>
+    /// <returns>Whether the animation has started.</returns>
     public bool PlayGrandPrizeProgressionAnimation()
     {
         if (grandPrizeProgressionAnimator is null || grandPrizes.HaveAllGrandPrizesBeenCollected()
@@ -98,7 +101,7 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
         nextGrandPrizeAnimationAnchor?.SetActive(false);
     }
 
-    // The next prize stands last, after the two that were won before it. Only at the start of the track are there fewer.
+    // Normally, the next prize is the last one shown, after the two before it. At the start, the first three prizes are shown.
     private static int FirstOfStretch(int next, int count) =>
         Math.Clamp(next - 2, 0, Math.Max(0, count - SHOWN_GRAND_PRIZE_COUNT));
 

@@ -26,7 +26,7 @@ public sealed class TheaterEventGrandPrizeView : Component
 
     public enum ViewState
     {
-        /// <summary>The player is on the way to it.</summary>
+        /// <summary>The player can win this prize next.</summary>
         ACTIVE,
         COLLECTED,
         LOCKED,

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>Lets the chests turn through others before they settle on what is on offer.</summary>
+/// <summary>Animates the chests on offer: each one turns and shows other chests before the real offer appears.</summary>
 public sealed class TheaterRotatingChestContainerMediator : TheaterChestContainerMediator<RotatingEventChestView>
 {
     [Callable]

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>Lets rewards that were left in columns leaving the board fly to their counters.</summary>
+/// <summary>When columns leave the board, lets the icons of uncollected rewards in them fly to their counters.</summary>
 public sealed class TileEventAutoCollectMediator : Component
 {
     [Wired] private readonly Template blimpTemplate = null!;
@@ -19,7 +19,10 @@ public sealed class TileEventAutoCollectMediator : Component
     [Inject] private readonly UIFlyingBlimpCommand flyIcon = null!;
     [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;
 
-    /// <summary>To be called while the views of the removed cells are still there, as the first ones on the board.</summary>
+    /// <summary>
+    /// Lets the icons of uncollected rewards fly to their counters. The views of the removed cells must still be the first
+    /// children of the board.
+    /// </summary>
     public void ShowRemovedRewardBlimps(IReadOnlyList<ITileEventCell> removedCells)
     {
         if (tiles.GetColumnHeight() is var height && (height == 0 || removedCells.Count % height != 0))

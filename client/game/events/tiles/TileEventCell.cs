@@ -34,7 +34,7 @@ public static class TileEventCellStateHelper
     }
 }
 
-/// <summary>A place on the board. It stays the same object for as long as its column is on the board.</summary>
+/// <summary>A place on the board. Its object stays the same until the column leaves the board or the board is reloaded.</summary>
 public interface ITileEventCell
 {
     /// <summary>The column, counted from the event's first.</summary>
@@ -47,7 +47,7 @@ public interface ITileEventCell
 
     TileEventCellState State { get; }
 
-    /// <summary>What covers it.</summary>
+    /// <summary>The name of the picture that covers the cell, such as "clearable_3".</summary>
     string AssetName { get; }
 
     /// <summary>Whether the player has got as far as this cell.</summary>

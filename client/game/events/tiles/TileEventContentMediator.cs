@@ -57,7 +57,7 @@ public sealed class TileEventContentMediator : ChestCollectingEventMediatorBase
                 ProgressMediator.UpdateProgressAnimated();
         });
 
-        // The next prize may take more payback, and then needs a longer bar.
+        // The next grand prize may require more progress, and so a longer bar.
         Subscribe(grandPrizeClosed, ProgressMediator.SetupProgress);
     }
 

@@ -30,7 +30,7 @@ public interface ITileEventManipulator
 {
     void SetCells(TileEventVO vo);
 
-    /// <summary>As many columns as are new at the right leave the board at the left.</summary>
+    /// <summary>Adds new columns at the right end of the board, and removes as many at the left end.</summary>
     void AddColumns(List<TileEventCellVO>? records);
 
     void UpdateCells(List<TileEventCellVO>? records);
@@ -155,7 +155,8 @@ public sealed class TileEventModel(
     }
 
     /// <summary>
-    /// The plain covers come twice as often as those on which something grows or stands. A cell keeps its own at every opening.
+    /// Chooses one of six pictures to cover a clearable cell. The two plain ones are twice as likely as the others. The choice
+    /// depends only on the position, so a cell looks the same whenever the board is loaded.
     /// </summary>
     private static string CoverOf(TileEventCellVO record) => record.assetName == Clearable
         ? $"{Clearable}_{(int)(RandomSource.Roll(record.x, record.y) * (Covers + PlainCovers)) % Covers + 1}"

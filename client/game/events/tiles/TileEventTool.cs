@@ -11,15 +11,15 @@ public interface ITileEventTool
     /// <summary>Whether the tool does anything there.</summary>
     bool CanPlace(ITileEventCell cell);
 
-    /// <summary>What a drop on that cell clears.</summary>
+    /// <summary>Returns the cells that the tool clears if the player drops it on the target.</summary>
     IReadOnlyList<ITileEventCell> GetAffectedCells(ITileEventCell? target);
 
-    /// <summary>All cells within the tool's reach; empty if a drop there would clear nothing.</summary>
+    /// <summary>Returns the cells within the tool's reach, or none if dropping the tool on the target clears nothing.</summary>
     IReadOnlyList<ITileEventCell> GetPotentiallyAffectedCells(ITileEventCell? target);
 }
 
-/// <param name="targetConstraints">What must hold for the cell that it is dropped on.</param>
-/// <param name="selectionConstraints">What must hold for each cell that it clears.</param>
+/// <param name="targetConstraints">Conditions for the cell on which the player drops the tool.</param>
+/// <param name="selectionConstraints">Conditions for each cell that the tool clears.</param>
 public sealed class TileEventTool(
     string id, IReadOnlyList<Predicate<ITileEventCell>> targetConstraints,
     IReadOnlyList<Predicate<ITileEventCell>> selectionConstraints, IReadOnlyList<TileEventToolShape> shapes) : ITileEventTool

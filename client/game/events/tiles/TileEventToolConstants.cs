@@ -5,7 +5,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Events.Tiles;
 
 /// <summary>
-/// The words of the tools' rules, and what differs between the themes of the tile board, by the event's sub type.
+/// Constants of the tile events, in which the player uncovers a board with tools. Texts and pictures depend on the event's theme,
+/// such as <see cref="TILE_AMUNI"/>.
 /// </summary>
 public static class TileEventToolConstants
 {
@@ -32,7 +33,7 @@ public static class TileEventToolConstants
             [ResourceType.TILE_EVENT_REVEAL_CHARGE] = FlyingBlimpTargetEnum.TileReveal,
         };
 
-    /// <summary>Only these resources fly in a theme.</summary>
+    /// <summary>For each theme, the resources whose icons fly off the board when gained, and where the icons fly.</summary>
     public static readonly IReadOnlyDictionary<string, IReadOnlyDictionary<ResourceType, FlyingBlimpTargetEnum>>
         ResourceToFlyingTargetMapping = new Dictionary<string, IReadOnlyDictionary<ResourceType, FlyingBlimpTargetEnum>>
         {
@@ -76,7 +77,7 @@ public static class TileEventToolConstants
                 Translation.Of("Lost Item"), Translation.Of("Clear the fog from this tile before recovering this Lost Item.")),
         };
 
-    /// <summary>The help picture that explains a tool or the power, such as "tile_amuni_tab2_instruction1".</summary>
+    /// <summary>The name of the picture that explains a resource of the event, such as "tile_amuni_tab2_instruction1".</summary>
     public static string? GetToolTipImageName(string subType, ResourceType type) =>
         ResourceToFlyingTargetMapping.ContainsKey(subType) && HelpPages.TryGetValue(type, out var page)
         ? $"{subType}_{page}" : null;

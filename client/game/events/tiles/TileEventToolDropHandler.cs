@@ -31,7 +31,7 @@ public sealed class TileEventToolDropHandler : Component, IDropHandler, IPointer
     }
 }
 
-/// <summary>Frames a cell that the dragged tool would clear, and takes the mark away that invites to clear it.</summary>
+/// <summary>Highlights a cell within the dragged tool's reach. Meanwhile, the usual mark of clearable cells is hidden.</summary>
 public sealed class TileEventToolHighlightHandler : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly CanvasGroup highlightCanvasGroup = null!, clearableCanvasGroup = null!;

@@ -77,7 +77,7 @@ public sealed class TileEventToolMediator : Component
     }
 }
 
-/// <summary>Explains tools and the power with the event's own words and a picture of what they do.</summary>
+/// <summary>Creates tooltips for the tools and the reveal power, with the event's own texts and help pictures.</summary>
 public sealed class TileEventHelpTooltips(IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent)
 {
     /// <summary>Null unless an event is running that has a text for the resource.</summary>

@@ -4,10 +4,10 @@ public enum TileEventHighlightState
 {
     None,
 
-    /// <summary>Within the tool's reach.</summary>
+    /// <summary>The cell is within the dragged tool's reach, but would not be cleared.</summary>
     Light,
 
-    /// <summary>The drop would clear it.</summary>
+    /// <summary>The cell would be cleared if the player dropped the tool now.</summary>
     Full,
 }
 
@@ -20,7 +20,7 @@ public interface ITileEventViewDataProvider
     /// <summary>The cell below the dragged tool.</summary>
     ITileEventCell? CurrentCell { get; }
 
-    /// <summary>From the drop that will move the board until it has moved.</summary>
+    /// <summary>Whether the board is scrolling, or is about to because of the tool that the player has just used.</summary>
     bool IsScrollAnimationPending { get; }
 
     bool IsToolUsagePending { get; }

@@ -90,7 +90,7 @@ public sealed class TileRevealPowerView : SceneObjectWithSignalSubscriber
     }
 }
 
-/// <summary>Lets the light in when the power is used.</summary>
+/// <summary>Plays an animation of light rays when the player uses the reveal power.</summary>
 public sealed class TileEventRevealPowerEffectsView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Animator effectsAnimator = null!;

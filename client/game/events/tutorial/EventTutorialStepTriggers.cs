@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Tutorial;
 
-/// <summary>A condition of a hint. It tells when it has come to hold, and when it holds no more.</summary>
+/// <summary>A condition for showing a hint. Calls <see cref="TriggerUpdated"/> whenever its result changes.</summary>
 public abstract class EventTutorialStepTrigger : SceneObjectWithSignalSubscriber
 {
     public Action? TriggerUpdated { get; set; }

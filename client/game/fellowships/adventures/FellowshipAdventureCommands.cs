@@ -8,5 +8,5 @@ public sealed class FellowshipAdventureOpenWaypointCommand : Command<IWaypoint, 
 
 public sealed class FellowshipAdventureCollectRewardCommand : Command;
 
-/// <summary>Recommends a path to the fellowship, or none.</summary>
+/// <summary>Recommends one of the paths across the map to all members of the fellowship. An empty id recommends none.</summary>
 public sealed class FellowshipAdventureSelectPathCommand : Command<string>;

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Fellowships.Adventures;
 
 public static class FellowshipAdventureConstants
 {
-    /// <summary>From this stage on the way goes down and never ends.</summary>
+    /// <summary>The number of the last stage, the endless pit. It cannot be completed: new waypoints keep opening.</summary>
     public const int ENDLESS_PIT_DIFFICULTY = 4;
 
     public const int MAX_CHESTS_PER_WAYPOINT = 3;

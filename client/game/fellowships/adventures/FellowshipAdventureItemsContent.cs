@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>The adventurer's items that the player holds, however many kinds there are.</summary>
+/// <summary>Lists the player's items for the fellowship adventure, with their amounts.</summary>
 public sealed class FellowshipAdventureItemsContent : TooltipContentMediator
 {
     [Wired] private readonly ResourceContainerView infoContainer = null!;

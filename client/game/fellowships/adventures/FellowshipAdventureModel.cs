@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Fellowships.Adventures;
 
 public interface IFellowshipAdventureSetter
 {
-    /// <summary>The path comes first, so that whoever hears of the overview knows it.</summary>
+    /// <summary>Stores both values, and then fires <see cref="FellowshipAdventureOverviewUpdatedSignal"/>.</summary>
     void SetOverview(FellowshipAdventureOverview overview, string? selectedPath);
 
     void SetWaypoints(IEnumerable<IWaypoint> waypoints);

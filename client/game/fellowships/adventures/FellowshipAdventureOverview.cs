@@ -6,7 +6,7 @@ public enum FellowshipAdventureState
 {
     RUNNING,
 
-    /// <summary>The stage is done, and its chest waits for somebody of rank.</summary>
+    /// <summary>The stage is complete. A member with the necessary permission can collect its rewards.</summary>
     REWARD_COLLECTABLE,
 }
 

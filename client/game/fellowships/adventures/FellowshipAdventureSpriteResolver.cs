@@ -6,10 +6,10 @@ public interface IFellowshipAdventureSpriteResolver
 {
     Sprite? GetFellowshipAdventureWaypointIcon(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
-    /// <summary>Only switches stand on a stump; null for all others.</summary>
+    /// <summary>Returns the stump on which a switch stands. Returns null for all other types of waypoints.</summary>
     Sprite? GetFellowshipAdventureWaypointStumpIcon(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
-    /// <summary>Null for flags.</summary>
+    /// <summary>Returns null for waypoints that look like a flag, because they have no checkmark.</summary>
     Sprite? GetFellowshipAdventureCheckmark(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
     Sprite? GetFellowshipAdventureSelectedPathIcon(string? pathId, bool isActive);

@@ -11,7 +11,7 @@ public interface IFellowshipAdventureWaypointDataProvider
 {
     IWaypointConfig? GetConfig(string id);
 
-    /// <summary>A new list, in the order in which the waypoints name them. Waypoints without a path make an empty one.</summary>
+    /// <summary>A new list of path ids, in the order of the waypoints. Waypoints without a path add an empty id.</summary>
     List<string> GetPathIds();
 
     IReadOnlyList<string> GetWaypointsForPathId(string? pathId);

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>The faces of those who have given something, and the way to the list of them.</summary>
+/// <summary>Shows portraits of the members who have contributed to a waypoint, and a button that opens the full list.</summary>
 public sealed class FellowshipAdventureWaypointContributorsView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node[] places = [];

@@ -22,7 +22,7 @@ public interface IWaypointConfig
 {
     string Id { get; }
 
-    /// <summary>Begins the names of its window's backgrounds.</summary>
+    /// <summary>The prefix of the names of the background pictures in the waypoint's window.</summary>
     string WaypointBackgroundAssetId { get; }
 
     FellowshipAdventureWaypointType Type { get; }

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>How many fellows have helped in this stage. It explains who has not.</summary>
+/// <summary>Shows how many members have contributed in this stage. A tooltip names the members who have not.</summary>
 public sealed class StageContributorsView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text contributorsText = null!;

@@ -6,6 +6,6 @@ namespace Tessary.Client.Game.Fellowships.Adventures;
 /// <param name="Amounts">What the member paid into each of the waypoint's chests; always three.</param>
 public sealed record WaypointContributor(IBasePlayer Player, int[] Amounts);
 
-/// <param name="ContributionColumns">What each chest takes; null for an unknown one.</param>
+/// <param name="ContributionColumns">The resource that each chest takes; null for a chest whose costs are unknown.</param>
 public sealed record ContributorsRankingParam(
     IReadOnlyList<ResourceType?> ContributionColumns, IReadOnlyList<WaypointContributor> Contributors);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>The marker of the waypoint that its node is named after.</summary>
+/// <summary>The marker of a waypoint on the map. The name of its node is the id of the waypoint.</summary>
 public sealed class WaypointView : Component
 {
     private static readonly AnimatorKey Finished = "Finished", Active = "Active";
@@ -14,7 +14,7 @@ public sealed class WaypointView : Component
 
     public string WaypointId => Node.Name;
 
-    /// <param name="stump">What a switch stands on; null for any other waypoint.</param>
+    /// <param name="stump">The stump below a switch, a waypoint that connects paths; null for other waypoints.</param>
     public void SetSprites(Sprite? marker, Sprite? stump, Sprite? checkmark)
     {
         nodeImage.Sprite = marker;

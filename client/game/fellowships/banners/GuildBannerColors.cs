@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Fellowships.Banners;
 
-/// <summary>How the colours look. One that is not listed looks like its own value.</summary>
+/// <summary>Maps the colour numbers of banners to screen colours. A number without an entry is used as an RGB value.</summary>
 public sealed class GuildBannerColors : ConfigurationObject<GuildBannerColor, Color, uint>
 {
     public static Color ConvertIntToColor(uint value) =>

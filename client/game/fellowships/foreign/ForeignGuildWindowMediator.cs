@@ -3,7 +3,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships.Foreign;
 
-/// <summary>Any other fellowship: what is known of it at once, and then what the server says.</summary>
+/// <summary>The window of a fellowship that is not the player's. Shows known data until the server has sent the latest.</summary>
 public sealed class ForeignGuildWindowMediator : AbstractWindowLoadingMediator<IGuild>
 {
     [Inject] private readonly LoadGuildCommand loadGuild = null!;

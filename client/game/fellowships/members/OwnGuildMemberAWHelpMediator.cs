@@ -5,7 +5,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships.Members;
 
-/// <summary>The way from a member to the wonders that can be helped.</summary>
+/// <summary>The button in a member's row for helping with that member's ancient wonders.</summary>
 public sealed class OwnGuildMemberAWHelpMediator : BaseGuildMemberListView
 {
     [Wired] private readonly Node wonderButtonContainer = null!;

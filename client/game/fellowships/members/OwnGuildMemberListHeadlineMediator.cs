@@ -2,7 +2,7 @@ using Tessary.Client.Game.Buildings.Wonders;
 
 namespace Tessary.Client.Game.Fellowships.Members;
 
-/// <summary>Keeps the headline above its columns: the rows have one for wonders as soon as the player may help them.</summary>
+/// <summary>The headline of the member list. Its column for wonders appears once the player can help with them.</summary>
 public sealed class OwnGuildMemberListHeadlineMediator : Component
 {
     [Wired] private readonly Node wonderColumn = null!;

@@ -5,7 +5,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Fellowships.Members;
 
 /// <summary>
-/// The way to help a member, for a bonus if the member has helped first, or the time until that is possible again.
+/// The button for helping a member. Returning help that the member has given earns a bonus. After helping, a tooltip tells when
+/// the player can help the member again.
 /// </summary>
 public sealed class OwnGuildMemberNHView : BaseGuildMemberListView
 {

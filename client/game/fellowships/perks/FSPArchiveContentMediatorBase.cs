@@ -4,7 +4,7 @@ using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Fellowships.Perks;
 
-/// <summary>Spends points that the fellowship has saved on what it wins next.</summary>
+/// <summary>Lets the player spend the fellowship's saved points to unlock the next reward of a tournament or the spire.</summary>
 public abstract class FSPArchiveContentMediatorBase : AbstractContent
 {
     [Wired] private readonly Text confirmText = null!, missingPermissionsText = null!, insufficientPointsText = null!;

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Fellowships.Perks;
 
 public static class PerkRewardText
 {
-    /// <summary>An unknown perk is reported and says nothing.</summary>
+    /// <summary>Returns an empty text for an unknown perk, which is also reported.</summary>
     public static string GetFormattedRewardMessageForPerk(string perkId, int amount)
     {
         switch (perkId)

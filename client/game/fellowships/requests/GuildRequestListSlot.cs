@@ -4,7 +4,7 @@ using Tessary.Client.Game.Fellowships.Banners;
 
 namespace Tessary.Client.Game.Fellowships.Requests;
 
-/// <summary>An application or invitation: to a member it names the player, to anybody else the fellowship.</summary>
+/// <summary>An application or invitation. Fellowship members see the player's name, others the fellowship's name.</summary>
 public sealed class GuildRequestListSlot : Component
 {
     [Wired] private readonly Node invitationIcon = null!, applicationIcon = null!, portrait = null!;

@@ -8,7 +8,8 @@ using Tessary.Client.Game.Social.Portraits;
 namespace Tessary.Client.Game.Fellowships.Requests;
 
 /// <summary>
-/// Who would like to join the player's fellowship; without one, where the player would like to join or is asked to.
+/// Lists the applications and invitations of the player's fellowship. A player without a fellowship sees their own applications,
+/// and the invitations that they have received.
 /// </summary>
 public sealed class GuildRequestsListMediator : AbstractContent
 {

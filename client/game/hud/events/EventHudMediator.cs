@@ -2,11 +2,9 @@ using Tessary.Client.Game.Hud.SidePanels;
 
 namespace Tessary.Client.Game.Hud.Events;
 
-/// <summary>Moves buttons aside for as long as the panel at an edge of the screen would cover them.</summary>
+/// <summary>Moves buttons aside for as long as the panel at the left edge of the screen would cover them.</summary>
 public sealed class EventHudMediator : Component
 {
-    [Wired] private readonly HUDConstants.SidePanelPosition edge = HUDConstants.SidePanelPosition.LEFT;
-
     /// <summary>How far the buttons are moved while the panel is open.</summary>
     [Wired] private readonly Vector2 aside = new(558, 0);
 
@@ -18,7 +16,7 @@ public sealed class EventHudMediator : Component
     protected override void OnStart()
     {
         startingPosition = Node.AnchoredPosition;
-        sidePanel = hud.GetSidePanel(edge);
+        sidePanel = hud.GetSidePanel(HUDConstants.SidePanelPosition.LEFT);
         if (sidePanel is not null)
             sidePanel.OnPanelPositionChanged += MoveAside;
     }

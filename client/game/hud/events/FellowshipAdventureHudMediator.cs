@@ -37,7 +37,7 @@ public sealed class FellowshipAdventureButtonMediator : SceneObjectWithSignalSub
     }
 }
 
-/// <summary>The stage that the fellowship is on: one node for each, of which one shows.</summary>
+/// <summary>Shows the current stage of the adventure. Each stage has a node, and only the current stage's is active.</summary>
 public sealed class FellowshipAdventureDifficultyView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node[] levels = [];

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.FlyingIcons;
 
-/// <summary>An icon that jumps up and weaves to its target, while its amount rises from where it started.</summary>
+/// <summary>An icon that flies to its target in curves, while a text with the amount floats up and fades out.</summary>
 public sealed class FlyingBlimpView : Component
 {
     [Wired] private readonly Node moving = null!;

@@ -3,7 +3,10 @@ using Tessary.Client.Game.City.Cameras;
 
 namespace Tessary.Client.Game.Hud.FlyingIcons;
 
-/// <summary>Flies icons to their targets, above the windows. A change of the game state ends all flights unannounced.</summary>
+/// <summary>
+/// Lets icons fly to their targets, in front of the windows. When the game state changes, all flying icons are removed without
+/// firing <see cref="FlyingBlimpAnimationCompletedSignal"/>.
+/// </summary>
 public sealed class FlyingBlimpViewController(
     Container container,
     IFlyingBlimpViewProvider targets,

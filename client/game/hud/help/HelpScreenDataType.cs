@@ -45,7 +45,7 @@ public static class HelpScreenDataType
         MERCHANT = "merchant",
         Constructs = "gr9";
 
-    /// <summary>A new array of those that are chosen by name.</summary>
+    /// <summary>Returns a new array of the keys above, without <see cref="MERCHANT"/> and <see cref="Constructs"/>.</summary>
     public static string[] GetAllNames() =>
     [
         CHALLENGE_EVENT, CURRENCY_EVENT, AUTUMN_CURRENCY_EVENT, THEATER_EVENT, TOURNAMENT, SET_BUILDINGS, EVOLVING_BUILDINGS,

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Hud.Help;
 
-/// <summary>One tab of a help screen. What has no picture in the bundle of help screens is shown without.</summary>
+/// <summary>One tab of a help screen. Pictures that are missing from the asset bundle are left out.</summary>
 public sealed class HelpWindowContent : AbstractContent<string>
 {
     private const int FALLBACK_TAB_INDEX = 1;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.Indicators;
 
-/// <summary>Keeps a badge in step with the server's count. The badge is hidden until <see cref="Init"/> says which.</summary>
+/// <summary>A badge on a button, such as the number of new messages. The badge is hidden while there is nothing new.</summary>
 public sealed class IndicatorMediator : SceneObjectWithSignalSubscriber
 {
     private const int MAXIMUM_VALUE = 100;

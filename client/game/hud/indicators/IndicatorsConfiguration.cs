@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Hud.Indicators;
 
 public interface IIndicatorDetector
 {
-    /// <summary>The count of a badge: of the resource set of that name, else of that group, else of the id itself.</summary>
+    /// <summary>Returns the count for a badge. The id can name a resource set, a group of counts or a single count.</summary>
     int Detect(IndicatorId id);
 }
 

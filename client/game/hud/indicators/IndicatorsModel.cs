@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.Indicators;
 
-/// <summary>The counts of what is new to the player, as the server last sent them. None of them is 0.</summary>
+/// <summary>The numbers that badges show, such as the number of new messages. They come from the server.</summary>
 public interface IIndicatorsModelGetters
 {
     int GetIndicatorValue(IndicatorId id);

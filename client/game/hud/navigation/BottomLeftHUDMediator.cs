@@ -27,7 +27,7 @@ public sealed class BottomLeftHUDMediator : AbstractHUDElement
     private static readonly CityActionState[] ExitModeCityActionStates =
         [CityActionState.MOVE_ENTITY, CityActionState.SELL_ENTITY, CityActionState.EXPANSION, CityActionState.SPELL];
 
-    /// <summary>The row with all that belongs to it.</summary>
+    /// <summary>Holds the row of buttons and the plate behind them.</summary>
     [Wired] private readonly Node buttonContainer = null!;
     [Wired] private readonly ExpandableButtonContainer expandableButtonContainer = null!;
     [Wired] private readonly NavigationButton? backToWorldMapButton, backToCityButton, exitModeButton;

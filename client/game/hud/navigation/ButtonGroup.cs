@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.Navigation;
 
-/// <summary>What the row in the lower left corner is for at the moment. Its buttons know in which groups they belong.</summary>
+/// <summary>Groups of buttons in the lower left corner. A <see cref="NavigationButton"/> can belong to several groups.</summary>
 [Flags]
 public enum ButtonGroup
 {

@@ -22,7 +22,7 @@ public abstract class NavigationButton : SceneObjectWithSignalSubscriber
         UpdateVisibility();
     }
 
-    /// <summary>Shows or hides the button again, for the group that the row showed last.</summary>
+    /// <summary>Shows the button if it belongs to the current group of buttons, and hides it otherwise.</summary>
     public void UpdateVisibility() => SetVisible(ShouldShowButton(currentButtonGroup));
 
     /// <summary>Does what a click does, if the button takes clicks.</summary>

@@ -16,7 +16,7 @@ public sealed class SetEnableAutomaticUnifyWorkshopProductionCommand : Command<b
 
 public sealed class SetEnableAutomaticUnifyManufactoryProductionSettingCommand : Command<bool>;
 
-/// <summary>With the device's make and model.</summary>
+/// <summary>Requests the address of the support page. The argument is the make and model of the player's device.</summary>
 public sealed class RequestSupportUrlCommand : Command<string>;
 
 public sealed class OpenPrivacyWebPageCommand : Command;

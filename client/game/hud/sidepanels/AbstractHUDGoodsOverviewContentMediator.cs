@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Hud.SidePanels;
 
-/// <summary>Goods by category, which are there only while the panel is out.</summary>
+/// <summary>Lists goods by category in a side panel. The list only exists while the panel is expanded.</summary>
 public abstract class AbstractHUDGoodsOverviewContentMediator : AbstractSidePanelContent
 {
     [Wired] private readonly GoodsOverviewView goodsOverviewView = null!;

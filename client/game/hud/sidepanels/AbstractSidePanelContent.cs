@@ -15,7 +15,8 @@ public enum SidePanelContentId
 
 /// <summary>
 /// The content that a side panel shows behind one handle. It is loaded from a scene of its own, which <c>SidePanelConfig</c>
-/// names. The panel calls it before and after it expands or collapses; the argument is the content that the panel shows.
+/// names. The panel calls the methods <c>OnWill…</c> before it expands or collapses, and <c>OnDid…</c> afterwards. Their argument
+/// is the id of the content that the panel shows.
 /// </summary>
 public abstract class AbstractSidePanelContent : SceneObjectWithSignalSubscriber
 {

@@ -7,14 +7,14 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 /// <summary>A panel that slides out from under the top bar.</summary>
 public class TopPanelMediator : SidePanelMediator
 {
-    // Below the side panels, because this panel's handles would otherwise cover an open side panel.
-    public override int ZOrdering => 4600;
+    // Above the side panels, because an open top panel would otherwise slide out behind an open side panel.
+    public override int ZOrdering => 4750;
 
     // Other players' cities have no top bar.
     protected override bool ShouldShowHud() => GameState != GameStateId.Visiting && base.ShouldShowHud();
 }
 
-/// <summary>Has a handle once there is crafting.</summary>
+/// <summary>The top panel that lists further resources. Its handle appears once the player has unlocked crafting.</summary>
 public sealed class ResourcesTopPanelMediator : TopPanelMediator
 {
     [Inject]

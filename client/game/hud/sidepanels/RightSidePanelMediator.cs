@@ -6,9 +6,6 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 /// <summary>The fellowship's chat or, without a fellowship, the way to one.</summary>
 public sealed class RightSidePanelMediator : SidePanelMediator
 {
-    /// <summary>Above the top panels, whose handles hang where this panel slides to.</summary>
-    public override int ZOrdering => 4850;
-
     [Inject]
     private void Initialize(
         IOwnGuildDataProvider guild, IFeatureModelDataProvider features, OwnGuildChangedSignal guildChanged,

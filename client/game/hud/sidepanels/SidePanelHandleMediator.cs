@@ -2,7 +2,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Hud.SidePanels;
 
-/// <summary>The tab of a content at the panel's edge. It shines while a quest has a highlight.</summary>
+/// <summary>The handle that opens one content of a side panel. It shines while the player has a highlighted quest.</summary>
 public class SidePanelHandleMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Image? progressIconImage, finishedIconImage, changesIconImage;

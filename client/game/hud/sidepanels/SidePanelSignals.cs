@@ -1,5 +1,5 @@
 namespace Tessary.Client.Game.Hud.SidePanels;
 
-/// <summary>Escape closes that side panel.</summary>
+/// <summary>The player has pressed Escape while a side panel was open. The argument is the panel that must close.</summary>
 public sealed class BackButtonPressedWithWithOpenSidePanelsSignal
     : Signal<BackButtonPressedWithWithOpenSidePanelsSignal, ISidePanelMediator>;

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Hud.Settings;
 
 namespace Tessary.Client.Game.Hud.Sounds;
 
-/// <summary>Plays one kind of sound on a player of its own, which outlives the scenes.</summary>
+/// <summary>Plays one kind of sound through an audio player of its own, which is kept when the scene changes.</summary>
 public abstract class AbstractQuorSoundController : QuorController
 {
     private const double MinSecondsBetweenRepeats = 0.09;

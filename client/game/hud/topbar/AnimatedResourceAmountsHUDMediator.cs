@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 
-/// <summary>Counts the amounts that can fall below zero, such as spare population and culture.</summary>
+/// <summary>Shows amounts that can fall below zero, such as spare population and culture, and animates changes.</summary>
 public sealed class AnimatedResourceAmountsHUDMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly List<AnimatedResourceAmountConfig> resourceAmountConfigs = [];

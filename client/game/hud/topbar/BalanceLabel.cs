@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Hud.TopBar;
 
 public static class BalanceLabel
 {
-    /// <summary>Shows an amount that may be overdrawn, on a dark plate.</summary>
+    /// <summary>Shows an amount that can be negative, in colours that suit a dark background.</summary>
     public static void ShowBalance(this AnimatedNumber number, int amount, bool animate, FontColors colors)
     {
         number.Color = amount < 0 ? colors.BrightNegative : colors.White;

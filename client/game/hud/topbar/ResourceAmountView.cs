@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 
-/// <summary>The stock of one kind and, with a bar, how full its storage is.</summary>
+/// <summary>Shows the amount of one resource and, if the template has a bar, how full the storage is.</summary>
 public sealed class ResourceAmountView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly string resourceTypeName = "";

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 
-/// <summary>Keeps the top bar that the settings name for the game state; states that share a template share the bar.</summary>
+/// <summary>Shows the top bar for the current game state. Game states with the same template share one bar.</summary>
 public sealed class TopHudViewController(
     ISettings settings,
     Container container,
@@ -21,7 +21,7 @@ public sealed class TopHudViewController(
         Subscribe(featuresUpdated, () => UpdateTopHudTemplate(state));
     }
 
-    // Removes the bar at the logout. In the next session, the features arrive before the amounts that the bar shows.
+    // Removes the bar at the logout. Otherwise, the next session's features could bring up a bar before its amounts arrive.
     protected override void Invalidate() => UpdateTopHudTemplate(null);
 
     private void UpdateTopHudTemplate(GameStateId? gameStateId)

@@ -4,12 +4,12 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>The chest that every collected recipe fills a little.</summary>
+/// <summary>The chest that fills a little each time the player collects a crafted item.</summary>
 public sealed class CraftChestProgress(IDefaultRewardVOConverter converter)
 {
     public int CurrentValue { get; set; }
 
-    /// <summary>Of what may be in the chest.</summary>
+    /// <summary>The possible rewards in the chest, each with its probability.</summary>
     public List<IRewardChance> RewardChances { get; private set; } = [];
 
     public void Update(ProgressVO vo)

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>The fragments and catalysts that every recipe takes.</summary>
+/// <summary>Shows how many spell fragments and combining catalysts the player has. Both are used for crafting.</summary>
 public sealed class CraftingCounters : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly AnimatedNumber spellFragments = null!, combiningCatalysts = null!;

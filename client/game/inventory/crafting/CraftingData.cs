@@ -3,7 +3,9 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>One crafting record of the server. A record that makes no sense throws, and changes nothing.</summary>
+/// <summary>
+/// The crafting data from one response of the server. The constructor throws an exception if the response is invalid.
+/// </summary>
 public sealed class CraftingData
 {
     private readonly OrderedDictionary<int, ICraftingSlot> craftingSlotsById = [];
@@ -23,7 +25,7 @@ public sealed class CraftingData
 
     public CraftChestProgress ChestProgress { get; }
 
-    /// <summary>A new list, in the order of the record.</summary>
+    /// <summary>A copy of the list of offered recipes, in the order in which the server sent them.</summary>
     public List<ICraftingSlot> Slots => [.. craftingSlotsById.Values];
 
     public ICraftingSlot? GetSlot(int recipeId) => craftingSlotsById.GetValueOrDefault(recipeId);

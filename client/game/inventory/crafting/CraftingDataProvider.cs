@@ -13,12 +13,16 @@ namespace Tessary.Client.Game.Inventory.Crafting;
 
 public static class CraftingConstants
 {
-    /// <summary>Shown by themselves, and so left out of overviews.</summary>
+    /// <summary>
+    /// Resources that the player always sees while crafting. The overview of other recipe costs leaves them out.
+    /// </summary>
     public static readonly ResourceType[] DEFAULT_CRAFT_RESOURCE_TYPES =
         [ResourceType.PREMIUM, ResourceType.SPELL_FRAGMENT, ResourceType.COMBINING_CATALYST_CURRENCY];
 }
 
-/// <summary>What other features ask about crafting. Recipe ids must be those of slots.</summary>
+/// <summary>
+/// Read access to the crafting data. Methods that take a recipe id expect a <see cref="ICraftingSlot.RecipeId"/>.
+/// </summary>
 public interface ICraftingDataProvider
 {
     bool IsDisenchanting { get; }
@@ -46,17 +50,17 @@ public interface ICraftingDataProvider
 
     IReward? GetRecipeReward(int recipeId);
 
-    /// <summary>With the player's bonus.</summary>
+    /// <summary>What the recipe adds to the progress of the crafting chest, including the player's bonus.</summary>
     IReward? GetRecipePaybackReward(int recipeId);
 
     List<IRewardChance> GetPaybackRewardChances();
 
     ResourceCollection GetRecipeCosts(int recipeId);
 
-    /// <summary>What disenchanting one piece yields, with the academy's bonus.</summary>
+    /// <summary>The number of spell fragments for disenchanting one such item, including the academy's bonus.</summary>
     int GetSpellFragmentValue(IInventoryItem item);
 
-    /// <summary>Also when it has finished.</summary>
+    /// <summary>Whether a recipe is being crafted, or is finished and not collected yet.</summary>
     bool IsCraftingInProgress();
 
     bool HasRecipeRequirements(int recipeId);
@@ -65,7 +69,7 @@ public interface ICraftingDataProvider
 
     int GetPremiumCost(int recipeId);
 
-    /// <summary>What the recipes that can be started cost, diamonds first.</summary>
+    /// <summary>All types of resources that the available recipes cost. Diamonds are always included.</summary>
     HashSet<ResourceType> GetRecipeCostTypes();
 
     ICraftingSlot? GetRecipeSlot(int recipeId);
@@ -73,7 +77,7 @@ public interface ICraftingDataProvider
     /// <summary>0 without an academy.</summary>
     float GetSpellFragmentBonusFactor();
 
-    /// <summary>Null at the highest level.</summary>
+    /// <summary>The bonus factor that the academy would have at its next level. Null at the highest level.</summary>
     float? GetNextLevelSpellFragmentBonus();
 
     int GetRequiredPayback();
@@ -82,7 +86,9 @@ public interface ICraftingDataProvider
 
     bool IsCollectible();
 
-    /// <summary>What the player holds of them, without those that are always shown.</summary>
+    /// <summary>
+    /// How much the player has of each given type, without <see cref="CraftingConstants.DEFAULT_CRAFT_RESOURCE_TYPES"/>.
+    /// </summary>
     ResourceCollection GetResourcesIncludingInventoryRecipeCosts(HashSet<ResourceType> recipeCostTypes);
 
     /// <summary>In seconds.</summary>

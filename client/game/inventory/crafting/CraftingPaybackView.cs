@@ -5,7 +5,9 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>The chest that crafting fills. Its fill animation rests at the progress.</summary>
+/// <summary>
+/// The chest that fills as the player crafts items. Its filling animation stops at the frame that matches the progress.
+/// </summary>
 public sealed class CraftingPaybackView : Component
 {
     private static readonly AnimatorKey Progress = "crafting_payback_progress", Collect = "Collect",

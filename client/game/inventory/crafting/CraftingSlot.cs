@@ -30,7 +30,7 @@ public interface ICraftingSlot : IPremiumPurchasable
 
     IRecipeRewardConfig RewardConfig { get; }
 
-    /// <summary>May name instant items.</summary>
+    /// <summary>The price of the recipe. Besides resources, a recipe may cost instant items from the inventory.</summary>
     ResourceCollection RecipeCosts { get; }
 }
 

@@ -28,7 +28,7 @@ public sealed class UnsentDisenchantments : InvalidatableModel, IUnsentDisenchan
 
     public void AddFragments(int amount) => fragments += amount;
 
-    /// <summary>One request for each kind, spells first. They count as sent from now on.</summary>
+    /// <summary>Returns one request for each spell id and each item id, and clears the list of unsent disenchantments.</summary>
     public ServerRequest[] Take()
     {
         ServerRequest[] requests =

@@ -6,7 +6,9 @@ using Tessary.Client.Game.Inventory.Items;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
-/// <summary>A whole queue. An item shortens the order that is being worked on, and so all after it.</summary>
+/// <summary>
+/// Lets the player shorten a building's production queue. An item shortens the current order, so later orders start earlier.
+/// </summary>
 public sealed class CityEntityQueuedProductionTimeReductionParameter(ICityEntity entity, IProductionQueue queue)
     : AbstractCityEntityTimeReductionParameter(entity)
 {

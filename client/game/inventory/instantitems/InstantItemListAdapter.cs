@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Lists;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
-/// <summary>Cards of which one at a time is selected. The selection outlasts a reload of the inventory.</summary>
+/// <summary>Shows items as cards, one of which can be selected. The selection is kept when the inventory is reloaded.</summary>
 public sealed class InstantItemListAdapter<TItem>(
     Template template, List<TItem> items, Container container, Action<TItem?> selectAction, Action<TItem> useAction,
     Func<TItem, TItem, bool> isSame) : AbstractTemplateBasedViewAdapter<TItem, InstantItemView>(template, items)
@@ -22,7 +22,8 @@ public sealed class InstantItemListAdapter<TItem>(
     protected override void SetViewData(InstantItemView view, TItem data) => view.SetupData(
         data, () => SelectItem(data), () => useAction(data), selectedItem is not null && isSame(data, selectedItem), isBlocked);
 
-    // Using an item replaces all records, so the id tells whether a quick second click still meets the same item.
+    // A card ignores clicks for a moment after its item has changed. Items are compared by id, because each use of an item
+    // creates new objects for all items.
     protected override void TellTopic(Node view, TItem data) => Topic.Set(view, (data.Id, data.Subtype));
 
     private void SelectItem(TItem item)

@@ -19,12 +19,15 @@ public abstract class TimeReductionWindowParameter : SignalSubscriber
 
     public abstract int GetRemainingTime();
 
-    /// <summary>False while the server has yet to answer for the last item.</summary>
+    /// <summary>Whether the player can use an item now.</summary>
     public abstract bool ShouldActivateButton();
 
     public abstract void UseTimeReductionItem(ITimeReductionItem item);
 
-    /// <summary>Whether the window may close with an item that ends the wait, before the server has answered.</summary>
+    /// <summary>
+    /// Whether the window closes as soon as the player uses an item that covers the remaining time. Otherwise the window stays
+    /// open until the server has confirmed the new time.
+    /// </summary>
     public virtual bool ShouldFakeTimeReduction() => true;
 
     /// <summary>Ends its subscriptions.</summary>

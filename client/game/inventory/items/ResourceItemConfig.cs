@@ -4,10 +4,12 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
-/// <summary>Fills a share of the storage.</summary>
+/// <summary>An item that gives the player resources. The amount is a share of the storage's capacity.</summary>
 public interface IResourceItemConfig : IItemConfig
 {
-    /// <summary>Follows the player's progress; empty while the item pays out nothing yet.</summary>
+    /// <summary>
+    /// The types of resources that the item gives. They may depend on the player's chapter, and be empty in early chapters.
+    /// </summary>
     ResourceType[] ResourceTypes { get; }
 
     float Factor { get; }

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Inventory.Items;
 
 public interface IUnitItemConfig : IItemConfig
 {
-    /// <summary>Base names.</summary>
+    /// <summary>The base names of the units that the item gives. A base name is the same for all levels of a unit.</summary>
     IReadOnlyList<string> UnitConfigIds { get; }
 
     int Squads { get; }

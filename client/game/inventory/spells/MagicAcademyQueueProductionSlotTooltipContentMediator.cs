@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Production;
 
 namespace Tessary.Client.Game.Inventory.Spells;
 
-/// <summary>Shows the time as the player's effects shorten it.</summary>
+/// <summary>Shows a spell's production time, including the reduction by the player's active effects.</summary>
 public sealed class MagicAcademyQueueProductionSlotTooltipContentMediator : QueueProductionSlotTooltipContentMediator
 {
     [Inject] private readonly IEffectsModelDataProvider effects = null!;

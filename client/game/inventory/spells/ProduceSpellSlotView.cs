@@ -7,7 +7,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Spells;
 
-/// <summary>A spell of the academy. A product that is no spell needs no research.</summary>
+/// <summary>A product of the academy: a spell, or a catalyst for crafting. Spells must be researched first.</summary>
 public sealed class ProduceSpellSlotView : BaseProductionSlotView
 {
     [Wired] private readonly Button infoButton = null!;

@@ -6,7 +6,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Spells;
 
-/// <summary>Whether the selected spell works on the building. If pet food does, no other spell works but the teleport.</summary>
+/// <summary>
+/// Checks whether the selected spell can be cast on a building. Pets accept only pet food and the teleport spell.
+/// </summary>
 public sealed class CanCastSpellGuard(
     ICityActionStateDataProvider actionState, IInventoryModel inventory, Container container) : IBehaviorGuard
 {

@@ -5,7 +5,9 @@ using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.Inventory.Spells;
 
-/// <summary>Which buildings a spell can be cast on, and which are under one.</summary>
+/// <summary>
+/// Marks the buildings on which the selected spell can be cast, and the buildings on which a spell is already active.
+/// </summary>
 public sealed class SpellRules : OwnCityRules
 {
     public override void AddTo(OwnCityBehaviorConfiguration city)

@@ -6,13 +6,13 @@ public interface ISpellsModelGetters
 {
     ISpell? GetSpellById(string? id);
 
-    /// <summary>A new list, in the order of the table.</summary>
+    /// <summary>Returns a copy of the list of all spells, in the order in which the server sent them.</summary>
     List<ISpell> GetSpells();
 }
 
 public interface ISpellsModelSetters
 {
-    /// <summary>Replaces all spells; no list changes nothing. A repeated id is reported and skipped.</summary>
+    /// <summary>Replaces all spells, unless <paramref name="records"/> is null. A spell with a repeated id is skipped.</summary>
     void SetSpells(List<SpellVO>? records);
 }
 

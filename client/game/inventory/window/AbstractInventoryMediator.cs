@@ -57,7 +57,7 @@ public abstract class AbstractInventoryMediator<T> : AbstractContent where T : c
 
     protected abstract List<T> GetItems(string searchTerm, InventorySortPanelComponent? sorting);
 
-    /// <param name="items">The listed items, from the one that was clicked round to the one before it.</param>
+    /// <param name="items">All listed items, rotated so that the clicked item comes first.</param>
     protected abstract void OpenItemInfo(T item, List<IInventoryItem> items);
 
     protected override void OnEnable()

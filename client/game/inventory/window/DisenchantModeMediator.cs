@@ -10,7 +10,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>Takes the factor that the academy's next level would give.</summary>
+/// <summary>
+/// Shows the bonus on spell fragments at the academy's next level. The parameter is a factor: 1.2 means a bonus of 20 %.
+/// </summary>
 public sealed class DisenchantmentBonusTooltip() : BaseTooltipWithParam<float>(DialogConstants.DisenchantmentBonusTooltip);
 
 /// <summary>Switches the inventory's disenchant mode and counts the spell fragments.</summary>

@@ -3,7 +3,9 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Quests.Characters;
 
-/// <summary>A content beside whose window a figure stands, for as long as no other window takes its place.</summary>
+/// <summary>
+/// Window content with a large character beside the window. The character is hidden while another window is shown instead.
+/// </summary>
 public abstract class AbstractContentWithCharacterMediator : AbstractContent
 {
     [field: Inject]

@@ -5,14 +5,16 @@ using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.Quests.Characters;
 
-/// <summary>The one large figure that stands beside windows. Whoever shows it hides it again.</summary>
+/// <summary>
+/// The large character beside a window. There is only one, so a window that shows the character must also hide it.
+/// </summary>
 public interface ICharacterView
 {
     void ShowCharacter(string? questGiverId, CharacterAlignment alignment, bool showBlackBackground, int sortOrder);
 
     void ShowCharacter(IQuest quest, CharacterAlignment alignment, bool showBlackBackground, int sortOrder);
 
-    /// <summary>Just above the window.</summary>
+    /// <summary>Shows the character beside the given window, and draws it in front of the window.</summary>
     void ShowCharacterInDialog(
         string? questGiverId, CharacterAlignment alignment, bool showBlackBackground, OpenedDialogData dialogData);
 
@@ -23,14 +25,14 @@ public interface ICharacterView
     /// <inheritdoc cref="ShowCharacterInDialog(string, CharacterAlignment, bool, OpenedDialogData)"/>
     void ShowCharacterInDialog(IQuest quest, CharacterAlignment alignment, bool showBlackBackground, OpenedDialogData dialogData);
 
-    /// <summary>The mentor of the player's people.</summary>
+    /// <summary>Shows the mentor, who is human or elven like the player's people.</summary>
     void ShowMentorInDialog(CharacterAlignment alignment, bool showBlackBackground, OpenedDialogData dialogData);
 
     void ShowGeneralInDialog(CharacterAlignment alignment, bool showBlackBackground, OpenedDialogData dialogData);
 
     void ShowWorkerInDialog(CharacterAlignment alignment, bool showBlackBackground, OpenedDialogData dialogData);
 
-    /// <summary>Beside the figure that is shown.</summary>
+    /// <summary>Shows a speech bubble beside the character.</summary>
     void ShowBubble(ISpeechBubbleParameters speechBubbleParameters);
 
     void HideCharacter();

@@ -1,13 +1,15 @@
 namespace Tessary.Client.Game.Quests.KeyDialogs;
 
-/// <summary>The story of one event, told as its quests are finished.</summary>
-/// <param name="Type">The event's board, as the server names it.</param>
+/// <summary>The story of one event. Its pages are unlocked as the player finishes the event's quests.</summary>
+/// <param name="Type">The server's name for the type of event.</param>
 public sealed record KeyDialog(string Type, string SubType, IReadOnlyList<KeyDialogData> KeyDialogDatas);
 
-/// <summary>What is told once <paramref name="Key"/> quests are finished.</summary>
+/// <summary>A page of the story. The player must finish <paramref name="Key"/> quests to unlock the page.</summary>
 public sealed record KeyDialogData(string Key, IReadOnlyList<KeyDialogEntry> Entries)
 {
-    /// <summary>Null, which is never reached, for a key that is no number.</summary>
+    /// <summary>
+    /// The number of finished quests that unlocks the page. If the key is not a number, this is null and the page stays locked.
+    /// </summary>
     public int? Progress => int.TryParse(Key, out var progress) ? progress : null;
 }
 

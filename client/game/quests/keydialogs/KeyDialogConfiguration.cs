@@ -7,7 +7,7 @@ public interface IKeyDialogModelGetter
 
 public interface IKeyDialogModelSetter
 {
-    /// <summary>Does nothing if the event has a story already.</summary>
+    /// <summary>Adds the story of an event. Does nothing if the model already has a story for that event.</summary>
     void SetKeyDialog(KeyDialog keyDialog);
 }
 

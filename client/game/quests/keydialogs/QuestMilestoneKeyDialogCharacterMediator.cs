@@ -3,7 +3,10 @@ using Tessary.Client.Game.Quests.Window;
 
 namespace Tessary.Client.Game.Quests.KeyDialogs;
 
-/// <summary>Tells the newest page by itself, once, and after that any page that is unlocked.</summary>
+/// <summary>
+/// Shows the pages of an event's story, told by a character. A newly unlocked page opens by itself. The player can also turn to
+/// any page that was unlocked earlier.
+/// </summary>
 public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopupContentModule
 {
     [Wired] private readonly KeyDialogCharacterView keyDialogCharacterView = null!;
@@ -77,7 +80,7 @@ public sealed class QuestMilestoneKeyDialogCharacterMediator : AbstractQuestPopu
                 keyDialogCharacterView.SetupPaginationButtons(null, null);
         }
 
-        // The next quest arrives before the progress of the last one, so a new page shows by comparison with the former one.
+        // Opens the newest page of the story if it was unlocked since the previous update.
         var formerPage = newestPage;
         newestPage = keyDialogs.GetLastUnlockedKeyDialog();
         if (newestPage != formerPage && keyDialogs.IsAtKeyDialogKey() && !currentQuest.WasQuestPopupOpened)

@@ -3,15 +3,15 @@ using Tessary.Client.Game.Quests.Milestones;
 
 namespace Tessary.Client.Game.Quests.KeyDialogs;
 
-/// <summary>How far the story of the running event has been told.</summary>
+/// <summary>The running event's story, and which of its pages the player has unlocked.</summary>
 public interface IQuestMilestoneKeyDialogDataProvider
 {
     KeyDialogData? GetLastUnlockedKeyDialog();
 
-    /// <summary>Null without a story.</summary>
+    /// <summary>The unlocked pages; null if the event has no story.</summary>
     List<KeyDialogData>? GetAllUnlockedKeyDialogDatas();
 
-    /// <summary>The quest that was finished last unlocked a page.</summary>
+    /// <summary>Whether the player's most recently finished quest has unlocked a page.</summary>
     bool IsAtKeyDialogKey();
 
     KeyDialog? GetKeyDialog();

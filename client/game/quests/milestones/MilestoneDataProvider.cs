@@ -11,13 +11,15 @@ public interface IMilestoneDataProvider
 
     bool ContainsMilestoneQuest(IEnumerable<IQuest> quests);
 
-    /// <summary>Null, and reported, without a milestone quest.</summary>
+    /// <summary>The condition of the milestone quest. Null, and reported as an error, if there is no milestone quest.</summary>
     IQuestProgress? GetMilestoneQuestRequirement();
 
     /// <summary>Full for an accomplished quest, whatever its condition says.</summary>
     int GetMilestoneQuestProgress();
 
-    /// <summary>The story quest that brings the player nearer; null, and reported, if there is none.</summary>
+    /// <summary>
+    /// The current story quest, which leads towards the milestone. Null, and reported as an error, if there is no story quest.
+    /// </summary>
     IQuest? GetNextSubQuest();
 }
 

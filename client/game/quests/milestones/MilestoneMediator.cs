@@ -6,7 +6,7 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Quests.Milestones;
 
-/// <summary>The milestone quest with its rewards, and the way to the next step.</summary>
+/// <summary>Shows the milestone quest with its progress and rewards, and a button that opens the current story quest.</summary>
 public sealed class MilestoneMediator : AbstractContent<IQuest>
 {
     private const int PROGRESS_CONDITION_INDEX = 1;

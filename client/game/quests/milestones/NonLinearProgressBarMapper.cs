@@ -1,6 +1,9 @@
 namespace Tessary.Client.Game.Quests.Milestones;
 
-/// <summary>Places a progress on a bar on which ascending steps stand at equal distances, the last at its end.</summary>
+/// <summary>
+/// Converts a progress into a position on a bar, from 0 to 1. All steps are equally far apart on the bar, whatever their values.
+/// The last step is at the end of the bar.
+/// </summary>
 public static class NonLinearProgressBarMapper
 {
     public static float GetProgress(int currentProgress, IReadOnlyList<int>? steps)
@@ -18,7 +21,9 @@ public static class NonLinearProgressBarMapper
         return (reached * segment) + (length <= 0 ? 0 : segment * Math.Max(currentProgress - start, 0) / length);
     }
 
-    /// <summary>For steps of which the first may be zero, which takes no part of the bar.</summary>
+    /// <summary>
+    /// Like <see cref="GetProgress"/>, but leaves out a first step of zero, which would otherwise take up part of the bar.
+    /// </summary>
     public static float GetProgressIgnoringZeroStep(int currentProgress, IReadOnlyList<int>? steps) =>
         GetProgress(currentProgress, steps is [0, ..] ? [.. steps.Skip(1)] : steps);
 }

@@ -2,14 +2,16 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Quests.Milestones;
 
-/// <summary>The reward is made when it is first read, since it may need tables that load later.</summary>
+/// <summary>
+/// A reward for finishing a number of quests. The reward is created on first access, because it may need data that load later.
+/// </summary>
 public sealed class QuestMilestone(int counter, Func<IReward?> resolveReward)
 {
     private readonly Lazy<IReward?> reward = new(resolveReward);
 
-    /// <summary>How many finished quests reach it.</summary>
+    /// <summary>The number of finished quests that the milestone requires.</summary>
     public int Counter { get; set; } = counter;
 
-    /// <summary>Null, after a report, if this client does not know the reward.</summary>
+    /// <summary>Null, and reported as an error, if this client does not know the kind of reward.</summary>
     public IReward? Reward => reward.Value;
 }

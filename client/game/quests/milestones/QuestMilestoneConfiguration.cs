@@ -5,13 +5,13 @@ namespace Tessary.Client.Game.Quests.Milestones;
 
 public interface IQuestMilestoneGroup
 {
-    /// <summary>The sub type of its event.</summary>
+    /// <summary>The sub type of the event to which the milestones belong.</summary>
     string Id { get; }
 
-    /// <summary>By rising counter.</summary>
+    /// <summary>The milestones, from the smallest to the largest number of required quests.</summary>
     IReadOnlyList<QuestMilestone> QuestMilestones { get; }
 
-    /// <summary>The types of quests that count.</summary>
+    /// <summary>The types of quests that count towards the milestones.</summary>
     IReadOnlyList<string> Types { get; }
 }
 

@@ -3,8 +3,8 @@ using static Tessary.Client.Game.Quests.Milestones.QuestMilestoneProgress;
 namespace Tessary.Client.Game.Quests.Milestones;
 
 /// <summary>
-/// The rewards for the number of quests finished in an event, whose sub type names their group. A missing group is reported,
-/// except by <see cref="HasQuestMilestones"/>.
+/// The milestones of events, which reward the player for finishing a number of the event's quests. The id of an event's
+/// milestones is the event's sub type. An unknown id is reported as an error, except by <see cref="HasQuestMilestones"/>.
 /// </summary>
 public interface IQuestMilestoneDataProvider
 {

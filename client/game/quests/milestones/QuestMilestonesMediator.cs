@@ -5,7 +5,8 @@ using Tessary.Client.Game.Rewards.Infos;
 namespace Tessary.Client.Game.Quests.Milestones;
 
 /// <summary>
-/// The milestones of an event above its quest: a small bar, a large one, and a flag while one can be collected.
+/// Shows an event's milestones on a bar above the quest. The player can enlarge the bar. A flag marks a milestone whose reward
+/// can be collected.
 /// </summary>
 public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
 {
@@ -87,8 +88,8 @@ public sealed class QuestMilestonesMediator : AbstractQuestPopupContentModule
                 flag = elementCreator.CreateElement<QuestMilestoneClaimableMarker>(
                     claimableMarkerTemplate, claimableMarkers, position);
 
-                // The flag hangs on the side with more room. On the left half of the bar this is the right side, however far the
-                // progress is.
+                // In the left half of the bar, the flag always hangs on the right of its milestone. In the right half, the side
+                // depends on the player's progress.
                 flag.Setup(milestone.Reward, info, Claim, raw, position < 0.5f ? position : progress);
             }
             else

@@ -7,7 +7,8 @@ using Tessary.Client.Game.Quests.Milestones;
 namespace Tessary.Client.Game.Quests.Panel;
 
 /// <summary>
-/// The cards of the quests: ordinary ones first, then those of events, with the ways to what has its own board.
+/// Shows a card for each quest, with ordinary quests above event quests. Buttons open the windows of the fellowship adventure and
+/// the season pass, which show their quests separately.
 /// </summary>
 public sealed class QuestPanelContentMediator : SceneObjectWithSignalSubscriber
 {
@@ -90,7 +91,7 @@ public sealed class QuestPanelContentMediator : SceneObjectWithSignalSubscriber
     [Inject]
     private void Listen(SeasonalEventsUpdatedSignal eventsUpdated) => Subscribe(eventsUpdated, UpdateEventQuestVisibility);
 
-    // Repeatable quests have a board of their own.
+    // Repeatable quests belong to the fellowship adventure, which has its own window.
     private bool IsFilteredFromView(IQuest quest) => questItems.ContainsKey(quest.Id) || milestones.IsMilestoneQuest(quest)
         || quest.IsRepeatable || adventures.IsFellowshipAdventureQuest(quest) || quest.IsTutorial;
 

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Quests.Window;
 
-/// <summary>Keeps a view for each thing it shows for as long as the quest is the same.</summary>
+/// <summary>
+/// Part of a quest window that shows a list, such as the conditions. When the same quest is updated, the views are reused.
+/// </summary>
 public abstract class NonRebuildingQuestPopupContentModule<T> : AbstractQuestPopupContentModule where T : Component
 {
     [Wired] private readonly Node container = null!;
@@ -25,7 +27,7 @@ public abstract class NonRebuildingQuestPopupContentModule<T> : AbstractQuestPop
 
     protected abstract void CreateContentMediator(IQuest quest);
 
-    /// <summary>The view kept under that id, or a new one.</summary>
+    /// <summary>Returns the existing view with this id, or creates one.</summary>
     protected T GetContent(int id, Template template)
     {
         if (!contents.TryGetValue(id, out var content))

@@ -4,7 +4,10 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Quests.Window;
 
-/// <summary>A window that shows one quest and goes with it, unless the next quest of its event is to take its place.</summary>
+/// <summary>
+/// A window that shows one quest. When the quest is removed, the window closes, unless the quest belongs to the running event:
+/// then the window stays open for the event's next quest.
+/// </summary>
 public sealed class QuestPopupMediator : AbstractWindowMediator
 {
     [Inject] private readonly IQuestModelDataProvider quests = null!;
@@ -49,7 +52,7 @@ public sealed class QuestPopupMediator : AbstractWindowMediator
 
     private bool ShouldCloseWindow()
     {
-        // Citizens who ask for help offer a video quest, which is never among the player's quests. So its absence means nothing.
+        // A video quest, which a citizen in the city offers, is never among the player's quests. Its window stays open anyway.
         if (currentQuest is null or { IsRepeatable: true } or { Type: QuestTypes.VIDEO_AD } || quests.HasQuest(currentQuest.Id))
             return false;
         var isOfRunningEvent = currencyEvents.IsEventActive() && !string.IsNullOrEmpty(currentQuest.SubType)

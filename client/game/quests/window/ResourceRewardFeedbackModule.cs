@@ -4,7 +4,10 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Quests.Window;
 
-/// <summary>Lets the reward of one kind fly to where it is counted.</summary>
+/// <summary>
+/// Lets an icon fly to the event currency's counter when the player collects a quest. The quest must reward the resource that was
+/// set with <see cref="SetResourceType"/>.
+/// </summary>
 public sealed class ResourceRewardFeedbackModule : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template flyingBlimp = null!;

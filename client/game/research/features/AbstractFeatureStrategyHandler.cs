@@ -5,8 +5,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Research.Features;
 
 /// <summary>
-/// Downloads a feature's bundles in the background from the chapter that unlocks the feature, and makes them required once the
-/// feature is unlocked.
+/// Decides when a feature's asset bundles are downloaded: in the background as soon as the player reaches the chapter in which
+/// the feature can be unlocked, and as required files once the feature is unlocked.
 /// </summary>
 public abstract class AbstractFeatureStrategyHandler(FeatureId feature, BundleConfigStrategy strategy) : AbstractDownloadHandler
 {

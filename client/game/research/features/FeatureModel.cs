@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Research.Features;
 
-/// <summary>Whatever the server has not mentioned is off.</summary>
+/// <summary>Tells which features and feature flags are on. Everything that the server has not mentioned is off.</summary>
 public interface IFeatureModelDataProvider
 {
     bool AreFeatureFlagsLoaded();
@@ -64,7 +64,7 @@ public sealed class FeatureModel : InvalidatableModel, IFeatureModelDataProvider
     public void SetFeatureFlags(List<FeatureFlagVO>? flags)
     {
         Reset();
-        // Skips records without a name, which could switch off all features that depend on no flag.
+        // Skips records without a name. Such a record would change `NO_FLAG`, and could switch off everything that needs no flag.
         foreach (var flag in flags?.Where(flag => flag.feature is not null) ?? [])
             enabledFeatureFlags[FeatureFlag.GetFeatureFlagForString(flag.feature)] = flag.status == STATUS_ENABLED;
         areFeatureFlagsLoaded = true;

@@ -2,12 +2,12 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Research.Features;
 
-/// <summary>Changes the features and announces it.</summary>
+/// <summary>Changes which features are on, and fires a signal for most changes.</summary>
 public interface IFeaturesManipulator
 {
     void SetFeatures(FeaturesVO? features);
 
-    /// <summary>Also forgets the unlocked features, so flags come first.</summary>
+    /// <summary>Also locks all features, so call this method before <see cref="SetFeatures"/>.</summary>
     void SetFeatureFlags(List<FeatureFlagVO>? flags);
 
     void SetFeature(FeatureId feature);

@@ -7,7 +7,10 @@ public interface IKnowledgePointProductModelDataProvider
 {
     IReadOnlyList<IKnowledgePointProduct> GetAllProducts();
 
-    /// <summary>The first premium package that gives at least so many points. That there is none is reported.</summary>
+    /// <summary>
+    /// The first package that costs diamonds and gives enough points. Null, and reported as an error, if there is no such
+    /// package.
+    /// </summary>
     IKnowledgePointProduct? GetProduct(int neededPoints);
 }
 

@@ -3,7 +3,9 @@ namespace Tessary.Client.Game.Research.Tree;
 /// <summary>The panel of one technology, which slides in over the tree.</summary>
 public interface IResearchManager
 {
-    /// <summary>Loads the panel on first use. A technology behind a closed gate hides it.</summary>
+    /// <summary>
+    /// Shows the technology in the panel, which is loaded on first use. If the technology's gate is closed, hides the panel.
+    /// </summary>
     void Open(ITechTreeTechnology technology);
 
     void Hide();

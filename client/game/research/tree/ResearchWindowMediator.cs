@@ -62,10 +62,12 @@ public sealed class ResearchWindowMediator
     private bool isShown, isWaitingForResponse;
     private float containerWidth;
 
-    /// <summary>Seconds of a slide.</summary>
+    /// <summary>How many seconds the panel takes to slide in or out.</summary>
     public float AnimationSpeed { get; set; } = 0.3f;
 
-    /// <summary>How much of the panel stays beyond the edge of the screen; below 0, how far from there it stops.</summary>
+    /// <summary>
+    /// How many pixels of the open panel stay outside the screen. A negative value leaves a gap between panel and screen edge.
+    /// </summary>
     public float HiddenPixels { get; set; } = 15;
 
     private ITechTreeTechnology? Tech => viewModel.GetSelectedTechnology();

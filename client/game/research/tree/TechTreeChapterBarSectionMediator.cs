@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui;
 
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>A chapter's icon, which leads to it; grey while the chapter is closed.</summary>
+/// <summary>A chapter's icon in the chapter bar, grey while the chapter is locked. A click scrolls to the chapter.</summary>
 public sealed class TechTreeChapterBarSectionMediator : Component
 {
     [Wired] private readonly Image icon = null!;
@@ -22,7 +22,7 @@ public sealed class TechTreeChapterBarSectionMediator : Component
         iconGroup.Desaturate(section.IsLocked);
     }
 
-    /// <summary>The tree makes new sections whenever a gate opens.</summary>
+    /// <summary>Fetches the section again, because the tree replaces all its section objects whenever a gate opens.</summary>
     public void Refresh(ITechTreeSectionDataProvider sections)
     {
         section = sections.GetSectionByNumber(section.SectionNumber) ?? section;

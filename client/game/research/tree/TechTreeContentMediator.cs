@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>Builds the columns that come into view, with their lines, and takes the others down.</summary>
+/// <summary>Creates the tree's columns that come into view, with their connecting lines, and removes the others.</summary>
 public sealed class TechTreeContentMediator : SceneObjectWithSignalSubscriber
 {
     private const string ConnectionsContainer = "TechTreeConnectionsContainer";
@@ -18,7 +18,9 @@ public sealed class TechTreeContentMediator : SceneObjectWithSignalSubscriber
     private List<TechTreeTechnologyConnectionsView>?[] technologyConnectionsByGroup = [];
     private ITechTreeTechnology? highlightedTechnology;
 
-    /// <summary>Hands over one slot for each column.</summary>
+    /// <summary>
+    /// Sets the arrays that will hold the views of each column and its lines. An entry is null while its column is out of view.
+    /// </summary>
     public void Setup(
         TechTreeTechnologyGroupMediator?[] groupViews, List<TechTreeTechnologyConnectionsView>?[] connectionsByGroup)
     {

@@ -12,19 +12,19 @@ public static class TechTreeHelper
 
     public static float GetTechnologyGroupPositionX(int group) => group * GroupDistance + GroupOffset;
 
-    /// <summary>The lower edge of the technology that is so many places from the top.</summary>
+    /// <summary>The Y coordinate of a technology's lower edge. The technology with index 0 is at the top of its column.</summary>
     public static float GetTechnologyPositionY(int index, int technologies, float groupHeight) =>
         (technologies - 1 - index) * (TechnologyHeight + TechnologyGap) - groupHeight / 2;
 
     public static float GetTechnologyConnectionStartPositionY(int index, int technologies) =>
         GetTechnologyPositionY(index, technologies, GetTechnologyGroupHeight(technologies)) + TechnologyHeight / 2;
 
-    /// <summary>Where lines to later technologies leave.</summary>
+    /// <summary>Where the lines to the next column begin.</summary>
     public static Vector2 GetTechnologyConnectionStartPosition(int index, int group, int technologies) => new(
         GetTechnologyGroupPositionX(group) + TechnologyWidth - ConnectionInset,
         GetTechnologyConnectionStartPositionY(index, technologies));
 
-    /// <summary>Where lines from earlier technologies arrive.</summary>
+    /// <summary>Where the lines from the previous column end.</summary>
     public static Vector2 GetTechnologyConnectionEndPosition(int index, int group, int technologies) => new(
         GetTechnologyGroupPositionX(group) + ConnectionInset, GetTechnologyConnectionStartPositionY(index, technologies));
 

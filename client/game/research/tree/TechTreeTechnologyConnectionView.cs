@@ -7,10 +7,10 @@ public sealed class TechTreeTechnologyConnectionView : Component
     [Wired] private readonly Image image = null!;
     [Wired] private readonly Sprite lineArrowSprite = null!;
 
-    /// <summary>Null for a plain line, whose ends fill the corners in which it meets others.</summary>
+    /// <summary>Null for a plain rectangle. Its square ends leave no gap at corners, where two lines meet.</summary>
     [Wired] private readonly Sprite? lineSprite;
 
-    /// <summary>Stretches it between two points of its parent.</summary>
+    /// <summary>Stretches the line between the two points of the connection, which are in the parent's coordinates.</summary>
     public void UpdateConnectionData(TechTreeTechnologyConnection connection)
     {
         var way = connection.EndPoint - connection.StartPoint;

@@ -14,7 +14,7 @@ public sealed class TechTreeTechnologyConnectionsView : AbstractTechTreeTechnolo
         connections.CenterConnections.ForEach(DrawConnection);
     }
 
-    /// <summary>Gives the lines back and ends the view.</summary>
+    /// <summary>Returns the lines to the object pool and destroys this view.</summary>
     public override void CleanUp()
     {
         base.CleanUp();

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Resources.Goods;
 
-/// <summary>A headline with goods below it, in rows of groups. Showing them again only refreshes the slots.</summary>
+/// <summary>A headline with goods below it. They are arranged in rows, and each row can be divided into groups.</summary>
 public sealed class GoodsCategoryContainerView : Component
 {
     [Wired] private readonly Template groupContainerTemplate = null!, slotTemplate = null!, groupRowTemplate = null!;
@@ -15,7 +15,7 @@ public sealed class GoodsCategoryContainerView : Component
     private Node? groupContainer, groupRow;
     private int goodsInRow;
 
-    /// <summary>0 for one group to each row.</summary>
+    /// <summary>How many goods a group can hold. With 0, all goods of a row are in one group.</summary>
     public int GoodSlotsPerGroup { get; set; }
 
     public void SetTitle(string text)

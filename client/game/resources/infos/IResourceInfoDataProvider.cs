@@ -4,21 +4,26 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Resources.Infos;
 
-/// <summary>The rows that windows show for a building or some resources, in their order. Every list is new.</summary>
+/// <summary>
+/// Creates the rows that windows show for a building or for resources. Each row is an <see cref="IResourceInfo"/>. Callers may
+/// change the returned lists.
+/// </summary>
 public interface IResourceInfoDataProvider
 {
-    /// <summary>What building it needs besides its costs.</summary>
+    /// <summary>What constructing the building requires besides its costs.</summary>
     List<IResourceInfo> GetRequirementInfos(ICityEntityConfig config);
 
-    /// <summary>What the upgrade needs besides its costs.</summary>
+    /// <summary>What the upgrade requires besides its costs.</summary>
     List<IResourceInfo> GetRequirementInfoDifference(ICityEntity current, ICityEntity nextLevel);
 
-    /// <summary>What placing a stored building needs.</summary>
+    /// <summary>What placing a building from the inventory requires.</summary>
     List<IResourceInfo> GetInventoryRequirements(ICityEntityConfig config);
 
     List<IResourceInfo> GetBenefits(ICityEntityConfig config);
 
-    /// <summary>Of mixed products, each kind is shown once and without amount.</summary>
+    /// <summary>
+    /// Like <see cref="GetBenefits"/>. If the building makes different products, each type is listed once and without an amount.
+    /// </summary>
     List<IResourceInfo> GetBenefitsWithoutDuplicateProductions(ICityEntityConfig config);
 
     List<IResourceInfo> GetResourceInfoForBuildingSet(ICityEntityConfig config, int adjacencyBonus);
@@ -31,10 +36,10 @@ public interface IResourceInfoDataProvider
 
     List<IResourceInfo> GetResourceInfos(ResourceCollection? resources, Color? color = null);
 
-    /// <summary>Rewards that are no plain resource give no row.</summary>
+    /// <summary>Creates a row for each reward that is a plain resource. All other rewards are ignored.</summary>
     List<IResourceInfo> GetResourceInfoFromRewards(IEnumerable<IReward>? rewards);
 
-    /// <summary>The row of what the player holds.</summary>
+    /// <summary>Creates a row with the amount of a resource that the player has.</summary>
     IResourceInfo GetResourceInfoForType(ResourceType type);
 
     IResourceConfiguration? GetResourceConfiguration(ResourceType type);

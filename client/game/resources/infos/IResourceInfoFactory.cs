@@ -8,7 +8,8 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Resources.Infos;
 
 /// <summary>
-/// Decides icon, wording and colour of rows. A colour not given is the dark one, or the negative one for a lack.
+/// Creates the rows that windows show, with their icons, texts and colours. By default, a text is dark, or has the warning colour
+/// <c>FontColors.Negative</c> if the player lacks something.
 /// </summary>
 public interface IResourceInfoFactory
 {
@@ -20,14 +21,14 @@ public interface IResourceInfoFactory
 
     IResourceInfo CreateResourceInfoForResourcePercentage(Resource resource, Color? color = null);
 
-    /// <summary>Negative where the player holds less.</summary>
+    /// <summary>Uses the negative colour if the player has less than this amount.</summary>
     IResourceInfo CreateResourceInfoForResourceWithAvailability(
         Resource resource, Color? positiveColor = null, Color? negativeColor = null);
 
     List<IResourceInfo> CreateResourceInfoFromResourceCollectionWithAvailability(
         ResourceCollection resources, Color? positiveColor = null, Color? negativeColor = null);
 
-    /// <summary>Negative below 1.</summary>
+    /// <summary>Uses the negative colour if the amount is below 1.</summary>
     IResourceInfo CreateResourceInfoForResourceWithNegativeHighlighting(
         Resource resource, Color? positiveColor = null, Color? negativeColor = null);
 
@@ -39,12 +40,12 @@ public interface IResourceInfoFactory
     IResourceInfo CreateSimpleResourceInfoForResource(
         ResourceType type, string? text, Color? color = null, bool useRichText = false, int amount = 1);
 
-    /// <summary>White unless a colour is given.</summary>
+    /// <summary>The text is white unless a colour is given.</summary>
     IResourceInfo CreateResourceInfoForBuilding(ICityEntityConfig? building, int amount, Color? defaultColor = null);
 
     IResourceInfo CreateForFellowshipXp(int xpAmount, Color defaultColor);
 
-    /// <param name="resolveRandomProductions">Whether a random product is replaced by a row for each of its chances.</param>
+    /// <param name="resolveRandomProductions">Whether a random product gets a row for each possible reward.</param>
     List<IResourceInfo> CreateResourceInfoListForProducingCityEntity(ICityEntityConfig config, bool resolveRandomProductions);
 
     /// <summary>Ranking points, culture, population, products and bonuses.</summary>
@@ -60,7 +61,7 @@ public interface IResourceInfoFactory
 
     IResourceInfo CreateResourceInfoForConnectionStrategy(ConnectionStrategy strategy);
 
-    /// <summary>Counts the products; the tooltip lists them, with null for one without revenue.</summary>
+    /// <summary>Creates a row with the number of units that a building can train. The row's tooltip lists these units.</summary>
     IResourceInfo CreateResourceInfoForUnits(IReadOnlyList<IEntityProduct> products);
 
     IResourceInfo CreateRuneRequirement(IRunesPhase phase);
@@ -69,14 +70,17 @@ public interface IResourceInfoFactory
 
     IResourceInfo CreateResourceInfoFromBonus(IBonus bonus, ICityEntityConfig? config);
 
-    /// <summary>Factors add up from row to row; the one reached with that many neighbours is highlighted.</summary>
+    /// <summary>
+    /// Creates a row for each bonus that a building gets from neighbours of the same set. Percentages add up from row to row. The
+    /// percentage for exactly <paramref name="adjacencyBonus"/> neighbours is highlighted.
+    /// </summary>
     List<IResourceInfo> GetResourceInfoForBuildingSet(
         IEnumerable<ISetBonus>? setBonuses, Resource baseProduction, int adjacencyBonus);
 
-    /// <summary>Null, and reported, for a reward that has no row, such as an unlock.</summary>
+    /// <summary>Returns null and reports an error for a reward that has no row, such as an unlocked spell.</summary>
     IResourceInfo? CreateResourceInfoFromReward(IReward? productReward, Color defaultColor);
 
-    /// <summary>An entry for each reward, null where it has no row.</summary>
+    /// <summary>Returns one entry for each reward. It is null for a reward that cannot be shown as a row.</summary>
     List<IResourceInfo?> CreateResourceInfoFromRewards(IEnumerable<IReward>? productRewards, Color defaultColor);
 
     IResourceChanceInfo CreateResourceInfoFromRewardChance(IRewardChance chance);

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Resources.Infos;
 
-/// <summary>One row or tile of something owned, paid, needed or received, ready to be drawn.</summary>
+/// <summary>What a window shows about one resource, item or other thing: its icon, its texts and its tooltip.</summary>
 public interface IResourceInfo
 {
     Sprite? Sprite { get; }
@@ -17,14 +17,14 @@ public interface IResourceInfo
     /// <summary>Whether <see cref="InfoText"/> holds colour mark-up.</summary>
     bool UseRichText { get; }
 
-    /// <summary>1 where the row stands for one thing.</summary>
+    /// <summary>The amount as a number; 1 if none was given.</summary>
     int Amount { get; }
 
     DialogBase? Tooltip { get; }
 
     object? TooltipPayload { get; }
 
-    /// <summary>Drawn over the icon.</summary>
+    /// <summary>A text over the icon.</summary>
     string? SpriteText { get; }
 
     Color SpriteTextColor { get; }

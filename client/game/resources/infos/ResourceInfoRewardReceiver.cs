@@ -6,7 +6,10 @@ namespace Tessary.Client.Game.Resources.Infos;
 
 public interface IResourceInfoRewardReceiver
 {
-    /// <summary>What a row can be made of; null, and reported, for a reward that has no row.</summary>
+    /// <summary>
+    /// Returns what the player gets, as an object for <see cref="RewardRows.Create"/>. If a reward cannot be shown as a row, this
+    /// returns null and reports an error.
+    /// </summary>
     object? ApplyReward(IReward? reward);
 }
 

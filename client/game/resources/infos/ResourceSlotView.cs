@@ -3,18 +3,21 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Resources.Infos;
 
-/// <summary>An icon with its amount. With no other tooltip, it tells its name.</summary>
+/// <summary>The icon of a resource with its amount. If there is no other tooltip, one with the name is shown.</summary>
 public sealed class ResourceSlotView : Component, IResourceRowView
 {
     [Wired] private readonly Image resourceImage = null!;
     [Wired] private readonly Text resourceText = null!;
 
-    /// <summary>Whether the template's colours win over those of an info.</summary>
+    /// <summary>Whether texts keep the colours of the template, instead of those in the <see cref="IResourceInfo"/>.</summary>
     [Wired] private readonly bool useCustomColor;
     [Wired] private readonly Text? spriteText;
     [Wired] private readonly BaseTooltipWithParam? tooltip;
 
-    /// <summary>Shown only for an info with a tooltip or a name. Without it the trigger and the shine are left alone.</summary>
+    /// <summary>
+    /// Active only while there is a tooltip to show. Without this node, the tooltip and the shine effect stay as the template
+    /// defines them.
+    /// </summary>
     [Wired] private readonly Node? tooltipContainer;
     [Wired] private readonly Node? shineEffect;
 

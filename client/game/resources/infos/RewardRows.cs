@@ -9,7 +9,7 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Resources.Infos;
 
-/// <summary>The row of each kind of thing that a reward can hand to its receiver.</summary>
+/// <summary>Creates the <see cref="IResourceInfo"/> that shows a reward in a window.</summary>
 public sealed class RewardRows(
     IResourceSpriteResolver resourceSprites,
     IResourceModelDataProvider resources,
@@ -23,7 +23,7 @@ public sealed class RewardRows(
     IMergeEventSpriteResolver mergeSprites,
     IFeatureTokenSpriteResolver tokenSprites)
 {
-    /// <summary>Null for a payload that has no row.</summary>
+    /// <summary>Returns null if the payload, the content of a reward, cannot be shown.</summary>
     public IResourceInfo? Create(object? payload, Color color) => payload switch
     {
         ReceiveGeneratedMergeable { MergeableId: var id } =>

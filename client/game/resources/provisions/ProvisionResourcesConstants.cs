@@ -2,6 +2,6 @@ namespace Tessary.Client.Game.Resources.Provisions;
 
 public static class ProvisionResourcesConstants
 {
-    /// <summary>Before a kind's name, names the kind that counts the demand for it.</summary>
+    /// <summary>The demand for a provision is a resource of its own, named like the provision with this prefix.</summary>
     public const string REQUIRED_RESOURCE_TYPE_PREFIX = "required_";
 }

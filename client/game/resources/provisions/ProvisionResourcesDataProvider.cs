@@ -5,13 +5,16 @@ public interface IProvisionResourcesDataProvider
 {
     bool IsProvisionResource(ResourceType type);
 
-    /// <summary>A provision, a kind the HUD can show as one, or prestige.</summary>
+    /// <summary>Whether the resource is a provision, prestige, or one that the HUD can show like a provision.</summary>
     bool IsExtendedProvisionResource(ResourceType type);
 
-    /// <summary>The kind that counts the demand; null, and reported, for a kind that is no extended provision.</summary>
+    /// <summary>
+    /// Returns the type that stands for the city's demand, such as "required_population" for "population". Returns null and
+    /// reports an error if <see cref="IsExtendedProvisionResource"/> is false.
+    /// </summary>
     ResourceType? GetRequiredResourceType(ResourceType type);
 
-    /// <summary>The player's pick, else the first the HUD can show; null if there is none.</summary>
+    /// <summary>The resource that the player has chosen for the HUD, or else the first possible one, if any.</summary>
     ResourceType? GetSelectedHUDResource();
 
     IReadOnlyList<ResourceType> GetHUDRelevantResources();

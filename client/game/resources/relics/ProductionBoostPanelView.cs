@@ -2,17 +2,18 @@ using static Tessary.Client.Game.Resources.ResourceType;
 
 namespace Tessary.Client.Game.Resources.Relics;
 
-/// <summary>The boosts of one category of goods, of which each quality has one.</summary>
+/// <summary>Shows the production boosts for one category of goods: one boost for each quality.</summary>
 public sealed class ProductionBoostPanelView : Component
 {
     [Wired] private readonly ProductionBoostView[] productionBoostViews = [];
 
-    /// <summary><see cref="ResourceCategory.NONE"/> for a panel that only keeps places free.</summary>
+    /// <summary>With <see cref="ResourceCategory.NONE"/>, the panel shows placeholders instead of boosts.</summary>
     [Wired] private readonly ResourceCategory boostType;
 
-    /// <param name="relicBoosts">Those of all categories, by quality.</param>
-    /// <param name="previousRelicDidBoostProduction">Whether a boost that is still locked is the next to come.</param>
-    /// <param name="shouldDisplayTooltip">Whether each view explains itself.</param>
+    /// <summary>Shows the boosts. A locked boost right after an active one is marked as the next to be unlocked.</summary>
+    /// <param name="relicBoosts">The boosts of all categories, sorted by quality.</param>
+    /// <param name="previousRelicDidBoostProduction">Whether the previous panel ends with an active boost.</param>
+    /// <param name="shouldDisplayTooltip">Whether each boost has a tooltip.</param>
     /// <returns>The value of <paramref name="previousRelicDidBoostProduction"/> for the next panel.</returns>
     public bool SetBoosts(IReadOnlyList<RelicBoost> relicBoosts, bool previousRelicDidBoostProduction, bool shouldDisplayTooltip)
     {

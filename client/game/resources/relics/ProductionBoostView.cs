@@ -4,7 +4,7 @@ using Tessary.Client.Game.Research;
 
 namespace Tessary.Client.Game.Resources.Relics;
 
-/// <summary>A good and how much its relics add to its making, or a hint at the chapter that brings them.</summary>
+/// <summary>Shows a good and how much relics increase its production, or the chapter in which this boost is unlocked.</summary>
 public sealed class ProductionBoostView : Component
 {
     private const int FirstSentientChapter = 12, FirstAscendedChapter = 18;
@@ -20,7 +20,7 @@ public sealed class ProductionBoostView : Component
     [Wired] private readonly Node? maxBoostParticles;
     [Wired] private readonly RelicBoostTooltip relicBoostTooltip = null!;
 
-    /// <summary>One for each category, in its order.</summary>
+    /// <summary>One node for each <see cref="ResourceCategory"/> except <c>NONE</c>, in the order of the enum.</summary>
     [Wired] private readonly Node[] goodBackgrounds = [], relicBackgrounds = [], relicBoostIcons = [];
 
     [Inject] private readonly IResourceSpriteResolver sprites = null!;

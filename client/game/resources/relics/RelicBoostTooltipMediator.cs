@@ -15,7 +15,10 @@ public sealed class RelicBoostTooltipRowView : Component
     }
 }
 
-/// <summary>Where a relic's boost comes from, and how many relics the next level takes or the highest leaves over.</summary>
+/// <summary>
+/// Lists what contributes to a relic's production boost. Also shows how many relics are missing for the next level or, at the
+/// highest level, how many are left over.
+/// </summary>
 public sealed class RelicBoostTooltipMediator : TooltipContentWithParamMediator<RelicBoostTooltipParams>
 {
     private const int NoBuilding = -1;

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Resources.Tooltips;
 
-/// <summary>How full a storage is, to the last coin while that stays readable.</summary>
+/// <summary>Shows the stored amount and the capacity. Numbers below a million are written in full.</summary>
 public abstract class AbstractStorageContentMediator(ResourceType type) : TooltipContentMediator
 {
     private const int KILO_THRESHOLD = 1_000_000;

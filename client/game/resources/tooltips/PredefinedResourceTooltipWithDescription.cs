@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Resources.Tooltips;
 
-/// <summary>Explains the kind that its template names, with the amount held at the moment it opens.</summary>
+/// <summary>Explains the resource whose id is set in the template, and shows how much of it the player has.</summary>
 public sealed class PredefinedResourceTooltipWithDescription : ResourceTooltipWithDescription
 {
     [Wired] private readonly string resourceId = "";

@@ -8,13 +8,13 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Rewards.Conversion;
 
-/// <summary>Converts as if the player were in another chapter.</summary>
+/// <summary>Converts rewards as if the player were in the given chapter.</summary>
 public interface IChapterBasedRewardVOConverter
 {
     List<IReward> ConvertRewards(IEnumerable<RewardVO>? rewardVos, int chapter);
 }
 
-/// <summary>The chapter of the latest call counts until the next.</summary>
+/// <summary>Keeps the chapter of the latest call in a field, from which the base class reads it.</summary>
 public sealed class ChapterBasedRewardVOConverter(
     IWeightedRewardModelDataProvider weightedRewards, IEpisodicRewardsDataProvider episodicRewards,
     ICityEntityConfigsModelDataProvider cityEntityConfigs, IOwnPlayerModelDataProvider ownPlayer,

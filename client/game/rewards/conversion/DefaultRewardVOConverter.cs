@@ -25,7 +25,7 @@ public static class RewardConverterConstants
         ELVES_RACE_REPLACEMENT_STRING = "Elves";
 }
 
-/// <summary>For the rewards of quests, chests, events, the shop and all else but research.</summary>
+/// <summary>Converts the rewards of quests, chests, events, the shop and everything else except research.</summary>
 public interface IDefaultRewardVOConverter : IRewardVOConverter;
 
 public class DefaultRewardVOConverter : RewardVOConverter, IDefaultRewardVOConverter
@@ -85,7 +85,7 @@ public class DefaultRewardVOConverter : RewardVOConverter, IDefaultRewardVOConve
     }
 
     /// <summary>
-    /// The chapter for which buildings and flexible rewards are chosen; null for the one that the player is in by then.
+    /// The chapter for buildings and rewards that depend on a chapter. If this is null, the player's current chapter is used.
     /// </summary>
     protected virtual int? FixedChapter => null;
 

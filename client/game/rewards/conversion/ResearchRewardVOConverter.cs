@@ -8,7 +8,7 @@ using static Tessary.Client.Game.Rewards.ResearchRewardType;
 
 namespace Tessary.Client.Game.Rewards.Conversion;
 
-/// <summary>For what technologies bring.</summary>
+/// <summary>Converts the rewards for researching technologies.</summary>
 public interface IResearchRewardVOConverter : IRewardVOConverter;
 
 public sealed class ResearchRewardVOConverter : RewardVOConverter, IResearchRewardVOConverter

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Rewards.Conversion;
 
-/// <summary>Turns what the server says about rewards into rewards. What it cannot convert is reported and left out.</summary>
+/// <summary>Converts the server's reward records. Those that the client does not know are reported and left out.</summary>
 public interface IRewardVOConverter
 {
     IReward? Convert(RewardVO? vo);
@@ -10,7 +10,7 @@ public interface IRewardVOConverter
     /// <summary>A new list.</summary>
     List<IReward> ConvertRewards(IEnumerable<RewardVO>? rewardVos);
 
-    /// <param name="includeTypes">Only these types; <paramref name="excludeTypes"/> counts for nothing then.</param>
+    /// <param name="includeTypes">If given, converts only these types and ignores <paramref name="excludeTypes"/>.</param>
     IRewardSet ConvertRewardsToSet(
         IEnumerable<RewardVO>? rewardVos, IReadOnlyCollection<string>? includeTypes = null,
         IReadOnlyCollection<string>? excludeTypes = null);
@@ -43,11 +43,14 @@ public abstract class RewardVOConverter : IRewardVOConverter
         return new RewardSet(ConvertRewards(wanted));
     }
 
-    /// <summary>For records of that class and those derived from it. Null, without a report, drops the reward.</summary>
+    /// <summary>
+    /// Sets the converter for records of that type and class, including derived classes. If the converter returns null, the
+    /// reward is left out. No error is reported unless the converter does so.
+    /// </summary>
     protected void Map<TVo>(string rewardType, Func<TVo, AbstractReward?> converter) where TVo : RewardVO => mapList.Add(
         new MapItem(vo => vo is TVo && vo.type == rewardType, vo => converter((TVo)vo)));
 
-    /// <summary>Reports what the record names but the client does not know, so that the reward is skipped.</summary>
+    /// <summary>Returns <paramref name="found"/>, and reports an error if the client has nothing with that name.</summary>
     protected static T? Known<T>(T? found, RewardVO vo, string? name) where T : class
     {
         if (found is null)

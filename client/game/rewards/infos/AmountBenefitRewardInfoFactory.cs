@@ -5,7 +5,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>For cards that write the amount themselves and show what an item brings.</summary>
+/// <summary>
+/// Describes rewards without their amounts, which the cards show elsewhere. Items show their benefit, such as a duration.
+/// </summary>
 public interface IAmountBenefitRewardInfoFactory : IBasicRewardInfoFactory;
 
 public class AmountBenefitRewardInfoFactory(

@@ -15,7 +15,7 @@ public enum RewardViewReceiverType
     Fellowship,
 }
 
-/// <summary>A variant changes a copy: <c>info with { UpperText = "" }</c>.</summary>
+/// <summary>How one reward is shown. To show it differently, make a changed copy: <c>info with { UpperText = "" }</c>.</summary>
 public record BasicRewardInfo : IRewardInfo
 {
     private const int SMALL_RESOURCE_MAX_RESOLUTION = 128;
@@ -24,7 +24,7 @@ public record BasicRewardInfo : IRewardInfo
     {
     }
 
-    /// <summary>What another one shows, without its boost.</summary>
+    /// <summary>Copies everything from the other object except whether the reward is boosted.</summary>
     protected BasicRewardInfo(IRewardInfo other)
     {
         RewardTooltipConfig = other.RewardTooltipConfig;
@@ -52,7 +52,7 @@ public record BasicRewardInfo : IRewardInfo
 
     public int Amount { get; init; } = 1;
 
-    /// <summary>Null leaves it to the size of the icon.</summary>
+    /// <summary>If this is null, the size of the icon decides which type it is.</summary>
     public RewardViewIconType? IconType { get; init; }
 
     public RewardViewReceiverType ReceiverType { get; init; }

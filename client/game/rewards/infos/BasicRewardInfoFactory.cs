@@ -22,22 +22,25 @@ public static class RewardIcon
 }
 
 /// <summary>
-/// Tells how rewards are shown. Some kinds show nothing, and a bundle of resources shows several; missing data is reported and
-/// left out.
+/// Decides how rewards are shown. Some types of rewards are not shown, and a bundle of resources gives several results. A reward
+/// with missing data is reported as an error and left out.
 /// </summary>
 public interface IBasicRewardInfoFactory
 {
-    /// <summary>In order; the levels of one building are merged.</summary>
+    /// <summary>Keeps the order of the rewards. Several unlocked levels of one building become a single result.</summary>
     IRewardInfo[] ConvertToRewardInfos(IEnumerable<IReward> rewards);
 
-    /// <summary>The first of several; null for a kind that shows nothing.</summary>
+    /// <summary>Returns only the first result if the reward gives several, and null if the reward is not shown.</summary>
     IRewardInfo? ConvertToRewardInfo(IReward? reward);
 
-    /// <summary>The same, but a wrapped gift for a pool and for whatever else shows nothing.</summary>
+    /// <summary>Like <see cref="ConvertToRewardInfo"/>, but returns a wrapped gift instead of null.</summary>
     IRewardInfo ConvertToRewardInfoOrGift(IReward? reward);
 }
 
-/// <summary>A screen that shows some kinds in its own way derives from this and replaces their builders.</summary>
+/// <summary>
+/// The usual way to show rewards. For screens that show some rewards differently, subclasses override methods such as
+/// <see cref="GetItemInfo"/>.
+/// </summary>
 public class BasicRewardInfoFactory(RewardSources sources) : RewardReceiver, IBasicRewardInfoFactory
 {
     private const string FOCUSMARKER_PORTRAITS = "focusmarker_portraits", FocusmarkerBundle = "focus_marker";

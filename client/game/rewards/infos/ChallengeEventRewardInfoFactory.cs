@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>Resources with their names.</summary>
+/// <summary>Shows the name of a resource below its icon, instead of the amount.</summary>
 public interface IChallengeEventRewardInfoFactory : IBasicRewardInfoFactory;
 
 public sealed class ChallengeEventRewardInfoFactory(RewardSources sources)

@@ -11,7 +11,7 @@ public interface IRewardInfo
     /// <summary>An amount, a range of levels, a benefit; often empty.</summary>
     string GetUpperText();
 
-    /// <summary>What the upper text becomes, with the header <see cref="RewardViewHeaderType.Arrow"/>.</summary>
+    /// <summary>The new value, if the reward improves something: an arrow leads to it from the upper text.</summary>
     string? GetSecondUpperText();
 
     RewardViewHeaderType GetHeaderType();
@@ -25,7 +25,7 @@ public interface IRewardInfo
 
     Sprite? GetIcon();
 
-    /// <summary>A small one beside the upper text.</summary>
+    /// <summary>A small icon beside the upper text.</summary>
     Sprite? GetUpperIcon();
 
     int GetAmount();

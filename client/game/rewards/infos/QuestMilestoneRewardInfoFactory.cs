@@ -6,7 +6,7 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>With a small icon of its own for every reward, for the marks of a bar.</summary>
+/// <summary>Adds small icons to rewards. These icons mark the milestones on the progress bar of a quest.</summary>
 public interface IQuestMilestoneRewardInfoFactory : IBasicRewardInfoFactory;
 
 public sealed class QuestMilestoneRewardInfoFactory(

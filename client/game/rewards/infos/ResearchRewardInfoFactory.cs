@@ -12,12 +12,13 @@ namespace Tessary.Client.Game.Rewards.Infos;
 public interface IResearchRewardInfoFactory
 {
     /// <summary>
-    /// The feature that the technology unlocks, if any, then its focus marker, then its rewards. Portraits stay a surprise.
+    /// Returns the feature that the technology unlocks, if any, then its focus marker, then its rewards. A portrait is shown only
+    /// as a symbol, so that the player does not see which one it is.
     /// </summary>
     IReadOnlyList<IResearchRewardInfo> ConvertToResearchRewardInfos(
         IReadOnlyList<IReward> rewards, ITechTreeTechnology technology);
 
-    /// <summary>Null without a marker's id.</summary>
+    /// <summary>Returns null if the id of the focus marker is null or empty.</summary>
     IResearchRewardInfo? CreateFocusMarkerInfo(string? focusMarker);
 }
 

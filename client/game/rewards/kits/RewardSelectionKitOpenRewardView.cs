@@ -24,7 +24,8 @@ public sealed class RewardSelectionKitOpenRewardView : Component
     {
         rewardView.SetReward(rewardInfo);
         rewardView.SetTooltip(reward);
-        // Shows the toggle even for a reward without a tooltip, which leaves their shared node hidden.
+        // The toggle is on the node of the tooltip, which stays hidden if the reward has no tooltip. The player must still be
+        // able to choose the reward.
         toggle.Node.SetActive(true);
         toggle.Group = toggleGroup;
         toggle.ValueChanged += isOn =>

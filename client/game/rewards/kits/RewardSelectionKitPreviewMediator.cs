@@ -5,7 +5,7 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Rewards.Kits;
 
-/// <summary>What a tome offers, without a choice.</summary>
+/// <summary>Shows the rewards in a selection kit. The player cannot choose one here.</summary>
 public sealed class RewardSelectionKitPreviewMediator : AbstractContent<IRewardSelectionKitItem>
 {
     [Wired] private readonly Template rewardTemplate = null!;

@@ -15,12 +15,12 @@ public interface IRewardScreenInfo : IAnnouncement
     /// <inheritdoc cref="CustomTitle"/>
     string? CustomHeadline { get; }
 
-    /// <summary>Null shows a quest giver.</summary>
+    /// <summary>Null shows the portrait of the quest giver.</summary>
     Sprite? MainImage { get; }
 
-    /// <summary>What a tap on the picture says; null for nothing.</summary>
+    /// <summary>The name in the tooltip of <see cref="MainImage"/>; null for no tooltip.</summary>
     string? QuestGiverName { get; }
 
-    /// <summary>Null or empty for the mentor of the player's people.</summary>
+    /// <summary>Null or empty for the mentor of the player's race, human or elven.</summary>
     string? QuestGiverId { get; }
 }

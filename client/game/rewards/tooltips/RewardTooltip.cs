@@ -2,13 +2,13 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
-/// <summary>Explains any kind of reward. Its node shows only while it has a configuration, so give it one of its own.</summary>
+/// <summary>A tooltip for any reward. It needs a node of its own, which it hides while there is nothing to explain.</summary>
 public class RewardTooltip : ConfiguredTooltip
 {
     [field: Inject]
     protected virtual IRewardTooltipConfigFactory RewardTooltipConfigFactory { get; } = null!;
 
-    /// <summary>A reward that nothing explains is recorded and changes nothing.</summary>
+    /// <summary>If there is no tooltip for the reward, this reports an error and changes nothing.</summary>
     public void SetReward(IReward reward)
     {
         if (RewardTooltipConfigFactory.GetRewardTooltipConfig(reward) is { } config)

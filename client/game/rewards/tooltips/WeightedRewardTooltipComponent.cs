@@ -4,7 +4,8 @@ using Tessary.Client.Game.Resources.Infos;
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
 /// <summary>
-/// Rewards with their chances: episodic ones first, then buildings, then the rest. Two of the rest share a row.
+/// Lists possible rewards with their chances: first episodic rewards, then buildings, each in a row of its own. All other rewards
+/// follow, two in each row.
 /// </summary>
 public sealed class WeightedRewardTooltipComponent : Component
 {

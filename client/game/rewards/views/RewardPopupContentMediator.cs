@@ -10,7 +10,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Rewards.Views;
 
-/// <summary>Shows what the player has got. What is for the fellowship comes last, behind a gap.</summary>
+/// <summary>Shows the rewards that the player has received. Rewards for the fellowship come last, after a gap.</summary>
 public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenInfo>
 {
     private const int REWARD_SCREEN_THRESHOLD = 5;
@@ -72,7 +72,7 @@ public sealed class RewardPopupContentMediator : AbstractContent<IRewardScreenIn
     {
         foreach (var child in rewardsContainer.Children.ToArray())
             child.Destroy();
-        // Converted together, so that the levels of one building become one reward.
+        // Rewards are passed on as lists, because `ConvertToRewardInfos` combines the levels of a building into one entry.
         var forFellowship = rewards.FindAll(reward => reward is ReceiveFellowshipExperienceReward);
         var missingProvinces = rewards.FindAll(reward => reward is ExpansionNeededReward);
         var others = rewards.FindAll(reward => reward is not (ReceiveFellowshipExperienceReward or ExpansionNeededReward));

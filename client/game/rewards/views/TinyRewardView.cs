@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Rewards.Views;
 
-/// <summary>An amount on the banner of its rarity.</summary>
+/// <summary>A small view of a reward: its icon and amount on a banner that shows its rarity.</summary>
 public sealed class TinyRewardView : Component
 {
     [Wired] private readonly Image rewardImage = null!, rewardBackground = null!;

@@ -4,7 +4,10 @@ using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Services.Consent;
 
-/// <summary>Starts the ad network once consent is settled or nobody can be asked, and stores the player's answers.</summary>
+/// <summary>
+/// Starts the consent service, and after it the ad network. On platforms without consent service, the ad network starts at once.
+/// Also sends the player's answers to the server.
+/// </summary>
 public sealed class ConsentManagementController(
     IConsentManagementDataProvider model,
     IConsentManagementModelSetters setters,

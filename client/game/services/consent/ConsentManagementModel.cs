@@ -13,7 +13,7 @@ public interface IConsentManagementDataProvider
     /// <summary>The player's last answer, as a TCF consent string.</summary>
     string? GetCmpToken();
 
-    /// <summary>Whether no further answer of the player's is needed before an ad.</summary>
+    /// <summary>Whether an ad can be shown without asking the player for consent first.</summary>
     bool HasConsent();
 
     bool IsSdkInitialized();

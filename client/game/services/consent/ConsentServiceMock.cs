@@ -1,24 +1,27 @@
 namespace Tessary.Client.Game.Services.Consent;
 
-/// <summary>The outside service that asks for consent and keeps it. It answers on the main thread, at once or later.</summary>
+/// <summary>
+/// The external service that asks the player for consent and stores the answer. It calls back on the main thread, either during
+/// the call or later.
+/// </summary>
 public interface IConsentService
 {
-    /// <param name="onReady">Hears whether consent must still be collected.</param>
+    /// <param name="onReady">Receives whether the player must still be asked for consent.</param>
     void Initialize(ConsentServiceOptions options, Action<bool> onReady, Action<string> onError);
 
-    /// <summary>Fetches a record that another device made. It answers as <see cref="Initialize"/> does.</summary>
+    /// <summary>Fetches the answer that the player gave on another device. Calls back like <see cref="Initialize"/>.</summary>
     void RestoreUserSession(string controllerId, Action<bool> onReady, Action<string> onError);
 
-    /// <param name="onDismissed">Hears the id of the player's record.</param>
+    /// <param name="onDismissed">Receives the id under which the service has stored the player's answer.</param>
     void ShowFirstLayer(Action<string> onDismissed);
 
-    /// <param name="onData">Hears the TCF consent string.</param>
+    /// <param name="onData">Receives the player's answer as a TCF consent string.</param>
     void GetTcfData(Action<string> onData);
 
     void Reset();
 }
 
-/// <summary>Stands where there is no consent service. It never starts, so it gives no consent in the player's name.</summary>
+/// <summary>For builds without consent service. It always fails to start, so the player never counts as consenting.</summary>
 public sealed class ConsentServiceMock : IConsentService
 {
     private const string Missing = "This build has no consent service.";

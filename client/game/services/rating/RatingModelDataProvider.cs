@@ -19,7 +19,7 @@ public interface IRatingModelSetter
     void SetReminder(int days);
 }
 
-/// <summary>Lives in the preferences, apart for each player.</summary>
+/// <summary>Remembers on this device, separately for each player, whether and when to ask for a rating.</summary>
 public sealed class RatingModelDataProvider(
     IOwnPlayerModelDataProvider player, ICityEntityConfigsModelDataProvider configs, ICityResearchDataProvider research)
     : IRatingModelDataProvider, IRatingModelSetter

@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Services.Support;
 /// <summary>Opens the player's own support page.</summary>
 public sealed class SupportViewShowCommand : Command;
 
-/// <summary>The request for the address shows the loading blocker and takes it down again, however it ends.</summary>
+/// <summary>Asks the server for the address of the player's support page, and opens the page.</summary>
 public sealed class SupportViewController(
     IMarketModelDataProvider markets, IDeviceInfoDataProvider device, RequestSupportUrlCommand requestUrl) : SignalSubscriber
 {

@@ -7,7 +7,7 @@ public sealed record WebviewUrlParam(string? Url)
 
     public bool ShouldForceExternalBrowser { get; init; }
 
-    /// <summary>In a view inside the game, asks the site for the page without its own frame.</summary>
+    /// <summary>Asks the website for a page that fits into the game. Without effect in the system's browser.</summary>
     public bool ShouldUseInline { get; init; }
 
     public bool ShouldShowCloseButton { get; init; }

@@ -15,7 +15,8 @@ using Tessary.Client.Game.Tutorial;
 namespace Tessary.Client.Game.Shop.Marketing;
 
 /// <summary>
-/// Fetches what the server wants to show, with its pictures, and shows it when the player is in the city with no window open.
+/// Fetches marketing messages (interstitials) and their pictures from the server. Shows them in windows while the player is in
+/// the city.
 /// </summary>
 public sealed class CrmController(
     ICrmModelSetter setter, ICrmModelDataProvider model, InterstitialPictures pictures, IDialogModelDataProvider dialogs,

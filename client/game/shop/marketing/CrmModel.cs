@@ -7,19 +7,19 @@ public interface ICrmModelDataProvider
 {
     ICrmInterstitial? GetInterstitialById(string targetId);
 
-    /// <summary>Its window has been opened.</summary>
+    /// <summary>Whether the interstitial's window is open, or waits in the queue of windows.</summary>
     bool IsShowingInterstitial(string targetId);
 
-    /// <summary>Whether other games may be advertised, and the pictures for it are there.</summary>
+    /// <summary>Whether the game may advertise other games, and has loaded the pictures for that.</summary>
     bool CanDisplayCrossSelling();
 
-    /// <summary>The most important one of those that may be shown there now.</summary>
+    /// <summary>The most important interstitial that may be shown now at the given display point.</summary>
     ICrmInterstitial? GetNextValidInterstitial(string displayPoint);
 }
 
 public interface ICrmModelSetter
 {
-    /// <summary>Those that are known already stay as they are.</summary>
+    /// <summary>Adds new interstitials. Known ones stay unchanged, and removed ones don't return.</summary>
     void AddInterstitials(IEnumerable<ICrmInterstitial> interstitials);
 
     void RemoveInterstitial(string targetId);

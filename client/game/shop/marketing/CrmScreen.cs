@@ -2,20 +2,21 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Shop.Marketing;
 
-/// <summary>What goes into the slots of a screen's window, as the server describes it.</summary>
+/// <summary>The contents of a marketing window: a text, picture or button for each of the window's slots.</summary>
 public interface ICrmScreen
 {
-    /// <summary>Which window it fills.</summary>
+    /// <summary>Identifies the window that shows the contents.</summary>
     string Id { get; }
 
     /// <summary>
-    /// By slot: <see cref="CrmScreenButtonData"/>, <see cref="CrmImageData"/>, a text, or null for what is not understood.
+    /// The data by name of the slot: <see cref="CrmScreenButtonData"/>, <see cref="CrmImageData"/>, a text, or null for an
+    /// unknown kind of data.
     /// </summary>
     IReadOnlyDictionary<string, object?> Components { get; }
 
     bool AreImagesDownloaded();
 
-    /// <summary>A new list of those that have not arrived.</summary>
+    /// <summary>A new list with the addresses of all pictures that have not been downloaded yet.</summary>
     List<string> GetImagesToDownload();
 
     void SetDownloadedImage(string url, Texture texture);

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Shop.Marketing;
 
-/// <summary>A slot of a <see cref="CrmScreenMediator"/>.</summary>
+/// <summary>A part of a <see cref="CrmScreenMediator"/>, such as a text or an icon.</summary>
 public abstract class CrmScreenComponentBase : Component
 {
     public virtual void Hide() => Node.SetActive(false);
@@ -12,7 +12,7 @@ public abstract class CrmScreenComponentBase : Component
     public abstract void SetData(object? data);
 }
 
-/// <typeparam name="T">What the slot can show. All else is reported, and leaves it hidden.</typeparam>
+/// <typeparam name="T">The type of data that the component can show. Data of any other type is reported as an error.</typeparam>
 public abstract class CrmScreenComponentBase<T> : CrmScreenComponentBase
 {
     public sealed override void SetData(object? data)
@@ -60,7 +60,7 @@ public sealed class CrmScreenResourceIcon : CrmScreenComponentBase<string>
     }
 }
 
-/// <summary>Shows one of its children: the one of that name.</summary>
+/// <summary>Shows the child node whose name equals the data, and hides all other children.</summary>
 public sealed class CrmScreenEnum : CrmScreenComponentBase<string>
 {
     public override void Hide()

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Shop.Offers;
 
-/// <summary>Opens an offer, and goes when that ends.</summary>
+/// <summary>A button that opens an offer. When the offer ends, the button disappears.</summary>
 public sealed class CallToActionOfferButtonMediator : Component
 {
     [Wired] private readonly Image shopOfferImage = null!;

@@ -19,7 +19,7 @@ public sealed class InGameOffersRewardScreenInfo(IReadOnlyList<IReward> rewards)
     public override string GetRewardText() => this._("INGAME_OFFERS|Thanks for your order. We hope you enjoy your item!");
 }
 
-/// <summary>Fetches what is sold for diamonds, and buys it.</summary>
+/// <summary>Fetches the offers that are paid in diamonds, and buys them.</summary>
 public sealed class InGameOffersController(
     IInGameOffersManipulator manipulator, IDefaultRewardVOConverter converter, OpenDialogCommand openDialog) : QuorController
 {
@@ -39,7 +39,7 @@ public sealed class InGameOffersController(
             DialogConstants.RewardScreen, new InGameOffersRewardScreenInfo(converter.ConvertRewards([reply.ResponseData]))));
     }
 
-    // Offers wait for the end of the start-up, because their rewards refer to its buildings and chapter.
+    // Offers wait for the end of the start-up, because their rewards depend on data that the start-up loads, such as buildings.
     [Inject]
     private void Initialize(CityStartupProcessedSignal processed, LogoutSignal logout) =>
         offers = new(processed, logout, OnOffers);

@@ -2,7 +2,9 @@ namespace Tessary.Client.Game.Shop.Offers;
 
 public sealed class OpenOfferCommand : Command<IOffer>;
 
-/// <summary>With the id of the offer that they belong to.</summary>
+/// <summary>
+/// Requests the in-game offers of the <see cref="IOffer"/> with the given id. The player pays for in-game offers with diamonds.
+/// </summary>
 public sealed class GetInGameOffersCommand : Command<int>;
 
 public sealed class BuyInGameOfferCommand : Command<int>;

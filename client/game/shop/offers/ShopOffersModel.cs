@@ -4,7 +4,7 @@ public interface IShopOfferModelDataManipulator
 {
     void SetLastOpenedOfferTargetId(string? targetId);
 
-    /// <summary>Replaces all offers. The one that ends first is announced when it does.</summary>
+    /// <summary>Replaces all offers. <see cref="ShopOffersExpiredSignal"/> fires when the first of them ends.</summary>
     void SetCurrentOffers(IReadOnlyList<IOffer> offers);
 }
 
@@ -20,7 +20,7 @@ public interface IShopOfferModelDataProvider
     /// <summary>In the server's order.</summary>
     IReadOnlyList<IOffer> GetCurrentOffers();
 
-    /// <summary>Stays after it has run out, until the server sends other offers.</summary>
+    /// <summary>The sale of city expansions. It is returned even after its end, until the server sends other offers.</summary>
     IOffer? GetExpansionSaleOffer();
 
     bool IsExpansionSaleOfferRunning();

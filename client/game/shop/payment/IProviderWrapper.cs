@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>One store. Whatever it is asked it answers later, through its receiver.</summary>
+/// <summary>One store. Its answers to requests arrive later, through its receiver.</summary>
 public interface IProviderWrapper
 {
     PaymentProviderTag ProviderTag { get; }
@@ -15,18 +15,20 @@ public interface IProviderWrapper
 
     void RequestProducts(IReadOnlyList<string> productIds);
 
-    /// <param name="productToReplace">The subscription that ends with the purchase.</param>
+    /// <param name="productToReplace">An earlier subscription that ends with the purchase.</param>
     void Purchase(PaymentPurchase purchase, PaymentProduct? productToReplace = null);
 
     void Consume(PaymentPurchase purchase);
 
-    /// <param name="autoResolve">Whether each is also submitted, so that the game consumes it, before the answer.</param>
+    /// <param name="autoResolve">
+    /// If true, the store delivers the pending purchases before it answers. If false, the store only lists them.
+    /// </param>
     void RequestPendingPurchases(bool autoResolve);
 
     string CreateSessionTrackingId();
 }
 
-/// <typeparam name="TReceiver">Hears this store's answers.</typeparam>
+/// <typeparam name="TReceiver">The component that receives the store's answers.</typeparam>
 public interface IProviderWrapper<in TReceiver> : IProviderWrapper where TReceiver : NativeProviderCallbackReceiver
 {
     void SetNativeCallbackReceiver(TReceiver receiver);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>What the game hears of the store.</summary>
+/// <summary>Tells the game what happens in the store.</summary>
 public interface IShopCallbacks
 {
     void OnInitialized();
@@ -25,7 +25,7 @@ public interface IShopCallbacks
 
     void OnPurchasePending(PaymentPurchase purchase);
 
-    /// <summary>A purchase of earlier has arrived.</summary>
+    /// <summary>A purchase that was pending has been delivered.</summary>
     void OnPendingPurchaseConsumeSuccess(PaymentPurchase purchase);
 
     void ShowPaymentWaitingScreen();
@@ -35,6 +35,6 @@ public interface IShopCallbacks
     /// <param name="step">What failed, such as "OnShopOpenedFailed".</param>
     void OnPaymentLibraryError(string step, PaymentError error);
 
-    /// <summary>The store can't do that now.</summary>
+    /// <summary>The store can't do what was asked in its current state.</summary>
     void OnInvalidStateTransitionRequested(ShopTriggers trigger, ShopStates currentState);
 }

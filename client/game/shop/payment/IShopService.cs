@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>Buys from the store. Whatever was left unfinished is delivered first, at each connection and opening.</summary>
+/// <summary>Buys products from the store. Unfinished purchases are delivered whenever the store is connected or opened.</summary>
 public interface IShopService
 {
     ShopStates CurrentState { get; }
@@ -9,10 +9,10 @@ public interface IShopService
 
     void Connect(PaymentConfiguration configuration);
 
-    /// <summary>Gives up a purchase that runs. If it is paid already, it arrives at the next connection.</summary>
+    /// <summary>Gives up a purchase in progress. If it is already paid, it is delivered at the next connection.</summary>
     void Disconnect();
 
-    /// <param name="productIds">What to ask each store for.</param>
+    /// <param name="productIds">The ids of the products to request from each store.</param>
     void OpenShop(IReadOnlyDictionary<PaymentProviderTag, IReadOnlyList<string>> productIds);
 
     /// <summary>During a purchase, the shop closes only once the purchase has ended.</summary>

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>What happens on entering a state; <see cref="StateActionBuyFinished"/> on leaving a purchase.</summary>
+/// <summary>
+/// What the shop does on entering each state. <see cref="StateActionBuyFinished"/> is an exception: it runs at the end of a
+/// purchase.
+/// </summary>
 public interface IShopStateMachineActions
 {
     void StateActionInitialize();

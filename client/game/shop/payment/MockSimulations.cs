@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>What goes wrong with a purchase, or with the store itself.</summary>
+/// <summary>Faults that can be simulated in a purchase or in the store itself.</summary>
 [Flags]
 public enum MockSimulations
 {
@@ -9,13 +9,18 @@ public enum MockSimulations
     FailConnection = 2,
     FailRequestProducts = 4,
 
-    /// <summary>At the till, a payment that takes its time and succeeds.</summary>
+    /// <summary>
+    /// The request for pending purchases fails. <see cref="PaymentSimulationPopup"/> also uses this value, for a payment that
+    /// succeeds after some seconds.
+    /// </summary>
     FailRequestPending = 8,
 
     CancelPurchase = 16,
     FailPurchase = 32,
 
-    /// <summary>It is paid, but arrives only when the shop is opened again or the game started anew.</summary>
+    /// <summary>
+    /// The purchase stays pending. If the player has paid, it is delivered when the shop is next opened or the game restarted.
+    /// </summary>
     FailPurchaseAsPending = 64,
 
     FailConsume = 128,

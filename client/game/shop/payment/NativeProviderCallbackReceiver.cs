@@ -75,7 +75,10 @@ public abstract class NativeProviderCallbackReceiver : Component
     public void Payment_Engine_OnRequestPendingPurchaseFailed(string error) =>
         handler.OnPendingPurchaseRequestFailed(ProviderTag, Read<PaymentError>(error));
 
-    /// <summary>Does nothing: the answer to the request says so already.</summary>
+    /// <summary>
+    /// Does nothing, because <see cref="Payment_Engine_OnRequestPendingPurchaseSuccess"/> already reports that the request is
+    /// done.
+    /// </summary>
     [Callable]
     public void Payment_Engine_OnContinuePendingPurchaseFinished()
     {

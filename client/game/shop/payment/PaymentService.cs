@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.Shop.Payment;
 /// <summary>All stores that the game buys from, as if they were one. Every call is answered through the callbacks.</summary>
 public interface IPaymentService
 {
-    /// <summary>Whether every store is within reach.</summary>
+    /// <summary>Whether all stores can be reached.</summary>
     bool IsConnected();
 
     void Initialize(IPaymentGameCallbacks gameCallbacks);
@@ -16,13 +16,13 @@ public interface IPaymentService
     /// <param name="productIds">For each registered store.</param>
     void RequestProducts(IReadOnlyDictionary<PaymentProviderTag, IReadOnlyList<string>> productIds);
 
-    /// <param name="productToReplace">The subscription that ends with the purchase.</param>
+    /// <param name="productToReplace">An earlier subscription that ends with the purchase.</param>
     void Purchase(PaymentPurchase purchase, PaymentProduct? productToReplace = null);
 
     /// <summary>Requests the delivery of a purchase that has been paid.</summary>
     void Consume(PaymentPurchase purchase);
 
-    /// <param name="autoResolve">Whether each is submitted, and so consumed, before the answer.</param>
+    /// <param name="autoResolve">Whether the stores answer only after all pending purchases have been delivered.</param>
     void RequestPendingPurchases(bool autoResolve);
 
     string CreateSessionTrackingId();
@@ -38,7 +38,7 @@ public sealed class PaymentService : IPaymentService
     private readonly Dictionary<PaymentProviderTag, NativeProviderCallbackReceiver> receivers = [];
     private readonly ProviderCallbackHandler handler = new();
 
-    /// <summary>All have to be registered before the start, each store once.</summary>
+    /// <summary>Adds a store. Every store must be added exactly once, before <see cref="Initialize"/>.</summary>
     public void RegisterProvider<TReceiver>(IProviderWrapper<TReceiver> provider)
         where TReceiver : NativeProviderCallbackReceiver, new()
     {

@@ -6,7 +6,9 @@ namespace Tessary.Client.Game.Shop.Payment;
 /// <param name="Callback">Called once, also when the window is closed without a choice.</param>
 public sealed record PaymentSimulation(PaymentProduct Product, Action<MockSimulations> Callback);
 
-/// <summary>The till of the <see cref="PlayMoneyStore"/>, where a payment can also be tried out going wrong.</summary>
+/// <summary>
+/// The payment window of the <see cref="PlayMoneyStore"/>. The player chooses whether the payment succeeds or fails.
+/// </summary>
 public sealed class PaymentSimulationPopup : AbstractContent<PaymentSimulation>
 {
     [Wired] private readonly Text price = null!;

@@ -9,10 +9,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>
-/// A store's plug-in. It is called by name with texts, and answers by calling a method of
-/// <see cref="NativeProviderCallbackReceiver"/> by name, on the node whose path it was given with "initialize".
-/// </summary>
+/// <summary>The plug-in of a store. It answers by calling methods of <see cref="NativeProviderCallbackReceiver"/>.</summary>
 public interface INativeBridge
 {
     void Call(string method, params object[] arguments);
@@ -21,8 +18,8 @@ public interface INativeBridge
 }
 
 /// <summary>
-/// A store that takes play money: it asks for no payment details, charges nothing and tells no third party. The world keeps the
-/// receipts, so that what is paid arrives once, whenever the program was stopped.
+/// A store that takes play money: it asks for no payment details, charges nothing and tells no third party. The game server keeps
+/// a receipt until the purchase is delivered, so that no purchase is lost when the game is closed.
 /// </summary>
 public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand openDialog, ILoadingBlocker loadingBlocker)
     : QuorController, INativeBridge
@@ -99,7 +96,7 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
         },
         () => Answer("OnProductRequestFailed", Unreachable(PaymentErrorCode.PaymentProductRequestError).ToJson()));
 
-    // Hides the loading blocker, because the player has to answer the payment window, and any error message that appears
+    // Hides the loading blocker, so that the player can use the payment window and close any error message that appears
     // meanwhile.
     private void Purchase(PaymentPurchase purchase)
     {
@@ -179,7 +176,7 @@ public sealed class PlayMoneyStore(INetworkConnection network, OpenDialogCommand
         next?.Invoke();
     }
 
-    // Restores a purchase from its receipt. The original signature is no longer needed: the world checked it at the payment.
+    // Restores a purchase from its receipt. The original signature is not needed, because the server checked it at the payment.
     private PaymentPurchase Recall(PlayMoneyReceiptVO receipt) => new()
     {
         Product = products.GetValueOrDefault(receipt.productId)

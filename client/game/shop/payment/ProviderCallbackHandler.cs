@@ -1,8 +1,8 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
 /// <summary>
-/// Combines the answers of all stores into one, which follows the last store's answer and is a failure if any store has failed. A
-/// purchase concerns one store only, so its answers are passed on at once.
+/// Combines the answers of all stores into one. The game gets it when the last store has answered, and it is a failure if any
+/// store has failed. A purchase concerns only one store, so its answers are passed on immediately.
 /// </summary>
 public sealed class ProviderCallbackHandler
 {

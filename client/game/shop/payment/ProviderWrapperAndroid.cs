@@ -5,12 +5,14 @@ public sealed class AndroidNativeProviderCallbackReceiver : NativeProviderCallba
     protected override PaymentProviderTag ProviderTag => PaymentProviderTag.Android;
 }
 
-/// <summary>The store of which the program has a plug-in.</summary>
+/// <summary>Passes all requests on to the plug-in of the store.</summary>
 public sealed class ProviderWrapperAndroid(INativeBridge bridge) : IProviderWrapper<AndroidNativeProviderCallbackReceiver>
 {
     public PaymentProviderTag ProviderTag => PaymentProviderTag.Android;
 
-    /// <summary>Does nothing: the plug-in finds it by its path.</summary>
+    /// <summary>
+    /// Does nothing, because the plug-in finds the receiver by the path that <see cref="Initialize"/> passes on.
+    /// </summary>
     public void SetNativeCallbackReceiver(AndroidNativeProviderCallbackReceiver receiver)
     {
     }

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>In this order: from <see cref="Connected"/> on there is a store to buy from.</summary>
+/// <summary>
+/// The shop's states. Their order matters: in all states after <see cref="Disconnected"/>, the store is connecting or connected.
+/// </summary>
 public enum ShopStates
 {
     NotInitialized,

@@ -3,21 +3,29 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Shop.Premium;
 
-/// <summary>Prices what the player lacks for a product. Instant items of the inventory count as held.</summary>
+/// <summary>
+/// Calculates what the resources that the player lacks cost in diamonds. Resources from instant items in the inventory count as
+/// owned.
+/// </summary>
 public interface IGoodsPremiumCostCalculator
 {
-    /// <summary>The raw sum, without the product's factor, rounding and maximum.</summary>
+    /// <summary>The price before the product's factor, rounding and maximum are applied.</summary>
     float GetPremiumScoreForMissingResources(IPremiumPurchasable product);
 
     int GetPremiumForMissingResources(IPremiumPurchasable product);
 
-    /// <summary>The plain price. Diamonds among the costs are left out.</summary>
+    /// <summary>
+    /// The price of the resources that the player lacks to pay the costs. Diamonds among the costs are ignored.
+    /// </summary>
     int GetPremiumForMissingResources(ResourceCollection costs);
 
-    /// <summary>Leaves coins and supplies out.</summary>
+    /// <summary>The price of all missing resources except coins and supplies.</summary>
     int GetPremiumForMissingResourcesWithoutCoinsOrResources(IPremiumPurchasable product);
 
-    /// <summary>Whether every missing kind is for sale. Here only the stock counts.</summary>
+    /// <summary>
+    /// Whether the player can buy all missing resources. If the costs include instant items, these count as missing even if they
+    /// are in the inventory.
+    /// </summary>
     bool CanMissingResourcesBePurchased(IPremiumPurchasable product);
 
     int GetPremiumForMissingCityEntityUpgradeResources(IPremiumPurchasable product);

@@ -22,7 +22,10 @@ public interface IPremiumCostsCalculator
     int GetMergeGameSkipOrderCosts(int seconds);
 }
 
-/// <summary>Reads the constants once per login; a price that is asked for before the city has loaded reads them then.</summary>
+/// <summary>
+/// Reads the constants of the price formulas when the city has loaded after a login. The first request for a price may read them
+/// earlier.
+/// </summary>
 public sealed class PremiumCostsCalculator : SignalSubscriber, IPremiumCostsCalculator
 {
     private readonly IPremiumConstantsModel constants;

@@ -26,12 +26,12 @@ public interface IPremiumHandler
     /// </summary>
     void Spend(Func<int> secondsLeft, Func<int, int> priceOfSeconds, Action onConfirmCall);
 
-    /// <summary>What the player has agreed to pay for what is being bought at this moment; 0 if nothing is.</summary>
+    /// <summary>The price to which the player has agreed for the purchase in progress, or 0 if there is none.</summary>
     int Agreed { get; }
 
     /// <summary>
-    /// Buys something later than the player has agreed to it. No more than <paramref name="agreed"/> is ever taken: if the price
-    /// has risen, the player is asked again, whatever the settings say.
+    /// Makes a purchase for which the player has already agreed to pay <paramref name="agreed"/>. If the price has risen since,
+    /// nothing is bought, and the player is asked again, even if the settings turn such questions off.
     /// </summary>
     void SpendAgreed(int agreed, Action buy);
 }

@@ -13,7 +13,9 @@ public interface IPremiumPurchasable
 
     bool HasMaxPremiumValue();
 
-    /// <summary>Divides the price of basic goods.</summary>
+    /// <summary>
+    /// The boost that is expected for the production of basic goods. The price of missing basic goods is divided by this boost.
+    /// </summary>
     float GetExpectedBoost();
 }
 

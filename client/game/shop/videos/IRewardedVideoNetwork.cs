@@ -1,13 +1,14 @@
 namespace Tessary.Client.Game.Shop.Videos;
 
 /// <summary>
-/// The network that provides the videos. Its events are raised on the main thread, with the name of the video's provider.
+/// An ad network, which shows videos from several providers. Events are raised on the main thread, and their string argument is
+/// the name of the provider.
 /// </summary>
 public interface IRewardedVideoNetwork
 {
     event Action<RewardedVideoError, string>? ShowFailed;
 
-    /// <summary>Watched to the end. It comes before or after <see cref="Closed"/>.</summary>
+    /// <summary>The player has watched the video to its end. Raised before or after <see cref="Closed"/>.</summary>
     event Action<string>? Rewarded;
 
     event Action<string>? Opened;
@@ -18,7 +19,7 @@ public interface IRewardedVideoNetwork
 
     void Initialize(RewardedVideoOptions options);
 
-    /// <param name="placement">The id of the feature that it is watched for.</param>
+    /// <param name="placement">The id of the feature for which the player watches the video.</param>
     void ShowRewardedVideo(string placement);
 
     void OnApplicationPause(bool isPaused);

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>Shows videos in a window of the game's own, which tells it how the player left.</summary>
+/// <summary>Receives what the player does in the window that shows the game's own videos.</summary>
 public interface IMockupVideoAdAgent
 {
     void StartMockupAd(string placement);
@@ -16,7 +16,7 @@ public interface IMockupVideoAdAgent
 }
 
 /// <summary>
-/// Plays short films of the game's own, where no advertiser pays for anything. They can also be tried out going wrong.
+/// Shows the game's own short videos in place of advertisements. The player can also simulate a video that fails.
 /// </summary>
 public sealed class PracticeVideos(
     OpenDialogCommand openDialog, IVideoAdManipulator manipulator, IPersistentCoroutineService persistentRoutines)

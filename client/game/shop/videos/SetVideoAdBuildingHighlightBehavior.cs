@@ -4,7 +4,9 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>Says that the builders have something to offer, until the player has looked.</summary>
+/// <summary>
+/// Shows an icon above the builders' hut when a video ad can be watched there for a bonus, until the player has tapped the hut.
+/// </summary>
 public sealed class SetVideoAdBuildingHighlightBehavior(
     IVideoAdDataProvider videoAds, IVideoAdSpriteResolver sprites, DialogClosedSignal dialogClosed,
     VideoAdCreditsChangedSignal creditsChanged) : SetBubbleBehavior

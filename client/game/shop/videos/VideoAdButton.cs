@@ -4,8 +4,8 @@ using Tessary.Client.Engine.Ui.Buttons;
 namespace Tessary.Client.Game.Shop.Videos;
 
 /// <summary>
-/// Sits beside a button that offers a video: the button works while there are credits and a network, and counts down to new
-/// credits. What it starts is its owner's to say.
+/// Controls a button that offers a video ad. The button is active while there are credits and an internet connection, and can
+/// show the time until new credits. The window with the button decides what a click does.
 /// </summary>
 public sealed class VideoAdButton : SceneObjectWithSignalSubscriber
 {

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>Whether the builders show videos.</summary>
+/// <summary>Defines when the window of the builders' hut offers video ads.</summary>
 public sealed class VideoAdConditions : BuildingConditions
 {
     protected override void AddConditions() =>

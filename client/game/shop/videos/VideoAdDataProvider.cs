@@ -44,14 +44,17 @@ public interface IVideoAdDataProvider
 
     RemainingTime? GetRemainingTimeUntilCreditReset(VideoAdFeature feature);
 
-    /// <summary>Until some feature has new credits.</summary>
+    /// <summary>The time until the first feature gets new credits.</summary>
     RemainingTime? GetLowestRemainingTime();
 
     CityIncidentQuest? GetCurrentCityIncidentQuest();
 
     IMockupVideoAdAgent? GetMockupVideoAdAgent();
 
-    /// <summary>What a video heals, and then the player's items, each the most effective first.</summary>
+    /// <summary>
+    /// The healing items that a video ad gives, followed by those in the inventory. Both groups begin with the most effective
+    /// item.
+    /// </summary>
     List<IUnitHealingItem> GetUnitHealingItemsWithVideoAdRewards();
 
     int GetRewardedResearchKpAmount();
@@ -64,7 +67,7 @@ public interface IVideoAdDataProvider
 
     List<BuildersBonusEffectDropdownItemParam> CreateBuildersBonusDropdownItems();
 
-    /// <summary>The builders have something to offer that the player has not seen yet.</summary>
+    /// <summary>Whether the builders offer a bonus for a video ad, and the player has not seen the offer yet.</summary>
     bool ShouldShowBuildersBonusHighlight();
 }
 

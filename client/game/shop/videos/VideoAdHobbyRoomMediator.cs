@@ -7,7 +7,10 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>Where the builders help with a resource of the player's choice for each video, and how long they still do.</summary>
+/// <summary>
+/// Lets the player choose a resource and watch video ads, each of which prolongs a bonus on producing that resource. Also shows
+/// how long the bonus will last.
+/// </summary>
 public sealed class VideoAdHobbyRoomMediator : AbstractContent
 {
     [Wired] private readonly BuildersBonusEffectDropdownMediator dropdownMediator = null!;

@@ -4,7 +4,9 @@ using Tessary.Client.Game.Services.Consent;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>Starts the videos once the player has come far enough, and hears when the game goes to the background.</summary>
+/// <summary>
+/// Asks for consent to video ads as soon as they are unlocked. Tells the ad network when the game is paused or resumed.
+/// </summary>
 public sealed class VideoAdMediator : SceneObjectWithSignalSubscriber
 {
     [Inject] private readonly IVideoAdDataProvider videoAds = null!;

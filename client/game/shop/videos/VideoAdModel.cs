@@ -27,12 +27,12 @@ public interface IVideoAdManipulator
 
     void SetMockupVideoAdAgent(IMockupVideoAdAgent? agent);
 
-    /// <summary>The player begins a video: one credit less, whatever comes of it.</summary>
+    /// <summary>The player begins a video. This uses up a credit, even if the video fails.</summary>
     void UpdateDataOnShowVideo(string adId, VideoAdFeature feature);
 }
 
 /// <summary>
-/// What the client knows of the videos. That there is a network, and whether it has a video, outlives a logout.
+/// What the client knows about video ads. A logout does not reset whether the ad network is initialized and has a video.
 /// </summary>
 public sealed class VideoAdModel(
     VideoAdAvailabilityChangedSignal.Trigger availabilityChanged, VideoAdCreditsChangedSignal.Trigger creditsChanged)
@@ -47,7 +47,9 @@ public sealed class VideoAdModel(
 
     public bool HasAvailableAd { get; private set; }
 
-    /// <summary>From a video's end until another begins or a button for one is seen.</summary>
+    /// <summary>
+    /// True after the player has watched a video to its end, until the next video begins or a button offers one.
+    /// </summary>
     public bool HasVideoAdBeenShown { get; private set; }
 
     public IVideoAdContext LastActivatedAdContext { get; private set; } = NoContext;

@@ -4,5 +4,5 @@ public sealed class VideoAdAvailabilityChangedSignal : Signal<VideoAdAvailabilit
 
 public sealed class VideoAdCreditsChangedSignal : Signal<VideoAdCreditsChangedSignal>;
 
-/// <summary>A window showed (true) or hid its button for such a video.</summary>
+/// <summary>A window has shown (true) or hidden (false) its button for the video ad of the given feature.</summary>
 public sealed class VideoAdButtonVisibilityChangedSignal : Signal<VideoAdButtonVisibilityChangedSignal, bool, VideoAdFeature>;

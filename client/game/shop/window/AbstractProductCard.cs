@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 
 namespace Tessary.Client.Game.Shop.Window;
 
-/// <summary>One side of a card with a buy button.</summary>
+/// <summary>The front or the back of a card in the shop, with a button to buy the product.</summary>
 public abstract class AbstractProductCard : SceneObjectWithSignalSubscriber
 {
     [Wired] protected readonly ButtonComponent buyButton = null!;

@@ -2,7 +2,9 @@ using Tessary.Client.Game.Events.SeasonPass;
 
 namespace Tessary.Client.Game.Shop.Window;
 
-/// <summary>Names the sale of the group in view and counts down to its end. It slides away where there is none.</summary>
+/// <summary>
+/// The banner with the name and the remaining time of a sale. It slides away if the group of products in view has no sale.
+/// </summary>
 public sealed class CashShopBannerView : Component
 {
     private const float ANIMATION_DURATION = 0.2f, HIDDEN = -1.2f;
@@ -19,7 +21,9 @@ public sealed class CashShopBannerView : Component
 
     private float HiddenX => background.Size.X * HIDDEN;
 
-    /// <summary>Hidden until it is told which group is in view.</summary>
+    /// <summary>
+    /// Sets the groups of products in the shop. The banner stays hidden until <see cref="OnActiveItemChanged"/> is called.
+    /// </summary>
     public void UpdateDataSet(IReadOnlyList<ICashShopGroup> groups)
     {
         this.groups = groups;

@@ -3,14 +3,14 @@ using Tessary.Client.Game.Rewards.Gifts;
 
 namespace Tessary.Client.Game.Shop.Window;
 
-/// <summary>One group to a view, as wide as its cards.</summary>
+/// <summary>Fills the shop's horizontal list with groups of products. The more products a group has, the wider it is.</summary>
 public sealed class CashShopGroupScrollViewAdapter(
     Template template, IReadOnlyList<ICashShopGroup> groups, Container container, IPremiumShopModelDataProvider model,
     IGiftModelDataProvider gift) : AbstractTemplateBasedViewAdapter<ICashShopGroup, CashShopGroupMediator>(template, groups)
 {
     private const float CardWidth = 290, Spacing = 18;
 
-    // The free space behind a short last group is two cards wide, so that no card is cut off at the list's end.
+    // The free space after a short last group. It lets the player scroll that group to the middle of the window.
     private const float RoomAtEnd = 2 * (CardWidth + Spacing);
 
     public override float GetWidthForViewAtPosition(int itemIndex)

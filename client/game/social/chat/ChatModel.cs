@@ -8,7 +8,7 @@ public interface IChatModelGetter
 
     bool HasReceivedChannelsList { get; }
 
-    /// <summary>The newest that the player has seen in any room, in seconds since 1970.</summary>
+    /// <summary>The time of the newest message that the player has seen in any room, in seconds since 1970.</summary>
     long LastSeenTimeStamp { get; }
 
     ICoreChatChannel? GetRoomById(string name);
@@ -17,7 +17,7 @@ public interface IChatModelGetter
 
     IBasePlayer? GetPlayer(int id);
 
-    /// <summary>The player said it, and the server has not repeated it yet.</summary>
+    /// <summary>Whether the player has sent the message, and the server has not returned it yet.</summary>
     bool IsOutboundMessage(CoreChatMessage message);
 }
 
@@ -36,7 +36,7 @@ public interface IChatModelSetter
 
     void AddOutboundMessage(CoreChatMessage message);
 
-    /// <summary>The server has repeated the player's own line.</summary>
+    /// <summary>The server has confirmed a message that the player sent.</summary>
     void MarkOutboundMessageAsReceived(CoreChatMessage message);
 
     /// <summary>The text of a message has changed.</summary>

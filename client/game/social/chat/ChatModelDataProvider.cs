@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Social.Chat;
 
 public interface IChatModelDataProvider
 {
-    /// <summary>Whether the server listens and has told of at least one room.</summary>
+    /// <summary>Whether the chat is connected and the server has named at least one room.</summary>
     bool IsConnected { get; }
 
     IBasePlayer? GetPlayer(int id);
@@ -24,7 +24,7 @@ public interface IChatModelDataProvider
 
     IBasePlayer CreatePlayerFromChatUser(IChatUser user);
 
-    /// <summary>The line is a question to the server, and nobody reads it.</summary>
+    /// <summary>Whether the text is a command to the server. Other players don't see such a text.</summary>
     bool IsServerMessageCommand(string message);
 
     /// <inheritdoc cref="IChatModelGetter.LastSeenTimeStamp"/>

@@ -15,7 +15,7 @@ public interface ICoreChatChannel
     /// <summary>In seconds since 1970.</summary>
     long LastSeenTimestamp { get; }
 
-    /// <summary>Those of others that are newer than <see cref="LastSeenTimestamp"/>.</summary>
+    /// <summary>The number of messages from other players that are newer than <see cref="LastSeenTimestamp"/>.</summary>
     int NumUnreadMessages { get; }
 
     bool HasUnreadMessages { get; }
@@ -26,7 +26,7 @@ public sealed class CoreChatChannel(string channelName, long lastSeen, int ownPl
     private readonly List<long> clientIds = [];
     private readonly List<CoreChatMessage> history = [];
 
-    /// <summary>What this player said and the server has not repeated yet.</summary>
+    /// <summary>Messages that the player has sent and the server has not returned yet.</summary>
     private readonly List<CoreChatMessage> outboundMessages = [];
 
     public string ChannelName => channelName;
@@ -66,7 +66,7 @@ public sealed class CoreChatChannel(string channelName, long lastSeen, int ownPl
 
     public bool IsOutboundMessage(CoreChatMessage message) => FindOutboundMessage(message) is not null;
 
-    /// <summary>Puts the server's form of the player's line in its place.</summary>
+    /// <summary>Replaces a message that the player has sent with the version that the server has returned.</summary>
     public void OutboundMessageReceived(CoreChatMessage message)
     {
         if (FindOutboundMessage(message) is not { } waiting)

@@ -8,7 +8,7 @@ public sealed class OpenPlayerContextTooltipCommand : Command<OpenPlayerContextT
     /// <param name="GuildInfo">None for a player without a fellowship.</param>
     public sealed record Param(PlayerContextTooltip PlayerContextTooltip, IGuildInfo? GuildInfo, IBasePlayer BasePlayer, Node Row)
     {
-        /// <summary>Whether the player may be invited from there.</summary>
+        /// <summary>Whether the menu may offer to invite the player to a fellowship.</summary>
         public bool CanShowAcquisitionButton { get; init; } = true;
 
         public PlayerContextInactiveStyle InactiveStyle { get; init; } = PlayerContextInactiveStyle.Hidden;

@@ -1,13 +1,17 @@
 namespace Tessary.Client.Game.Social.Help;
 
-/// <summary>Helps the building of that id, of the player of that id.</summary>
+/// <summary>Helps another player's building. The numbers are the ids of the building and of its owner.</summary>
 public sealed class GiveNHCommand : Command<int, int>;
 
-/// <summary>Takes the coins that neighbours have left in the building of that id.</summary>
+/// <summary>Collects the coins that neighbours have left in the building with the given id.</summary>
 public sealed class CollectNHRewardCommand : Command<int>;
 
-/// <summary>The help for a building has run out, and the city's culture with it.</summary>
+/// <summary>
+/// Asks the server for the city's current culture. Used when the extra culture from a neighbour's help has run out.
+/// </summary>
 public sealed class UpdateEntityCultureEffectCommand : Command;
 
-/// <summary>Shows the player of that id the buildings that can be helped.</summary>
+/// <summary>
+/// Opens the window in which the player can help another player's buildings. The number is the other player's id.
+/// </summary>
 public sealed class ShowOtherPlayerNHBuildingsCommand : Command<int>;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.Social.Help;
 
-/// <summary>The main hall holds what neighbours have brought.</summary>
+/// <summary>Lets the player collect the coins that neighbours have left in the main hall.</summary>
 public sealed class MainHallRules : OwnCityRules
 {
     public override void AddTo(OwnCityBehaviorConfiguration city)
@@ -18,7 +18,7 @@ public sealed class MainHallRules : OwnCityRules
     }
 }
 
-/// <summary>Neighbours leave coins in the main hall.</summary>
+/// <summary>Shows an icon above the main hall while it holds coins from neighbours.</summary>
 public sealed class MainhallEnterRules : Rule
 {
     public MainhallEnterRules(IRuleCreator create) => AddRule(create.NewRule<SetMainHallPickupEffectIconBehavior>()
@@ -26,7 +26,9 @@ public sealed class MainhallEnterRules : Rule
             .WithGuard<HasEffectGuard>(true, EffectActionName.UNLIMITED_HELP)));
 }
 
-/// <inheritdoc cref="MainhallEnterRules"/>
+/// <summary>
+/// A click on the main hall collects the neighbours' coins. Without coins, or without room for them, it selects the hall.
+/// </summary>
 public sealed class MainhallClickRules : Rule
 {
     public MainhallClickRules(IRuleCreator create)

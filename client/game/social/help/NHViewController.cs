@@ -7,7 +7,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.Social.Help;
 
-/// <summary>Opens the window with another's buildings, closes it after the help, and shows what that has earned.</summary>
+/// <summary>Opens the window for helping another player, closes it after the help, and shows the reward.</summary>
 public sealed class NHViewController : SignalSubscriber
 {
     private const int LabelOrder = 6000;

@@ -4,23 +4,23 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Help;
 
-/// <summary>What the player could do for another.</summary>
+/// <summary>Data for helping another player: which of that player's buildings can get help, and what the reward is.</summary>
 public interface IOtherPlayerNHModel
 {
-    /// <summary>Null before the first answer.</summary>
+    /// <summary>The owner of the buildings, or null until the server has sent the data.</summary>
     IPlayer? Player { get; }
 
-    /// <summary>The server has answered since it was asked last.</summary>
+    /// <summary>Whether the server has answered the latest request for the data.</summary>
     bool IsInitialized { get; set; }
 
     bool IsNHAvailable { get; }
 
-    /// <summary>What the player gets for it.</summary>
+    /// <summary>The resources that the player gets for helping.</summary>
     ResourceCollection Rewards { get; }
 
     int FellowshipXPReward { get; }
 
-    /// <summary>Negative once it has passed.</summary>
+    /// <summary>The seconds until the player can help again. Negative once the time has passed.</summary>
     int NeighborlyHelpCooldownSeconds { get; }
 
     void Setup(PlayerNeighbourlyHelpVO vo);

@@ -14,8 +14,8 @@ public enum ConversationType
 }
 
 /// <summary>
-/// Posts under one subject. The server first tells only that it has changed, and when; until its content has arrived it is
-/// loading.
+/// Posts under one subject. The server first reports only the time of the latest change. The conversation counts as loading until
+/// the client has fetched the new content.
 /// </summary>
 public interface IConversation
 {
@@ -43,10 +43,10 @@ public interface IConversation
 
     bool IsLoading { get; }
 
-    /// <summary>Its content has been asked for.</summary>
+    /// <summary>Whether the content has been requested, but has not arrived yet.</summary>
     bool IsWaitingForResponse { get; }
 
-    /// <summary>When its content last changed, in UTC.</summary>
+    /// <summary>The time of the latest change that the loaded content includes, in UTC.</summary>
     DateTime UpdatedTimestamp { get; }
 
     ConversationType Type { get; }
@@ -55,7 +55,10 @@ public interface IConversation
 
     IMessagePost? GetLastPost();
 
-    /// <summary>The names of all, the initiator's last; the game itself is not counted.</summary>
+    /// <summary>
+    /// The names of all players who take part, the initiator's last. The game itself is left out, although it can start
+    /// conversations.
+    /// </summary>
     List<string> GetConversationParticipants();
 }
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>One post of a conversation. The template's size is the least that it takes.</summary>
+/// <summary>One post of a conversation. The row grows with the text, and is at least as high as its template.</summary>
 public sealed class ConversationPostView : Component
 {
     [Wired] private readonly Text messageText = null!, authorText = null!, timeText = null!;

@@ -2,18 +2,20 @@ namespace Tessary.Client.Game.Social.Mail;
 
 public sealed class RequestMessagesOverviewCommand : Command<MessagesMailboxType>;
 
-/// <summary>Loads that many conversations from a place in the mailbox on, as far as there is news of them.</summary>
+/// <summary>
+/// Loads the changed conversations in a part of a mailbox. The numbers are the part's first index and its length.
+/// </summary>
 public sealed class RequestMessagesCommand : Command<MessagesMailboxType, int, int>;
 
 public sealed class RequestMessageMarkAsReadCommand : Command<MessagesMailboxType, IConversation>;
 
-/// <summary>Asks the player first.</summary>
+/// <summary>Deletes a conversation if the player confirms it.</summary>
 public sealed class RequestDeleteMessageCommand : Command<MessagesMailboxType, IConversation>;
 
-/// <summary>Sends an answer. The action is called when that has ended, well or not.</summary>
+/// <summary>Sends an answer. The action is called afterwards, whether sending has succeeded or failed.</summary>
 public sealed class RequestAnswerConversationCommand : Command<IConversation, string, Action>;
 
-/// <summary>Keeps an answer that was not sent.</summary>
+/// <summary>Keeps an unsent answer as a draft.</summary>
 public sealed class MessagesCacheConversationReplyCommand : Command<IConversation, string>;
 
 public sealed class RequestSendMessageCommand : Command;
@@ -23,17 +25,17 @@ public sealed class MessageDraftSetConversationTypeCommand : Command<Conversatio
 /// <summary>The subject and the body.</summary>
 public sealed class MessageDraftSetTextsCommand : Command<string, string>;
 
-/// <summary>Reports a post for a reason.</summary>
+/// <summary>Reports a post. The text is the reason.</summary>
 public sealed class MessageSendReportPlayerCommand : Command<IMessagePost, string>;
 
-/// <summary>Begins a message to the player of that name.</summary>
+/// <summary>Opens the window for a new message to the player with the given name.</summary>
 public sealed class MessagesOpenCreateMessageWithRecipientCommand : Command<string>;
 
-/// <summary>Asks whether somebody has that name.</summary>
+/// <summary>Finds out whether a player with the given name exists. One of the two signals below is the answer.</summary>
 public sealed class SearchPlayerByNameCommand : Command<string>;
 
-/// <summary>The name as the player writes it.</summary>
+/// <summary>The search has found a player. The text is the exact spelling of the player's name.</summary>
 public sealed class PlayerSearchSuccessSignal : Signal<PlayerSearchSuccessSignal, string>;
 
-/// <summary>The name that nobody has.</summary>
+/// <summary>No player has this name.</summary>
 public sealed class PlayerSearchFailedSignal : Signal<PlayerSearchFailedSignal, string>;

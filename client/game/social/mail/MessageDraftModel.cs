@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>The new message that the player is writing, and answers that were not sent.</summary>
+/// <summary>The drafts of the player's messages: one new message, and an answer for each conversation.</summary>
 public interface IMessageDraftDataProvider
 {
     IReadOnlyList<string> GetRecipients();
@@ -11,7 +11,7 @@ public interface IMessageDraftDataProvider
 
     string GetSubject();
 
-    /// <summary>Since they were last applied or discarded.</summary>
+    /// <summary>Whether recipients were added or removed since the changes were last applied or discarded.</summary>
     bool HasRecipientChanges();
 
     bool CanSendMessage();
@@ -25,7 +25,9 @@ public interface IMessageDraftDataProvider
     bool IsEmpty();
 }
 
-/// <summary>Changes of the new message are announced; those of unsent answers are not.</summary>
+/// <summary>
+/// Changes the drafts of new messages and answers. <see cref="MessageDraftModelUpdatedSignal"/> does not fire for answers.
+/// </summary>
 public interface IMessageDraftManipulator
 {
     /// <summary>Ignores a name that is already in the list, and any name beyond the maximum number of recipients.</summary>

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>A name to choose, or to take back.</summary>
+/// <summary>
+/// A row with a player's name. A click adds the player to a message's recipients, or removes the player from them.
+/// </summary>
 public sealed class MessageRecipientView : Component
 {
     [Wired] private readonly Text nameText = null!;

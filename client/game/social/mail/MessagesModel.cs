@@ -3,13 +3,15 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>Each change is announced.</summary>
+/// <summary>Changes the mailboxes, and tells subscribers by signals.</summary>
 public interface IMessagesDataManipulator
 {
-    /// <summary>Brings the mailbox to the conversations that the server names; known ones keep their content.</summary>
+    /// <summary>
+    /// Replaces the list of conversations with the server's list. Conversations that are already known keep their content.
+    /// </summary>
     void UpdateOverview(MessageMetadataVO overview);
 
-    /// <summary>Takes the contents of conversations that are in the mailbox.</summary>
+    /// <summary>Updates the contents of conversations. Ignores those that are not in the mailbox's list.</summary>
     void UpdateMessages(MessageListVO page);
 
     void UpdateConversation(MessagesMailboxType type, int conversationId, MessagePostVO post);
@@ -27,7 +29,7 @@ public interface IMessagesDataProvider
 {
     MessagesMailbox GetMailBox(MessagesMailboxType type);
 
-    /// <summary>False for a post that was already reported, and for one that the game itself has written.</summary>
+    /// <summary>False for posts by the player or the game itself, and for posts that are ignored or already reported.</summary>
     bool CanMessageBeReported(IMessagePost post);
 }
 

@@ -1,11 +1,11 @@
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>Who takes part, in one line.</summary>
+/// <summary>Lists the participants of a conversation in one line.</summary>
 public sealed class MessagesRecipientInfoMediator : Component
 {
     [Wired] private readonly Text participantsText = null!;
 
-    /// <param name="fellowship">Only for its own conversations.</param>
+    /// <param name="fellowship">The fellowship's name, or null if the conversation does not belong to a fellowship.</param>
     public void Setup(List<string> participants, string? fellowship)
     {
         var count = participants.Count.ToString();

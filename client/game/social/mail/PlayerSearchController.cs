@@ -3,7 +3,9 @@ using Tessary.Client.Game.Fellowships;
 
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>Finds out whether somebody has a name, and asks the server only for one that is not known yet.</summary>
+/// <summary>
+/// Finds out whether a player with a given name exists. Asks the server only if the client does not know the name yet.
+/// </summary>
 public sealed class PlayerSearchController(
     IPlayerSearchModel model, IOwnGuildDataProvider ownGuild, PlayerSearchSuccessSignal.Trigger succeeded,
     PlayerSearchFailedSignal.Trigger failed) : QuorController

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>The names that are known to be somebody's, as they are written.</summary>
+/// <summary>Remembers names of existing players in their exact spelling.</summary>
 public interface IPlayerSearchModel
 {
     void AddPlayer(string name);

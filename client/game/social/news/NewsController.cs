@@ -27,7 +27,9 @@ public sealed class NewsController(
             openDialogAsQueued.Execute(DialogConstants.NewsWindow, arePrerequisitesMet: IsFree);
     });
 
-    /// <summary>The tutorial's quest may come after the rest of the start-up data.</summary>
+    /// <summary>
+    /// Whether no tutorial is running or about to start. Checked again before the window opens, as a tutorial may start late.
+    /// </summary>
     private bool IsFree() => !tutorial.ShouldStartTutorial && !tutorial.IsTutorialCurrentlyActive;
 
     private void Track(string action, INewsConfig config, int page, bool isFirstRead) =>

@@ -13,7 +13,7 @@ public interface INewsDataProvider
 
 public interface INewsSetter
 {
-    /// <summary>Announces them.</summary>
+    /// <summary>Replaces all news and fires <see cref="NewsUpdatedSignal"/>.</summary>
     void SetNewsConfigs(IEnumerable<INewsConfig> configs);
 }
 

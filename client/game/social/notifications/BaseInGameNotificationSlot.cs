@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Notifications;
 
-/// <summary>A row of the list.</summary>
+/// <summary>A row in the list of notifications.</summary>
 public abstract class BaseInGameNotificationSlot : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Image notReadIcon = null!;
@@ -18,7 +18,7 @@ public abstract class BaseInGameNotificationSlot : SceneObjectWithSignalSubscrib
                 $"No info was found for {notification.InGameNotificationViewType} notification of type {notification.Type}");
     }
 
-    /// <summary>What a click does; without, the row takes none.</summary>
+    /// <summary>Sets what a click on the row does. If the action is null, the row can't be clicked.</summary>
     protected void SetAction(Action? action)
     {
         mainButton.RemoveAllListeners();

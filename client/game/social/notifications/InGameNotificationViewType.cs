@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Notifications;
 
-/// <summary>Each has a row of its own, in this order.</summary>
+/// <summary>The kinds of rows in the list of notifications. Each value is the index of the template for such a row.</summary>
 public enum InGameNotificationViewType
 {
     NHHelp,

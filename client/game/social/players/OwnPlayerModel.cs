@@ -5,7 +5,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Social.Players;
 
-/// <summary>The signed-in player. Zero and null until the start-up data is in, and again after logout.</summary>
+/// <summary>
+/// The signed-in player. All values are 0 or null until the start-up data has arrived, and again after a logout.
+/// </summary>
 public interface IOwnPlayerModelDataProvider : IPlayerIdentity
 {
     string? CityName { get; }
@@ -13,7 +15,9 @@ public interface IOwnPlayerModelDataProvider : IPlayerIdentity
     /// <summary>The research chapter reached.</summary>
     ITechTreeTechnologySectionConfig? TechnologySection { get; }
 
-    /// <summary>Asking before the start-up data is reported, and gives 1.</summary>
+    /// <summary>
+    /// The number of the research chapter. Reading it before the start-up data has arrived reports an error and returns 1.
+    /// </summary>
     int TechnologySectionIndex { get; }
 
     int Rank { get; }

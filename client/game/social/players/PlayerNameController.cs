@@ -32,7 +32,8 @@ public sealed class PlayerNameController(
         if (!response.ResponseData)
             return;
 
-        // Set first, because subscribers to the name may then offer the guest to register, but only once the name is final.
+        // Marks the name as final before its change is signalled: subscribers offer registration only to guests with a final
+        // name.
         player.IsNameChangeable = false;
         account.SetAccountName(playerName);
         player.SetUserName(playerName);

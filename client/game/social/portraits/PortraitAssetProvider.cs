@@ -9,13 +9,15 @@ public interface IPortraitAssetProvider
 
     Sprite? GetUnknownPlayerPortrait();
 
-    /// <summary>An id without a picture is reported and gets the unknown portrait.</summary>
+    /// <summary>
+    /// Returns a player's portrait. If the id has no picture, reports an error and returns the portrait for unknown players.
+    /// </summary>
     Sprite? GetPlayerPortrait(string? portraitId);
 }
 
 /// <summary>
-/// Finds the sprite of a portrait: "portraitIdQueen" is "portrait_id_queen". The everyday ones ship with the program, in a folder
-/// named like the bundle.
+/// Finds the sprites of portraits. The id "portraitIdQueen" stands for the sprite "portrait_id_queen". Sprites come from the
+/// asset bundle "portraits", or from the folder of the same name that ships with the program.
 /// </summary>
 public sealed class PortraitAssetProvider(IAllAssetsProvider assets) : IPortraitAssetProvider
 {

@@ -1,4 +1,4 @@
 namespace Tessary.Client.Game.Social.Portraits;
 
-/// <summary>Makes it the player's own.</summary>
+/// <summary>Changes the player's profile picture.</summary>
 public sealed class SetPlayerPortraitCommand : Command<IPortraitConfig>;

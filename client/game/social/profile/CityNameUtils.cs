@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Profile;
 
-/// <summary>How long the name of a city is, without the blanks around it.</summary>
+/// <summary>Checks whether a city's name has a valid length. Spaces before and after the name don't count.</summary>
 public static class CityNameUtils
 {
     public const int MIN_CITYNAME_LENGTH = 4;

@@ -11,7 +11,9 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>The fellowships in the running adventure or in the last one, whichever the template says.</summary>
+/// <summary>
+/// Ranks the fellowships in the current or the previous adventure. The template chooses with <see cref="rankingType"/>.
+/// </summary>
 public sealed class FellowshipAdventureRankingMediator
     : RankingListMediator<FellowshipAdventureRanking, FellowshipAdventureRankingRow>
 {

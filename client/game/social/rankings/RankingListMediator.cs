@@ -53,7 +53,10 @@ public abstract class RankingListMediator<TRank, TView> : AbstractContent where 
         list.SetPosition(0);
     }
 
-    /// <summary>Of the player or the player's fellowship, whichever is ranked here. Without a place it shows nothing.</summary>
+    /// <summary>
+    /// Shows the rank and points of the player, or of the player's fellowship if fellowships are ranked. Hides both if there is
+    /// no rank.
+    /// </summary>
     protected void ShowOwnPlace(NumberContainerView rank, NumberContainerView points, bool isRanked)
     {
         var own = isRanked ? currentRanks.GetCurrentPlayerRank(GetRankingType()) : null;

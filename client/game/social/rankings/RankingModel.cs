@@ -2,19 +2,21 @@ namespace Tessary.Client.Game.Social.Rankings;
 
 public interface IRankingDataProvider<TRank> where TRank : IRanking
 {
-    /// <summary>By rank, the best first. There may be a gap before the player's own surroundings.</summary>
+    /// <summary>
+    /// The entries by rank, the best first. Ranks between the top and the neighbours of the player's own rank may be missing.
+    /// </summary>
     SortedList<int, TRank> GetRanking();
 }
 
 public interface IRankingModelSetter<TRank> where TRank : IRanking
 {
-    /// <summary>Adds to what is there; of one rank the newer counts.</summary>
+    /// <summary>Adds entries to the ranking. A new entry replaces an older one with the same rank.</summary>
     void SetRanking(IEnumerable<TRank> rankings);
 
     void ClearRankings();
 }
 
-/// <summary>One ranking: its top, and what lies around the player's own rank.</summary>
+/// <summary>The top of one ranking, and the entries around the player's own rank.</summary>
 public abstract class RankingModel<TRank>(Action updated)
     : InvalidatableModel, IRankingModelSetter<TRank>, IRankingDataProvider<TRank>
     where TRank : IRanking
@@ -39,10 +41,10 @@ public sealed class PlayerRankingModel(PlayerRankingsUpdatedSignal.Trigger updat
 
 public sealed class GuildRankingModel(GuildRankingUpdatedSignal.Trigger updated) : RankingModel<GuildRanking>(updated.Fire);
 
-/// <summary>The running adventure's or the last one's.</summary>
+/// <summary>The ranking of fellowships in the current or the previous adventure, whichever was requested last.</summary>
 public sealed class FellowshipAdventureRankingModel(FellowshipRankingUpdatedSignal.Trigger updated)
     : RankingModel<FellowshipAdventureRanking>(updated.Fire);
 
-/// <summary>The present spire's or the last one's.</summary>
+/// <summary>The ranking of fellowships in the current or the previous spire, whichever was requested last.</summary>
 public sealed class SpireRankingListModel(SpireRankingListUpdatedSignal.Trigger updated)
     : RankingModel<SpireRankingList>(updated.Fire);

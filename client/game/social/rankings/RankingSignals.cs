@@ -4,18 +4,18 @@ public sealed class PlayerRankingsUpdatedSignal : Signal<PlayerRankingsUpdatedSi
 
 public sealed class GuildRankingUpdatedSignal : Signal<GuildRankingUpdatedSignal>;
 
-/// <summary>The fellowships in an adventure.</summary>
+/// <summary>The ranking of fellowships in an adventure has changed.</summary>
 public sealed class FellowshipRankingUpdatedSignal : Signal<FellowshipRankingUpdatedSignal>;
 
-/// <summary>The fellowships in the spire.</summary>
+/// <summary>The ranking of fellowships in the spire has changed.</summary>
 public sealed class SpireRankingListUpdatedSignal : Signal<SpireRankingListUpdatedSignal>;
 
-/// <summary>The members of the player's fellowship in the spire.</summary>
+/// <summary>The ranking of the members of the player's fellowship in the spire has changed.</summary>
 public sealed class SpireRankingUpdatedSignal : Signal<SpireRankingUpdatedSignal>;
 
 public sealed class TournamentRankingUpdatedSignal : Signal<TournamentRankingUpdatedSignal>;
 
-/// <summary>The player's own rank in that ranking is known, or that there is none.</summary>
+/// <summary>The server has sent the player's own rank in the given ranking, or has answered that the player has none.</summary>
 public sealed class CurrentRankingUpdatedSignal : Signal<CurrentRankingUpdatedSignal, RankingType>;
 
 public sealed class SearchResultUpdatedSignal : Signal<SearchResultUpdatedSignal, RankingType>;

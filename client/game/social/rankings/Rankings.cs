@@ -5,7 +5,7 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Social.Rankings;
 
 /// <summary>A fellowship in an adventure.</summary>
-/// <param name="Rewards">What it gets if the adventure ends like this.</param>
+/// <param name="Rewards">What the fellowship gets for this rank.</param>
 public sealed record FellowshipAdventureRanking(int Rank, int Points, IGuildInfo Guild, IReadOnlyList<IReward> Rewards) : IRanking
 {
     public FellowshipAdventureRanking(GuildEventRankingVO vo, IReadOnlyList<IReward> rewards)
@@ -54,7 +54,7 @@ public sealed class TournamentRanking(TournamentRankingVO vo) : IRanking
 
     public int Points => vo.points;
 
-    /// <summary>What the rank would bring.</summary>
+    /// <summary>The number of trophy goblets that the player has won in the tournament.</summary>
     public int Reward => vo.reward;
 
     public GuildPlayer Player { get; } = new(vo.player, vo.guildInfo is { } guild ? new GuildInfo(guild) : null);

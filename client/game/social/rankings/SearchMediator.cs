@@ -20,7 +20,7 @@ public abstract class SearchMediator<T> : SceneObjectWithSignalSubscriber
     private Action<IEnumerable<T>>? resultAction;
     private Action? clearedAction;
 
-    /// <summary>The list shows what was searched for.</summary>
+    /// <summary>Whether the list shows the result of a search.</summary>
     public bool HasResult { get; private set; }
 
     protected ICurrentRankDataProvider Results => results;
@@ -37,7 +37,7 @@ public abstract class SearchMediator<T> : SceneObjectWithSignalSubscriber
         clearedAction = cleared;
     }
 
-    /// <summary>The list is about to show something else.</summary>
+    /// <summary>Clears the search. To be called before the list shows something else.</summary>
     public void Forget()
     {
         HasResult = false;

@@ -2,12 +2,12 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>How far a member of the fellowship has climbed. The points are the encounters won.</summary>
+/// <summary>A fellowship member's progress in the spire. The points are the number of encounters won.</summary>
 public interface ISpireRanking : IRanking
 {
     int PlayerId { get; }
 
-    /// <summary>The orbs brought.</summary>
+    /// <summary>The orbs that this member has collected for the fellowship.</summary>
     int GuildContribution { get; }
 }
 
@@ -27,7 +27,7 @@ public interface ISpireRankingDataProvider : IRankingDataProvider<ISpireRanking>
     /// <summary>The orbs that all members have gathered together.</summary>
     int TotalOrbs { get; }
 
-    /// <summary>By points, the fewest first.</summary>
+    /// <summary>The members grouped by their points, the fewest points first.</summary>
     SortedList<int, List<ISpireRanking>> GroupedRanking { get; }
 }
 

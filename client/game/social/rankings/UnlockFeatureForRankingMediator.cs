@@ -12,7 +12,9 @@ public enum FeatureNeededForRanking
     Tournaments,
 }
 
-/// <summary>Stands in for a ranking that research has yet to open, and leads there.</summary>
+/// <summary>
+/// Shown in place of a ranking that the player has not unlocked yet. The button leads to the technology that unlocks the ranking.
+/// </summary>
 public sealed class UnlockFeatureForRankingMediator : AbstractContent
 {
     private static readonly (FeatureId Feature, string Title)[] Features =

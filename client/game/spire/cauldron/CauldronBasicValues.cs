@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>What the server sets the cauldron's formulas with.</summary>
+/// <summary>The parameters of the cauldron's formulas. The server sends them.</summary>
 public sealed class CauldronBasicValues(CauldronBasicValuesComponentVO vo)
 {
     public static readonly CauldronBasicValues None = new(new());
@@ -10,13 +10,13 @@ public sealed class CauldronBasicValues(CauldronBasicValuesComponentVO vo)
     /// <summary>The most ingredients that one brew may hold.</summary>
     public int RecipeSizeLimit { get; } = (int)vo.ingredientsMax;
 
-    /// <summary>Witch points for the first ingredient.</summary>
+    /// <summary>The price of the first ingredient in witch points.</summary>
     public double IngredientBasicCost { get; } = vo.basicCost;
 
-    /// <summary>Multiplies the cost for each ingredient that is in the recipe already.</summary>
+    /// <summary>Multiplies an ingredient's price once for each non-premium ingredient already in the recipe.</summary>
     public double FactorAllGrowth { get; } = vo.factorAllGrowth;
 
-    /// <summary>Multiplies it once more for each of the same kind.</summary>
+    /// <summary>Multiplies an ingredient's price once more for each ingredient of the same kind already in the recipe.</summary>
     public double FactorSameGrowth { get; } = vo.factorSameGrowth;
 
     public int PremiumIngredientCost { get; } = (int)vo.premiumBasicCost;
@@ -24,7 +24,7 @@ public sealed class CauldronBasicValues(CauldronBasicValuesComponentVO vo)
     /// <summary>The exponent of the success rate's curve.</summary>
     public double SoupDensityExpo { get; } = vo.soupDensityExpo;
 
-    /// <summary>The premium amount that doubles the weight of the spell fragments.</summary>
+    /// <summary>The amount of premium currency that makes each spell fragment count double.</summary>
     public int SpellFragmentsPremiumBaseValue { get; } = (int)vo.spellFragmentsPremium;
 
     public double CriticalChanceMax { get; } = vo.criticalChanceMax;
@@ -33,29 +33,29 @@ public sealed class CauldronBasicValues(CauldronBasicValuesComponentVO vo)
 
     public double SpellFragmentsExponent { get; } = vo.spellFragmentsExpo;
 
-    /// <summary>How much the weighted fragments raise the greatest strength.</summary>
+    /// <summary>How much the spell fragments in a brew raise the maximum strength of its potion effects.</summary>
     public double SpellFragmentsBoostFactor { get; } = vo.spellFragmentsBoost;
 
-    /// <summary>How much they raise the longest duration.</summary>
+    /// <summary>How much the spell fragments in a brew raise the maximum duration of its potion effects.</summary>
     public double SpellFragmentsDurationFactor { get; } = vo.spellFragmentsDuration;
 
     /// <summary>How many potion effects there are in all.</summary>
     public int TotalPotionEffectsAmount { get; } = vo.totalPotionEffects;
 
-    /// <summary>What the first donation takes of a resource.</summary>
+    /// <summary>The amount that the player gives when donating a resource for the first time.</summary>
     public double ConversionCostStart { get; } = vo.conversionCostsStart;
 
     public double ConversionCostIncrease { get; } = vo.conversionCostsIncrease;
 
-    /// <summary>The witch points for the first donation of all.</summary>
+    /// <summary>The witch points that the player gets for the first donation, whatever the resource.</summary>
     public double ConversionRewardStart { get; } = vo.conversionRewardStart;
 
     public double ConversionRewardIncrease { get; } = vo.conversionRewardIncrease;
 
-    /// <summary>Multiplies the cost of a donation for each research diploma beyond the correction.</summary>
+    /// <summary>Multiplies donation costs for each research diploma above <see cref="ConversionReductionCorrection"/>.</summary>
     public double ConversionReductionBase { get; } = vo.conversionReductionBase;
 
-    /// <summary>How many research diplomas do not make donations cheaper yet.</summary>
+    /// <summary>Up to this number of research diplomas, a donation costs the full amount.</summary>
     public int ConversionReductionCorrection { get; } = vo.conversionReductionCorrection;
 }
 
@@ -66,7 +66,7 @@ public interface ICauldronBasicValuesConfigManipulator
 
 public interface ICauldronBasicValuesConfigModelGetter
 {
-    /// <summary>Null while they are not loaded.</summary>
+    /// <summary>Null until the values are loaded.</summary>
     CauldronBasicValues? CauldronBasicValues { get; }
 }
 

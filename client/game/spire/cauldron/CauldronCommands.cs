@@ -4,10 +4,13 @@ namespace Tessary.Client.Game.Spire.Cauldron;
 
 public sealed class GetCauldronDataUpdateCommand : Command;
 
-/// <summary>Fills the potion into the player's trophy goblets.</summary>
+/// <summary>Brews a potion and fills it into the player's trophy goblets.</summary>
 public sealed class CauldronBrewCommand : Command<CauldronRecipe, CauldronBoost>;
 
-/// <summary>Takes the goblet effect to keep, or 0 where there is no choice, and drinks on.</summary>
+/// <summary>
+/// Confirms the result of a goblet, and drinks the next one. The parameter is the id of the goblet effect to keep, or 0 if there
+/// is no choice.
+/// </summary>
 public sealed class CauldronConfirmGobletEffectCommand : Command<int>;
 
 public sealed class GetCauldronPotionEffectsCommand : Command;
@@ -16,5 +19,5 @@ public sealed class InvestWitchPointsInPotionEffectCommand : Command<IPotionEffe
 
 public sealed class GetCauldronResourceDonationDataUpdateCommand : Command;
 
-/// <summary>Donates a resource that many times.</summary>
+/// <summary>Donates a resource. The second parameter says how many times.</summary>
 public sealed class CauldronResourceDonationCommand : Command<ResourceType, int>;

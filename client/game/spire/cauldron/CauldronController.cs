@@ -5,7 +5,7 @@ using Tessary.Client.Game.City.Map;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>Brews, and shows what comes of one goblet after the other.</summary>
+/// <summary>Sends the player's brews to the server, and opens a popup with the result of each goblet.</summary>
 public sealed class CauldronController(
     ICauldronManipulator cauldronManipulator, ICauldronDataProvider cauldron, IPotionEffectDataProvider potionEffects,
     GetCauldronPotionEffectsCommand getPotionEffects, IGameStateModelDataProvider gameStates, IDialogModelDataProvider dialogs,
@@ -50,7 +50,7 @@ public sealed class CauldronController(
         Subscribe(potionEffectsUpdated, OnPotionEffectsUpdated);
     }
 
-    /// <summary>Holds back queued windows until those that follow from the answer have been shown.</summary>
+    /// <summary>Sends the request, and holds back queued windows until the goblet's result has been shown.</summary>
     private void HoldQueueFor(ServerRequest request)
     {
         holdQueue.Execute(this, true);

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Spire.Cauldron;
 
 public interface ICauldronDataProvider
 {
-    /// <summary>In whole seconds; 0 while nothing is known.</summary>
+    /// <summary>In whole seconds. 0 until the server has sent the state of the cauldron.</summary>
     int GetRemainingTimeUntilNextState();
 
     CauldronState GetCauldronState();
@@ -17,12 +17,12 @@ public interface ICauldronDataProvider
 
     IResourceInfo GetTrophyGobletResourceInfo();
 
-    /// <summary>Null if no goblet waits to be confirmed.</summary>
+    /// <summary>The goblet result that the player still has to confirm. Null if there is nothing to confirm.</summary>
     ITrophyGobletUsageResult? GetCurrentTrophyGobletUsageResult();
 
     int GetNumberOfRemainingGoblets();
 
-    /// <summary>Whether a goblet waits to be confirmed.</summary>
+    /// <summary>Whether <see cref="GetCurrentTrophyGobletUsageResult"/> has a result that the player has to confirm.</summary>
     bool CanDrinkMore();
 
     IResourceInfo GetResearchDiplomaResourceInfo();
@@ -31,7 +31,7 @@ public interface ICauldronDataProvider
 
     bool ShouldReopenMagicAcademyAfterBrewing();
 
-    /// <summary>The witch of the player's people.</summary>
+    /// <summary>The witch of the player's race.</summary>
     IQuestGiver? GetCauldronQuestGiver();
 }
 

@@ -4,41 +4,46 @@ using static Tessary.Client.Game.Spire.Cauldron.CauldronConstants.Calculation;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>What brews and donations cost and promise. The server reckons the same way, rounding included.</summary>
+/// <summary>Calculates the costs and results of brews and donations. The server uses the same formulas and rounding.</summary>
 public interface ICauldronFormulaCalculator
 {
     /// <summary>The chance that a goblet triggers any effect.</summary>
     float CalculatePotionSuccessRate(int ingredientsUsed);
 
-    /// <summary>The chance that a triggered effect is as strong as it can be, and lasts longer.</summary>
+    /// <summary>The chance that a triggered effect is critical: it has its full strength and lasts longer.</summary>
     float CalculateCriticalChance(int spellFragmentAmount, int premiumAmount);
 
-    /// <summary>Witch points first, even if there are none, then premium currency if any is needed.</summary>
+    /// <summary>The price in witch points, even if it is 0, followed by the price in premium currency, if there is one.</summary>
     Resource[] CalculateCostsForRecipe(CauldronRecipe recipe);
 
-    /// <summary>The witch points for adding that ingredient next.</summary>
+    /// <summary>The price in witch points of adding the ingredient to the recipe.</summary>
     int CalculateWitchPointsCostForIngredient(CauldronIngredient ingredient, CauldronRecipe recipe);
 
-    /// <summary>The premium amount that gives these fragments the weight of the limit.</summary>
+    /// <summary>
+    /// The most premium currency worth adding to a brew. With this amount, the given spell fragments have the same effect as
+    /// <paramref name="spellFragmentLimit"/> fragments without premium currency.
+    /// </summary>
     int CalculatePremiumBoostLimit(int spellFragmentAmount, int spellFragmentLimit);
 
-    /// <summary>With that many the critical chance is at its maximum.</summary>
+    /// <summary>The number of spell fragments that brings the critical chance to its maximum.</summary>
     int CalculateSpellFragmentsLimit();
 
-    /// <summary>In the order of the potion effects; empty until they are loaded.</summary>
+    /// <summary>The effects that the brew can trigger. Empty until the potion effects are loaded.</summary>
     List<PotionEffectForecastEffect> CalculateEffectsForecast(CauldronRecipe recipe, float successRate, CauldronBoost boost);
 
-    /// <summary>The witch points for one more donation.</summary>
+    /// <summary>The witch points that the player gets for the next donation.</summary>
     int CalculateResourceConversionReward(int globalConversionCounter);
 
-    /// <summary>What one more donation of a resource takes of it.</summary>
+    /// <summary>
+    /// The cost of a donation if the player has already donated this resource <paramref name="conversionCounter"/> times.
+    /// </summary>
     int CalculateResourceConversionCost(int conversionCounter, int amountOfResearchDiplomas);
 
-    /// <summary>Of the ingredients that cost no premium currency.</summary>
+    /// <summary>The price in witch points of all ingredients in the recipe. Premium ingredients cost no witch points.</summary>
     int CalculateWitchPointCost(CauldronRecipe recipe, bool isCalculatingWithEffects);
 }
 
-/// <remarks>Steps taken in single precision are a part of the results.</remarks>
+/// <remarks>Some steps must stay in single precision, because the server rounds its results in the same way.</remarks>
 public sealed class CauldronFormulaCalculator(
     ICauldronConfigDataProvider config, IPotionEffectDataProvider potionEffects, IEffectsModelDataProvider effects)
     : ICauldronFormulaCalculator

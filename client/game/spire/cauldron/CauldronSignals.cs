@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>The server has said which phase it is.</summary>
+/// <summary>The server has sent the cauldron's state, for example that it is time for brewing.</summary>
 public sealed class CauldronModelUpdatedSignal : Signal<CauldronModelUpdatedSignal>;
 
 public sealed class CauldronIngredientsUpdatedSignal : Signal<CauldronIngredientsUpdatedSignal>;
@@ -10,5 +10,5 @@ public sealed class CauldronPotionEffectsUpdatedSignal : Signal<CauldronPotionEf
 
 public sealed class CauldronResourceDonationDataUpdatedSignal : Signal<CauldronResourceDonationDataUpdatedSignal>;
 
-/// <summary>The server has said what came of a goblet, or that there is none to confirm.</summary>
+/// <summary>The server has sent the result of a goblet, or has said that there is no result to confirm.</summary>
 public sealed class CauldronTrophyGobletUsageResultUpdatedSignal : Signal<CauldronTrophyGobletUsageResultUpdatedSignal>;

@@ -6,10 +6,10 @@ public enum PotionEffectState
 {
     Unlocked,
 
-    /// <summary>The next to be unlocked.</summary>
+    /// <summary>The next effect that the player can unlock.</summary>
     Teased,
 
-    /// <summary>Not known yet; only a place in the list.</summary>
+    /// <summary>Still secret. The player sees only an empty tile in the list of effects.</summary>
     Locked,
     MaxedOut,
     Unknown,
@@ -24,7 +24,7 @@ public interface IPotionEffect
 
     string Name { get; }
 
-    /// <summary>What it does, in a few words.</summary>
+    /// <summary>What the effect does, in a few words.</summary>
     string TechnicalName { get; }
 
     string Description { get; }
@@ -39,14 +39,14 @@ public interface IPotionEffect
 
     double NextDuration { get; }
 
-    /// <summary>Towards the next level.</summary>
+    /// <summary>The witch points that the player has already invested in the next level.</summary>
     int WitchPointsInvested { get; }
 
     int TotalWitchPointsNeededForUpgrade { get; }
 
     int WitchPointsMissingForUpgrade => TotalWitchPointsNeededForUpgrade - WitchPointsInvested;
 
-    /// <summary>How many unlock it.</summary>
+    /// <summary>The number of research diplomas that unlocks the effect.</summary>
     int ResearchDiplomasRequired { get; }
 
     PotionEffectState State { get; }
@@ -59,7 +59,7 @@ public sealed class PotionEffect : IPotionEffect, IEquatable<IPotionEffect>
 {
     private readonly List<EffectCalculationValues> calculationValues = [];
 
-    /// <summary>A place for an effect that the player does not know yet.</summary>
+    /// <summary>Creates the placeholder for an effect that is still secret.</summary>
     public PotionEffect(string id) => (Id, State) = (id, PotionEffectState.Locked);
 
     public PotionEffect(PotionEffectVO vo) : this(vo.id)
@@ -111,7 +111,8 @@ public sealed class PotionEffect : IPotionEffect, IEquatable<IPotionEffect>
     public override int GetHashCode() => Id.GetHashCode(StringComparison.Ordinal);
 
     /// <summary>
-    /// What each unit of an ingredient adds to the effect's weight: the value linearly, the factor in the exponent.
+    /// Says how one unit of an ingredient changes the weight of an effect. A greater weight makes the effect more likely. The
+    /// weight is the sum of all values, multiplied by 1.1 to the power of the sum of all factors.
     /// </summary>
     public readonly record struct EffectCalculationValues(string IngredientId, int Value, int Factor);
 }

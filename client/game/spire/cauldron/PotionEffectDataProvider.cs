@@ -2,22 +2,23 @@ namespace Tessary.Client.Game.Spire.Cauldron;
 
 public interface IPotionEffectDataProvider
 {
-    /// <summary>False also for a player who has none.</summary>
+    /// <summary>Also false if the player has not unlocked any potion effect.</summary>
     bool AreAvailablePotionEffectsLoaded();
 
-    /// <summary>Those that a brew can trigger; null until they are loaded.</summary>
+    /// <summary>The effects that a brew can trigger. Null until they are loaded.</summary>
     List<IPotionEffect>? GetUnlockedPotionEffects();
 
     IPotionEffect? GetTeasedPotionEffect();
 
-    /// <summary>The unlocked ones and then the teased one, in a new list.</summary>
+    /// <summary>A new list of the unlocked effects, followed by the one that the player can unlock next.</summary>
     List<IPotionEffect> GetAllVisiblePotionEffects();
 
-    /// <summary>Null, and reported, if there is none.</summary>
+    /// <summary>Logs an error and returns null if there is no such effect.</summary>
     IPotionEffect? GetPotionEffectById(string? id);
 
     /// <summary>
-    /// What the last of that many diplomas unlocks. Null, and reported, if there are more diplomas than effects.
+    /// The effect that the player's latest research diploma has unlocked. The parameter is the player's number of diplomas. Logs
+    /// an error and returns null if there are more diplomas than effects.
     /// </summary>
     IPotionEffect? GetPotionEffectForResearchDiplomas(int researchDiplomas);
 }

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>An effect that a brew may trigger. They sort by their chance and then by their level, the highest first.</summary>
-/// <param name="Chance">Of each goblet, from 0 to 1.</param>
-/// <param name="MaxBoost">A fraction.</param>
+/// <summary>An effect that a brew may trigger. Effects are sorted by chance and by level, both from high to low.</summary>
+/// <param name="Chance">How likely one goblet triggers the effect, from 0 to 1.</param>
+/// <param name="MaxBoost">The maximum strength, as a fraction.</param>
 public readonly record struct PotionEffectForecastEffect(
     string EffectId, string? IconId, int Level, float Chance, float MaxBoost, int MaxDurationSeconds)
     : IComparable<PotionEffectForecastEffect>

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Spire.Cauldron;
 
 public interface IPotionEffectModelGetter
 {
-    /// <summary>Null until they are loaded.</summary>
+    /// <summary>Null until the effects are loaded.</summary>
     List<IPotionEffect>? GetUnlockedPotionEffects();
 
     IPotionEffect? GetTeasedPotionEffect();
@@ -14,7 +14,7 @@ public interface IPotionEffectModelSetter
 
     void SetTeasedPotionEffect(IPotionEffect? effect);
 
-    /// <summary>Takes the place of the unlocked effect with its id; without one it is reported and dropped.</summary>
+    /// <summary>Replaces the unlocked effect that has the same id. If there is none, logs an error and changes nothing.</summary>
     void UpdatePotionEffect(IPotionEffect potionEffect);
 }
 

@@ -2,7 +2,7 @@ using Tessary.Api.Services;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>Studies what potions can do.</summary>
+/// <summary>Requests the potion effects from the server, and invests witch points in them.</summary>
 public sealed class PotionEffectsController(IPotionEffectModelManipulator potionEffects) : QuorController
 {
     public void RequestPotionEffects() => MessageBus.SendBackendMessage(new RequestCauldronServiceGetPotionEffects());

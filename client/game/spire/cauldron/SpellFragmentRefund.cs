@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>What a goblet without effect gives back of the spell fragments in the brew.</summary>
+/// <summary>The spell fragments that the player gets back when a goblet triggers no effect.</summary>
 public interface ISpellFragmentRefund
 {
     int FragmentsInvested { get; }

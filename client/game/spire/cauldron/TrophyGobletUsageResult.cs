@@ -2,17 +2,17 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>What a trophy goblet triggered.</summary>
+/// <summary>A potion effect that a trophy goblet has triggered, with its strength and duration.</summary>
 public interface IGobletEffect
 {
     int Id { get; }
 
-    /// <summary>The potion effect's id.</summary>
+    /// <summary>The id of the <see cref="IPotionEffect"/>, which says what the effect does.</summary>
     string EffectId { get; }
 
     bool IsCritical { get; }
 
-    /// <summary>Its strength, as a fraction.</summary>
+    /// <summary>The strength of the effect, as a fraction.</summary>
     double Value { get; }
 
     /// <summary>In seconds.</summary>
@@ -26,13 +26,13 @@ public sealed record GobletEffect(int Id, string EffectId, bool IsCritical, doub
     }
 }
 
-/// <summary>What came of the last goblet, until the player has confirmed it.</summary>
+/// <summary>The result of the most recent goblet, which the player still has to confirm.</summary>
 public interface ITrophyGobletUsageResult
 {
     /// <summary>Null if the goblet triggered nothing.</summary>
     IGobletEffect? NewEffect { get; }
 
-    /// <summary>The same effect at work already; the player keeps one of them.</summary>
+    /// <summary>An effect of the same kind that is already active. The player can keep only one of the two.</summary>
     IGobletEffect? PreviousEffect { get; }
 
     bool IsSuccess => NewEffect is not null;
@@ -54,7 +54,7 @@ public sealed record TrophyGobletUsageResult(int GobletsLeft) : ITrophyGobletUsa
 
     public ISpellFragmentRefund FragmentRefund { get; private init; } = SpellFragmentRefund.None;
 
-    /// <summary>Null for a record without a result: no goblet is left to confirm.</summary>
+    /// <summary>Null if the server's record holds no result. The player has nothing to confirm in that case.</summary>
     public static TrophyGobletUsageResult? From(LastUsedGobletResultVO? vo) => vo switch
     {
         { success: { } success } => new(vo.gobletsLeft) { NewEffect = new GobletEffect(success.gobletEffect) },

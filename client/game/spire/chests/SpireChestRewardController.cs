@@ -7,7 +7,7 @@ using Tessary.Client.Game.Rewards.Screens;
 
 namespace Tessary.Client.Game.Spire.Chests;
 
-/// <summary>What the chest of a point held.</summary>
+/// <summary>The contents of the chest that the player gets for winning an encounter.</summary>
 public sealed class SpireRewardScreenInfo(IReadOnlyList<IReward> rewards) : RewardScreenInfo(rewards)
 {
     public override string CustomTitle => this._("SPIRE|Ancient Chest");
@@ -28,7 +28,7 @@ public sealed class MysteryChestRewardScreenInfo(IReadOnlyList<IReward> rewards,
     public override string GetRewardText() => this._("SPIRE|Within this Mystery Chest you found long forgotten treasures.");
 }
 
-/// <summary>Shows what lay in each chest that the server has opened.</summary>
+/// <summary>Shows the contents of each chest that the server has opened.</summary>
 public sealed class SpireChestRewardController(
     IDefaultRewardVOConverter rewards, IQuestSpriteResolver portraits, OpenDialogCommand openDialog) : QuorController
 {

@@ -7,7 +7,7 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Spire.City;
 
-/// <summary>The spire beside the city, which leads into it while it is open.</summary>
+/// <summary>The spire that stands beside the city. While the spire is open, the player can enter it with a click.</summary>
 public sealed class SpireCityMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly SpireCityView view = null!;

@@ -7,10 +7,10 @@ namespace Tessary.Client.Game.Spire.Map;
 
 public interface ISpireCameraController : IConstraintCameraController<Vector2>
 {
-    /// <summary>To the first mystery chest, if there is one.</summary>
+    /// <summary>Moves the camera to the first mystery chest, if there is one.</summary>
     void PanToAvailableMysteryChest();
 
-    /// <summary>To the point that the player is at, or to the last of a spire that is done.</summary>
+    /// <summary>Moves the camera to the player's current point, or to the last encounter of a completed spire.</summary>
     void PanToAvailablePoint(float? animationTime = null);
 }
 

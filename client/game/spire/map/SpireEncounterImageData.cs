@@ -15,7 +15,10 @@ public sealed class SpireEncounterImageData
     /// <summary>Pictures with a lower value lie on top.</summary>
     public int SortingOrder { get; set; }
 
-    /// <summary>How the player's figure walks here. It ends at the point; the last place but one lies before it.</summary>
+    /// <summary>
+    /// The path on which the player's figure walks to this point. The second to last position lies next to the encounter, and the
+    /// figure waits there until the encounter's chest is opened. The last position is the place of the encounter itself.
+    /// </summary>
     public List<Vector2> AnimationPath { get; set; } = [Vector2.Zero, Vector2.Zero];
 
     public Vector2 GetStartingPosition() => AnimationPath[0];

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>A gate's pictures and its place. Without a name, the template's own picture stays.</summary>
+/// <summary>The pictures and the position of a gate. If the name of a picture is empty, a default picture is shown.</summary>
 public sealed class SpireGateImageData
 {
     public int Id { get; set; }

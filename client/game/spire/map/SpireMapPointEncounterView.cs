@@ -1,8 +1,8 @@
 namespace Tessary.Client.Game.Spire.Map;
 
 /// <summary>
-/// Somebody on the way up, and the chest behind them. The states of the animator follow one another; what is asked for out of
-/// turn is left out.
+/// An encounter on the spire's map, with its chest. Its animations have a fixed order. An animation that does not follow from the
+/// current state is skipped.
 /// </summary>
 public sealed class SpireMapPointEncounterView : Component
 {
@@ -27,8 +27,8 @@ public sealed class SpireMapPointEncounterView : Component
         chestButton.OnClick = action;
     }
 
-    /// <param name="text">Without any, there is no bubble.</param>
-    /// <param name="lean">How much of it moves from the right of the speaker to the left.</param>
+    /// <param name="text">If empty, the speech bubble is hidden.</param>
+    /// <param name="lean">How far the speech bubble is moved to the left, as a fraction of its width.</param>
     public void SetBubble(string text, float lean)
     {
         bubble.Pivot = bubble.Pivot with { X = 0.5f + lean };

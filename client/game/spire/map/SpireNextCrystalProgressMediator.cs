@@ -8,7 +8,7 @@ using Tessary.Client.Game.Spire.Progress;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>How much the next crystal still needs. Once something was won, the bar waits for the orbs to reach it.</summary>
+/// <summary>The progress bar of the next crystal. After a won encounter, it waits for the orbs that fly to it.</summary>
 public sealed class SpireNextCrystalProgressMediator : SceneObjectWithSignalSubscriber
 {
     private const float SharePerEncounter = 1f / SpireConstants.ENCOUNTERS_PER_CRYSTAL;
@@ -35,7 +35,8 @@ public sealed class SpireNextCrystalProgressMediator : SceneObjectWithSignalSubs
         Subscribe(rankingUpdated, OnRankingUpdated);
         Subscribe(dialogClosed, _ =>
         {
-            // After a won encounter, the bar waits for the orbs that fly to it. Without a fellowship there are none to wait for.
+            // After a won encounter, the bar waits for the orbs that fly to it. A player who cannot contribute to a fellowship
+            // gets no orbs.
             if (isUpdatePending && !dialogs.HasOpenDialogs && !(isEncounterWon && fellowship.CanContributeToSpireProgress))
                 Animate();
         });

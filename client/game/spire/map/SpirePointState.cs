@@ -1,16 +1,16 @@
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>What there is to do next at a point of the map.</summary>
+/// <summary>What the player can do next at a point of the map.</summary>
 public enum SpirePointState
 {
     Unavailable,
 
-    /// <summary>It can be entered. The timer of a gate runs.</summary>
+    /// <summary>The player has reached the point, but has not begun its encounter yet. A gate may still be closed.</summary>
     Available,
     Battle,
     Diplomacy,
 
-    /// <summary>Won; its chest waits.</summary>
+    /// <summary>The encounter is won, and the player can open its chest.</summary>
     Rewarding,
     Completed,
 }

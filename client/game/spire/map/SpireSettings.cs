@@ -9,7 +9,7 @@ public sealed class MysteryChestPositions
     public List<MysteryChestPositionData> Chests { get; set; } = [];
 }
 
-/// <summary>A settings record: the pictures of one level's points.</summary>
+/// <summary>A settings record: the pictures and positions of the encounters on one level.</summary>
 public sealed class SpireEncounterImages
 {
     public List<SpireEncounterImageData> SpireMapImageData { get; set; } = [];
@@ -22,7 +22,8 @@ public sealed class SpireGateImages
 }
 
 /// <summary>
-/// How the levels are laid out, by their asset ids. Whatever a level does not describe is reported, and lies out of sight.
+/// Reads how the map of a level is laid out. If the settings of an encounter, gate or chest are missing, an error is logged and
+/// the object gets a position far off the screen.
 /// </summary>
 public static class SpireSettings
 {

@@ -3,7 +3,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 
-/// <summary>What a spirit is to be offered in this turn.</summary>
+/// <summary>The good that the player will offer to one spirit in this turn.</summary>
 public interface IDiplomacySelection
 {
     int FrameIndex { get; }
@@ -13,13 +13,13 @@ public interface IDiplomacySelection
 
 public sealed record DiplomacySelection(int FrameIndex, Resource SelectedResource) : IDiplomacySelection;
 
-/// <summary>What the player has chosen for the present turn, and whether that can be offered.</summary>
+/// <summary>The goods that the player has chosen for the current turn, and whether the player has enough of them.</summary>
 public interface ICurrentDiplomacySelectionsDataProvider
 {
     /// <summary>The spirit that the player is choosing for.</summary>
     int ActiveFrameIndex { get; }
 
-    /// <summary>In the order in which the spirits got a choice.</summary>
+    /// <summary>The chosen goods, in the order in which the player chose them for the spirits.</summary>
     IReadOnlyList<IDiplomacySelection> GetWholeSelection();
 
     IDiplomacySelection? GetSelection(int frameIndex);
@@ -31,14 +31,16 @@ public interface ICurrentDiplomacySelectionsDataProvider
 
     bool HasSelectedAll();
 
-    /// <summary>Whether the stores hold all that was chosen of this spirit's good.</summary>
+    /// <summary>
+    /// Whether the player has enough of the good chosen for this spirit. Counts all spirits that get the same good.
+    /// </summary>
     bool HasEnoughResources(int frameIndex);
 
     bool HasEnoughResources();
 
     ResourceCollection GetRequiredResources();
 
-    /// <summary>Once in a negotiation.</summary>
+    /// <summary>False if the player has already chosen or used the joker in this negotiation.</summary>
     bool CanUseJoker();
 }
 

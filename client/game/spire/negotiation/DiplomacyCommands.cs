@@ -1,15 +1,15 @@
 namespace Tessary.Client.Game.Spire.Negotiation;
 
-/// <summary>Begins a negotiation, or continues it. Takes the point's id, like the other commands here.</summary>
+/// <summary>Begins or continues a negotiation. The parameter is the id of the encounter's map point.</summary>
 public sealed class SpireGetDiplomacyDataCommand : Command<int>;
 
-/// <summary>Offers what was chosen.</summary>
+/// <summary>Offers the chosen goods to the spirits. The parameter is the id of the encounter's map point.</summary>
 public sealed class SpireSubmitDiplomacyTurnCommand : Command<int>;
 
-/// <summary>Takes the point and the number of the turn that is bought.</summary>
+/// <summary>The parameters are the id of the encounter's map point, and the number of the turn to buy.</summary>
 public sealed class SpireBuyExtraTurnCommand : Command<int, int>;
 
 public sealed class CancelDiplomacyCommand : Command<int>;
 
-/// <summary>There is no negotiation left to come back to.</summary>
+/// <summary>Forgets the running negotiation, so that the player is not asked whether to continue it.</summary>
 public sealed class ClearRunningDiplomacyCommand : Command;

@@ -10,7 +10,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 
-/// <summary>Five spirits, to each of whom the player offers one good a turn until all are pleased.</summary>
+/// <summary>The window of a negotiation. In each turn, the player offers a good to each spirit, until all are pleased.</summary>
 public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>, IBackHandler
 {
     private const int FirstTurnWithStakes = 2;
@@ -69,8 +69,7 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
     }
 
     /// <summary>
-    /// Closes the goods of a spirit that the player has chosen, and goes on to the next spirit. The goods that open by themselves
-    /// don't count: there, going back leaves the negotiation.
+    /// If the player has selected a spirit, undoes the selection. Otherwise returns false, and the back button closes the window.
     /// </summary>
     public bool GoBack()
     {
@@ -132,7 +131,7 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
         });
         Subscribe(dialogClosed, _ =>
         {
-            // When the game ends, the windows above this one close after it.
+            // When the whole game is closed, this window is already inactive when the popups above it close.
             if (Node.IsActiveInHierarchy)
                 StartRoutine(OfferGoodsAgain());
         });
@@ -152,8 +151,8 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
         UpdateAll();
     }
 
-    // Shows the goods again that a popup has hidden. Waits a frame, because this window may close together with the popup. Does
-    // nothing once every spirit has a choice, because the offer may already have been sent.
+    // Shows the list of goods again after a popup has hidden it. Waits a frame, because this window may close together with the
+    // popup. Does nothing if the player has chosen a good for every spirit, because the offer may already have been sent.
     private IEnumerator OfferGoodsAgain()
     {
         yield return null;

@@ -38,7 +38,7 @@ public sealed class DiplomacyFrameView : Component
         loseCross.SetActive(state == SlotState.Lose);
     }
 
-    /// <summary>It nods at what it wanted, and shakes its head at all else.</summary>
+    /// <summary>Lets the spirit nod if the player has offered the right good. Otherwise the spirit shakes its head.</summary>
     public void Answer(DiplomacyHistoryResult result) =>
         animator.SetTrigger(result == DiplomacyHistoryResult.Correct ? "Nod" : "Refuse");
 

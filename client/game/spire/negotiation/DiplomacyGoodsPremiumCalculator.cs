@@ -6,11 +6,11 @@ namespace Tessary.Client.Game.Spire.Negotiation;
 
 public interface IDiplomacyGoodsPremiumCalculator
 {
-    /// <summary>What the goods that the player lacks cost in premium currency.</summary>
+    /// <summary>The price in premium currency of the required goods that the player does not have.</summary>
     int GetPremiumCostForResources(ResourceCollection required);
 }
 
-/// <summary>Prices missing goods. The server comes to the same.</summary>
+/// <summary>Calculates the price of missing goods with the same formula as the server.</summary>
 public sealed class DiplomacyGoodsPremiumCalculator(
     IResourceModelDataProvider resources, IEncountersModelDataProvider encounters, IPremiumConstantsModel constants)
     : IDiplomacyGoodsPremiumCalculator

@@ -7,13 +7,13 @@ public interface IDiplomacyDataProvider
 {
     ISpireDiplomacyData? CurrentSpireDiplomacyData { get; }
 
-    /// <summary>Whether the spirit has got what it wanted.</summary>
+    /// <summary>Whether the player has offered the right good to the spirit in this frame.</summary>
     bool HasFrameBeenGuessedCorrectly(int frameIndex);
 
-    /// <summary>None without a negotiation.</summary>
+    /// <summary>Null if there is no negotiation.</summary>
     int? GetNumberOfUnfinishedSpirits();
 
-    /// <summary>False for a good of which a spirit has said that nobody wants it.</summary>
+    /// <summary>False if a spirit has answered that nobody wants this good.</summary>
     bool IsResourceNeeded(ResourceType resourceType);
 
     bool HasUsedJoker();

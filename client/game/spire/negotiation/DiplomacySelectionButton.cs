@@ -4,7 +4,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 
-/// <summary>What one spirit is to be offered, and the way to choose it.</summary>
+/// <summary>The button that shows which good the player will offer to a spirit. A click opens the list of goods.</summary>
 public sealed class DiplomacySelectionButton : SceneObjectWithSignalSubscriber
 {
     public enum SelectionButtonState

@@ -8,10 +8,10 @@ namespace Tessary.Client.Game.Spire.Negotiation;
 
 public interface ISpireDiplomacyPortraitGenerator
 {
-    /// <summary>The figure of the active encounter. Each call begins a new row, in which no figure comes twice.</summary>
+    /// <summary>Begins a new row of spirits, and returns the spirit of the active encounter for the middle of the row.</summary>
     Sprite? GetActiveDiplomacyPortrait();
 
-    /// <summary>A figure that is not in the row yet, as long as there is one of that size.</summary>
+    /// <summary>A random figure of the given size for the row. No figure is repeated until all of that size are used.</summary>
     Sprite? GetRandomDiplomacyPortrait(SpireMapPointSize mapPointSize);
 }
 

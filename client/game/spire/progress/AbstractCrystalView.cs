@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>One look of a crystal in the side panel.</summary>
+/// <summary>A view of a crystal in the side panel: either the crystal itself, or its marker on the progress bar.</summary>
 public abstract class AbstractCrystalView : Component
 {
     [Wired] private readonly Button button = null!;

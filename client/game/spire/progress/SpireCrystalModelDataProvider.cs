@@ -2,7 +2,7 @@ using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>The crystals of the running spire; none without one.</summary>
+/// <summary>The crystals of the running spire. There are no crystals while no spire is running.</summary>
 public interface ISpireCrystalModelDataProvider
 {
     int[] GetOrbsDeltas();
@@ -13,7 +13,7 @@ public interface ISpireCrystalModelDataProvider
 
     ISpireCrystalConfig? GetCrystal(int level, int pointId);
 
-    /// <summary>What the last one needs.</summary>
+    /// <summary>The number of orbs that the last crystal needs.</summary>
     int GetMaxOrbs();
 
     ISpireCrystalConfig? GetLastCrystal();

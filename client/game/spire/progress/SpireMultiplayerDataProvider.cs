@@ -9,13 +9,13 @@ namespace Tessary.Client.Game.Spire.Progress;
 /// </summary>
 public interface ISpireMultiplayerDataProvider
 {
-    /// <summary>The encounters won.</summary>
+    /// <summary>The number of encounters that the player has won.</summary>
     int GetCurrentPlayerProgress();
 
-    /// <summary>The orbs that the player has brought.</summary>
+    /// <summary>The orbs that the player has collected for the fellowship.</summary>
     int GetCurrentPlayerGuildContribution();
 
-    /// <summary>In crystals, with the share of the next.</summary>
+    /// <summary>The number of crystals that the fellowship has reached. The fraction is its progress to the next one.</summary>
     float GetFellowshipProgress();
 
     int GetCrystalProgressForFellowship();
@@ -27,7 +27,7 @@ public interface ISpireMultiplayerDataProvider
 
     int TotalOrbs { get; }
 
-    /// <summary>The fellowship is ahead, and more encounters are all that the next crystal needs.</summary>
+    /// <summary>Whether the player can get the next crystal by winning more encounters. The fellowship has enough orbs.</summary>
     bool CanPlayerUnlockNextCrystal();
 
     SpireCrystalState GetCrystalState(int level, int pointId);

@@ -6,10 +6,10 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>The members of the fellowship who are equally far.</summary>
+/// <summary>Shows the members of the fellowship who have won the same number of encounters.</summary>
 public sealed class SpireRankingBubbleMediator : Component
 {
-    /// <summary>From there on the names would leave the panel at the top.</summary>
+    /// <summary>From this number of points on, the tooltip opens below the bubble, because there is no room above.</summary>
     private const int FirstWithTooltipBelow = 38;
 
     [Wired] private readonly OtherPlayerPortraitMediator[] portraits = [];

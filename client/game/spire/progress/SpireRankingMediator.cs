@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Spire.Progress;
 
 public static class SpireLayoutHelper
 {
-    /// <summary>The height of a progress in encounters, between the markers of the crystals around it.</summary>
+    /// <summary>Returns the height on the progress bar for <paramref name="subMarkerIndex"/> won encounters.</summary>
     public static float GetSubMarkerPosition(IReadOnlyList<Node> crystalMarkers, int subMarkerIndex)
     {
         var (marker, steps) = Math.DivRem(subMarkerIndex, SpireConstants.ENCOUNTERS_PER_CRYSTAL);
@@ -19,7 +19,7 @@ public static class SpireLayoutHelper
     }
 }
 
-/// <summary>Shows beside the bar where the other members of the fellowship are.</summary>
+/// <summary>Shows beside the progress bar how far the other members of the fellowship are.</summary>
 public sealed class SpireRankingMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template bubbleTemplate = null!;

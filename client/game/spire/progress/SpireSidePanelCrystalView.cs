@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>The crystal itself; the next one makes room for the bubble with its rewards.</summary>
+/// <summary>A crystal in the side panel. The next crystal is hidden, because a bubble with its rewards takes its place.</summary>
 public sealed class SpireSidePanelCrystalView : AbstractCrystalView
 {
     [Wired] private readonly Node lockIcon = null!, checkMark = null!, pendingCrystal = null!, reachedCrystal = null!;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>Lets a fellowship take its next crystal with what its archive holds.</summary>
+/// <summary>The button for unlocking the fellowship's next crystal with points saved from earlier spires.</summary>
 public sealed class SpireSidePanelFSPUnlockCrystalMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly SimpleButtonComponent unlockButton = null!;

@@ -10,12 +10,12 @@ public enum SpireRoundType
     Last,
 }
 
-/// <summary>One time that a spire is or was open.</summary>
+/// <summary>A period in which a spire is, was or will be open.</summary>
 public interface ISpireRound
 {
     int Index { get; }
 
-    /// <summary>The fellowship's.</summary>
+    /// <summary>The orbs that the fellowship has collected in this round.</summary>
     int Orbs { get; }
 
     string Subtype { get; }

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Spire.Progress;
 
 namespace Tessary.Client.Game.Spire.Rounds;
 
-/// <summary>Asked by the subtype of the spire's event.</summary>
+/// <summary>Finds the rounds of a spire by the subtype of its event. A round is a period in which the spire is open.</summary>
 public interface ISpireRoundsDataProvider
 {
     ComingSpireRound? GetComingSpireRound(string subtype);
@@ -16,7 +16,7 @@ public interface ISpireRoundsDataProvider
     /// <summary>The state of the crystal for a player whose last completed point is the given one.</summary>
     SpireCrystalState GetCrystalState(ISpireCrystalConfig? crystal, int level, int pointId, int totalOrbs);
 
-    /// <summary>Whether so many orbs reach the last crystal of the running spire.</summary>
+    /// <summary>Whether this number of orbs is enough for the last crystal of the running spire.</summary>
     bool IsSpireRoundFinished(int totalOrbs);
 
     SpirePlayerProgressState GetPlayerProgressState(int pointId, int level);

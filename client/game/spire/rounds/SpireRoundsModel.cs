@@ -5,13 +5,13 @@ namespace Tessary.Client.Game.Spire.Rounds;
 
 public interface ISpireRoundsModelGetter
 {
-    /// <summary>In the order received.</summary>
+    /// <summary>The rounds in the order in which the server has sent them.</summary>
     IReadOnlyList<ISpireRound> GetSpireRounds();
 }
 
 public interface ISpireRoundsModelManipulator
 {
-    /// <summary>In place of all rounds that were known. One of an unknown kind is reported and left out.</summary>
+    /// <summary>Replaces all known rounds. If a round is of an unknown kind, logs an error and leaves the round out.</summary>
     void SetSpireRounds(List<SpireRoundVO> rounds);
 }
 

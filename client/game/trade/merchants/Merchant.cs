@@ -20,10 +20,10 @@ public sealed class Merchant(MerchantVO vo)
     public MerchantState State { get; } =
         Enum.TryParse(vo.state, ignoreCase: true, out MerchantState state) ? state : MerchantState.Unknown;
 
-    /// <summary>Seconds until he can trade again, as they were sent.</summary>
+    /// <summary>Seconds from the server's update until the merchant can trade again. The value does not count down.</summary>
     public int AvailableIn => vo.availableIn;
 
-    /// <summary>Seconds of his hire that were left.</summary>
+    /// <summary>Seconds from the server's update until the merchant's hire ends. The value does not count down.</summary>
     public int TimeLeft => vo.timeLeft;
 
     public RemainingTime RemainingActiveTradingTime { get; } = RemainingTime.CreateRemainingTimeFor(vo.availableIn);

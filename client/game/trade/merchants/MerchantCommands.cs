@@ -6,13 +6,14 @@ public sealed class RequestMerchantsUpdateCommand : Command;
 
 public sealed class HireMerchantCommand : Command<int>;
 
-/// <summary>Opens the window in which items shorten his wait.</summary>
+/// <summary>Opens the window in which the player uses items to shorten a merchant's wait after a trade.</summary>
 public sealed class RequestMerchantsTimeReductionCommand : Command<Merchant>;
 
-/// <summary>Ends a merchant's wait for diamonds.</summary>
+/// <summary>Pays diamonds, so that a merchant can trade again immediately.</summary>
 public sealed class InstantFinishMerchantCommand : Command<int>;
 
 /// <summary>
-/// Takes the merchant's id, what the player gives and what he asks for, and what to do with the verdict: whether they traded.
+/// Trades with a merchant. The arguments are the merchant's id, what the player gives, what the player gets, and a callback that
+/// is told whether the trade took place.
 /// </summary>
 public sealed class CreateTradeWithMerchantCommand : Command<int, Resource, Resource, Action<bool>>;

@@ -3,8 +3,8 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Trade.Merchants;
 
-/// <summary>The terms of a hire at one level of the main hall.</summary>
-/// <param name="TradeAmount">The most that he takes in one trade.</param>
+/// <summary>The terms for hiring a merchant at one level of the main hall.</summary>
+/// <param name="TradeAmount">The largest amount that the merchant takes in one trade.</param>
 public sealed record MerchantsConfigMetaData(int MainHallLevel, int TradeAmount, ResourceCollection HiringCost);
 
 public sealed class MerchantsConfig(MerchantConfigVO vo)

@@ -15,7 +15,7 @@ public abstract class FakeBackendController(IOwnPlayerModelDataProvider ownPlaye
 
     protected bool IsHuman => ownPlayer.Race == Race.Humans;
 
-    /// <summary>The tutorial starts from its beginning.</summary>
+    /// <summary>Resets the controller's data to the beginning of the tutorial.</summary>
     public virtual void Setup()
     {
     }

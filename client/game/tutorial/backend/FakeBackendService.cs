@@ -19,7 +19,7 @@ public sealed class FakeBackendService(
     public bool IsEnabled(ServerRequest request) =>
         IsActive && request.GetServiceName() is not ("LogService" or "TutorialService");
 
-    /// <summary>The response to the request is followed by the stock that it leaves.</summary>
+    /// <summary>Delivers a faked response, followed by the player's resources as they are after the request.</summary>
     public void FakeRequest(ServerRequest request)
     {
         foreach (var controller in controllers)

@@ -108,7 +108,7 @@ public sealed class FakeCityMapController : FakeBackendController
         return new ResponseCityMapServicePlaceBuilding { ResponseData = [entity] };
     }
 
-    /// <summary>They connect the residence that was placed before.</summary>
+    /// <summary>Builds the requested streets, which connect the residence that the player has placed before.</summary>
     private ResponseCityMapServiceReplaceBuildings? RequestReplaceBuilding(RequestCityMapServiceReplaceBuildings request)
     {
         if (residentialBuilding is not { } residence)

@@ -21,7 +21,7 @@ public sealed class FakeTechTreeController : FakeBackendController
         MapRequestHandler<RequestResearchServicePayTechnology, ResponseResearchServicePayTechnology>(RequestPayTechnology);
     }
 
-    /// <summary>All technologies of the player's people, with those that a new player has.</summary>
+    /// <summary>Lists all technologies of the player's people. New players have already researched two of them.</summary>
     public override void Setup()
     {
         technologies =

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Tutorial.Hud;
 public sealed record TutorialCharacterParameters(CharacterAlignment Side, ISpeechBubbleParameters SpeechBubbleParameters)
 {
     /// <param name="text">Translated.</param>
-    /// <param name="height">Lifts the bubble above its usual place, off what the builder speaks of.</param>
+    /// <param name="height">Moves the speech bubble up, or down if negative, to keep what the builder speaks of in sight.</param>
     public static TutorialCharacterParameters Left(string text, float height = 0) =>
         new(CharacterAlignment.Left, new SpeechBubbleOffsetParameters(text, new Vector2(0, height)));
 

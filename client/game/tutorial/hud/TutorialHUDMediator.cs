@@ -54,7 +54,7 @@ public sealed class TutorialHUDMediator : AbstractHUDElement
 
     public void HideTutorialArrow() => tutorialArrow.Hide();
 
-    /// <summary>Lays the invisible button over a part of the screen, for what is no control of its own.</summary>
+    /// <summary>Places an invisible button over something on the screen that is not a control, such as a building.</summary>
     public Button CoverWithButton(Func<Rect> screenRectGetter)
     {
         covered = screenRectGetter;

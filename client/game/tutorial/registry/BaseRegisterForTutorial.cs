@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Tutorial.Registry;
 
-/// <summary>Lets the tutorial find a control by what it shows at the moment, for as long as it is active.</summary>
+/// <summary>Registers an active control for the tutorial, under the id of what the control shows at the moment.</summary>
 public abstract class BaseRegisterForTutorial : Component
 {
     private (string Key, Node Node)? registered;
@@ -12,7 +12,7 @@ public abstract class BaseRegisterForTutorial : Component
     /// <summary>Null while the control shows nothing.</summary>
     protected abstract string? Key { get; }
 
-    /// <summary>Calls <see cref="Refresh"/> from now on when the control shows something else.</summary>
+    /// <summary>Makes sure that <see cref="Refresh"/> is called whenever <see cref="Key"/> changes.</summary>
     protected abstract void Subscribe();
 
     protected abstract void Unsubscribe();

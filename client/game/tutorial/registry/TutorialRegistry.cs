@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Tutorial.Registry;
 
-/// <summary>Where the tutorial finds the controls that it points at, of the current stage.</summary>
+/// <summary>The controls that the tutorial can point at. Each <see cref="Stage"/> has its own.</summary>
 public static class TutorialRegistry
 {
     /// <summary>Controls with a fixed key, by <see cref="TutorialObject.Key"/>.</summary>

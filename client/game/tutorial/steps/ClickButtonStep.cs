@@ -12,7 +12,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
     private int clicksBefore;
     private List<ScrollView> lockedLists = [];
 
-    /// <summary>Cuts a round hole, as around all buttons that are as high as wide.</summary>
+    /// <summary>Whether the mask leaves a round hole for the button. For square buttons, the hole is always round.</summary>
     public bool IsRound { get; init; }
 
     protected virtual string Key => key;
@@ -54,7 +54,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
             () => button.IsAlive() ? ScreenRectOf(button.Node) : default, button.Node.GetInParents<Canvas>()?.Root);
     }
 
-    /// <summary>Of several with that key, the first that is shown.</summary>
+    /// <summary>The first visible button that is registered under the key.</summary>
     protected virtual Button? FindButton() =>
         category.GetAll(Key).FirstOrDefault(static node => node.IsActiveInHierarchy)?.GetInChildren<Button>();
 

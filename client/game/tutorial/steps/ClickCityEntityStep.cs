@@ -3,7 +3,10 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.Tutorial.Steps;
 
-/// <summary>The player clicks a building. Whatever lies in front of it, all of its picture and its footprint count.</summary>
+/// <summary>
+/// The player clicks a building. A click counts anywhere on the building's picture or footprint, even where another building
+/// hides them.
+/// </summary>
 public sealed class ClickCityEntityStep(TutorialHelpers helpers, GridPosition positionOfEntity) : TutorialStep(helpers)
 {
     private ICityEntity? entity;

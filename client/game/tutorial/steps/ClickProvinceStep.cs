@@ -4,9 +4,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.Tutorial.Steps;
 
-/// <summary>
-/// The player clicks a province on the world map: one that can be scouted, or one that has been and can be entered.
-/// </summary>
+/// <summary>The player clicks a province on the world map, either to scout it or to enter it after scouting.</summary>
 public sealed class ClickProvinceStep(TutorialHelpers helpers, OffsetCoordinate cellPosition, bool mustBeScouted)
     : TutorialStep(helpers)
 {

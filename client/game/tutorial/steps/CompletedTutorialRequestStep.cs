@@ -14,7 +14,9 @@ public sealed class CompletedTutorialRequestStep(
 
     protected override Vector2 ArrowPosition => default;
 
-    /// <summary>Without an answer the player logs in anew, where the city's state asks for it again.</summary>
+    /// <summary>
+    /// Tells the server that the tutorial is over. Without a confirmation, the client logs in again and repeats the message.
+    /// </summary>
     public override IEnumerator ExecuteStep()
     {
         Helpers.BlockAllInput();

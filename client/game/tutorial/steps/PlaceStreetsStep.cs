@@ -40,7 +40,7 @@ public sealed class PlaceStreetsStep(TutorialHelpers helpers, IInputController i
 
     protected override void PrepareForUserInteraction()
     {
-        // After an interruption the drawing begins anew.
+        // After an interruption, the player draws the street again from its first cell.
         placed = 0;
         var button = Helpers.HudMediator.CoverWithButton(() => TouchRect);
         Helpers.ScreenMask.ShowMask(() => CellRect, Helpers.ScreenMask.CircleTexture, TutorialConsts.WaitTimeForScreenMask);

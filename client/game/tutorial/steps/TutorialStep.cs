@@ -3,8 +3,9 @@ using Tessary.Client.Game.Tutorial.Hud;
 namespace Tessary.Client.Game.Tutorial.Steps;
 
 /// <summary>
-/// Waits until the game is ready for one action of the player, lets through only what it takes, and ends when it is done. What a
-/// step waits for is asked in every frame, so that no event can be missed; and if its target goes away it waits for it anew.
+/// One action that the player must do in the tutorial. The step waits until the game is ready, blocks all other input, and ends
+/// when the action is done. If the action's target disappears, the step starts again. Conditions are checked in every frame, so
+/// that no event can be missed.
 /// </summary>
 public abstract class TutorialStep(TutorialHelpers helpers)
 {
@@ -18,13 +19,13 @@ public abstract class TutorialStep(TutorialHelpers helpers)
 
     public TutorialArrowParameters? Arrow { get; init; }
 
-    /// <summary>If set, the step waits for that screen.</summary>
+    /// <summary>The screen that must be open before the step begins. If null, any screen will do.</summary>
     public GameStateId? GameState { get; init; }
 
-    /// <summary>For how many seconds the player looks on before it begins.</summary>
+    /// <summary>Seconds in which the player can only watch, before the step allows the action.</summary>
     public float Pause { get; init; }
 
-    /// <summary>A step that is not executed is only reported.</summary>
+    /// <summary>If false, the player does not see the step. It is only logged on the server.</summary>
     public bool ShouldBeExecuted { get; init; } = true;
 
     public string TrackingName { get; set; } = "";
@@ -36,7 +37,7 @@ public abstract class TutorialStep(TutorialHelpers helpers)
 
     protected abstract bool IsDone { get; }
 
-    /// <summary>False sends the step back to waiting.</summary>
+    /// <summary>If false, the step starts again and waits until the game is ready.</summary>
     protected virtual bool IsTargetThere => true;
 
     protected virtual bool CanContinueAnywhere => false;
@@ -71,7 +72,7 @@ public abstract class TutorialStep(TutorialHelpers helpers)
         while (!IsDone);
     }
 
-    /// <summary>Also ends a step that has been broken off.</summary>
+    /// <summary>Hides the hints and blocks all input. Also called for a step that has failed.</summary>
     public virtual void Cleanup()
     {
         helpers.HudMediator.HideCharacter();
@@ -79,7 +80,7 @@ public abstract class TutorialStep(TutorialHelpers helpers)
         helpers.BlockAllInput();
     }
 
-    /// <summary>Opens what the player must touch.</summary>
+    /// <summary>Allows the input that the player needs for the action, and highlights the target.</summary>
     protected abstract void PrepareForUserInteraction();
 
     protected virtual void WhileWaitingForPlayer()

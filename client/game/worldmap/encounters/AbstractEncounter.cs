@@ -10,10 +10,10 @@ public interface IEncounter
 {
     IReadOnlyList<IReward> Rewards { get; }
 
-    /// <summary>Of settling it without a battle; with premium where goods are missing.</summary>
+    /// <summary>The goods that clear the encounter without a battle, and the diamonds that replace missing goods.</summary>
     ResourceCollection Costs { get; }
 
-    /// <summary>Of its province.</summary>
+    /// <summary>The cell of the encounter's province.</summary>
     OffsetCoordinate CellPosition { get; }
 
     IBattleEnemyWave[] Waves { get; }
@@ -30,10 +30,12 @@ public interface IEncounter
     /// <summary>The name of the type, by which configurations are found.</summary>
     string Group { get; }
 
-    /// <summary>What the province's cell bears.</summary>
+    /// <summary>
+    /// The resource of the province, such as "marble". The resource and <see cref="Index"/> select the encounter's configuration.
+    /// </summary>
     string? Theme { get; }
 
-    /// <summary>Its number in the province.</summary>
+    /// <summary>The encounter's number in the province.</summary>
     int Index { get; }
 
     bool IsSolved { get; }
@@ -57,7 +59,7 @@ public abstract class AbstractEncounter : IEncounterSetter
 {
     private readonly MutableResourceCollection costs = new();
 
-    /// <summary>Of a province. The server sends a cleared encounter without costs.</summary>
+    /// <summary>Creates an encounter of a province. An encounter without costs has already been cleared.</summary>
     protected AbstractEncounter(EncounterVO vo, UnitSquadVOConverter squads, OffsetCoordinate cellPosition)
         : this(vo.number, vo.enemyWaves, squads)
     {

@@ -3,7 +3,9 @@ using Tessary.Client.Game.Army.Battles;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>One squad of the enemy; not there without one. Resting on it tells how to fight that unit.</summary>
+/// <summary>
+/// Shows one of the enemy's squads, with a tooltip on how to fight its units. Without a squad, the slot is hidden.
+/// </summary>
 public sealed class EncounterUnitSlotView : Component
 {
     [Wired] private readonly Image unitImage = null!;

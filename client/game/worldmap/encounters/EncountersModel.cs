@@ -6,19 +6,19 @@ public interface IEncountersModelGetter
 {
     ISpireEncounter? SpireEncounter { get; }
 
-    /// <summary>The one that the player is visiting.</summary>
+    /// <summary>The province that the player is visiting.</summary>
     IGoodProvince? CurrentProvince { get; }
 
-    /// <summary>Of the province looked at last, in the server's order; live.</summary>
+    /// <summary>The encounters of the province loaded last, in the server's order. The list stays up to date.</summary>
     IReadOnlyList<AbstractEncounter> CurrentProvinceEncounters { get; }
 
-    /// <summary>Whether those are the encounters of that cell.</summary>
+    /// <summary>Whether <see cref="CurrentProvinceEncounters"/> belong to the province on this cell.</summary>
     bool IsCurrentEncounterPosition(OffsetCoordinate cellPosition);
 
     /// <summary>Null for an unknown group.</summary>
     IReadOnlyList<EncounterConfig>? GetEncountersConfigsByType(string group);
 
-    /// <summary>The premium price of the player's missing units of that kind. One that is not known is reported, and 0.</summary>
+    /// <summary>The price, in diamonds, of the units that a squad lacks. An unknown price is reported and counts as 0.</summary>
     int GetHealingCosts(string unitId);
 }
 

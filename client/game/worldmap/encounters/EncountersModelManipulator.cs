@@ -8,7 +8,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
 /// <summary>
-/// The way by which controllers change the encounters; it tells of every change. Positions are those in the list.
+/// Controllers change the encounters through this interface. An encounter's position is its index in the loaded province's list.
 /// </summary>
 public interface IEncountersModelManipulator
 {
@@ -18,7 +18,7 @@ public interface IEncountersModelManipulator
 
     void ClearCurrentProvince();
 
-    /// <summary>Does nothing if another province's encounters are loaded. Fires no signal.</summary>
+    /// <summary>Does nothing if another province's encounters are loaded. No signal tells of the change.</summary>
     void SolveEncounter(OffsetCoordinate cellPosition, int encounterPosition);
 
     void SetEncounterIsWaitingForResponse(IEncounter? encounter, bool isWaiting);
@@ -33,7 +33,7 @@ public interface IEncountersModelManipulator
     /// <summary>Counts the visited province's solved encounters anew, and takes over the prices that have changed.</summary>
     void UpdateEncounterPremiumCost(UnlockEncounterResult result);
 
-    /// <summary>Works out anew what the diamonds for missing goods come to, since the stock has changed.</summary>
+    /// <summary>Recalculates the diamonds that replace missing goods, after the player's stock has changed.</summary>
     void RenewPremiumCosts();
 
     void UpdateHealingCost(UnitPremiumCostVO cost);

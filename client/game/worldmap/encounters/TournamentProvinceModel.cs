@@ -2,12 +2,12 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>Of the tournament province looked at last.</summary>
+/// <summary>Details of the tournament province that the player opened last.</summary>
 public interface ITournamentProvinceModelDataProvider
 {
     int PlayerSquadSize { get; }
 
-    /// <summary>For completing its present level.</summary>
+    /// <summary>What the player gets for completing the province at its present level.</summary>
     IReadOnlyList<IReward> Rewards { get; }
 }
 

@@ -15,7 +15,7 @@ public sealed class CityProvinceView : ProvinceView<IPlayerProvince, WorldMapInf
 
     protected override bool NeedsPanel => !Province.IsEmpty;
 
-    /// <summary>Answers a click on the town like one on its name.</summary>
+    /// <summary>Does what a click on the name above the city does.</summary>
     public void Greet() => Panel?.Greet();
 
     protected override string GetTileName() => TileOfState(

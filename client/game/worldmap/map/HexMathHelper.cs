@@ -6,6 +6,7 @@ public static class HexMathHelper
 
     public static readonly float COS_30 = MathF.Cos(DEGREE_30);
 
-    /// <summary>The distance from a hexagon's centre to the middle of an edge, given that to a corner.</summary>
+    /// <summary>The distance from a hexagon's centre to the middle of an edge.</summary>
+    /// <param name="radius">The distance from the centre to a corner.</param>
     public static float CalcInternalRadius(float radius) => radius * COS_30;
 }

@@ -1,10 +1,10 @@
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>A rectangle of cells, in which the server hands out the map.</summary>
+/// <summary>A rectangle of cells. The server sends the world map area by area.</summary>
 public interface IWorldMapArea
 {
     string Id { get; }
 
-    /// <summary>The place among the areas, not a cell.</summary>
+    /// <summary>The column and row of the area among all areas, not of a cell.</summary>
     OffsetCoordinate CellPosition { get; }
 }

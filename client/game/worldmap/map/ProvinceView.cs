@@ -6,10 +6,10 @@ public interface IProvinceView
 {
     Node Node { get; }
 
-    /// <summary>The name of its template, by which the pool stores it.</summary>
+    /// <summary>The name of the view's template, under which the pool stores the view.</summary>
     string TemplateName { get; }
 
-    /// <summary>Gives the panel back.</summary>
+    /// <summary>Returns the panel with the province's data to the pool.</summary>
     void ResetView();
 }
 

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Progress;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>How far the scout has got, over the province that it goes to.</summary>
+/// <summary>The scout's progress bar, shown above the province that is being scouted.</summary>
 public sealed class WorldMapActiveScoutingInfo : Component
 {
     [Wired] private readonly ProgressComponent progressComponent = null!;

@@ -12,7 +12,10 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>Who lives in a city. The name opens a fan of buttons, or says why it can't yet.</summary>
+/// <summary>
+/// Shows whose city this is. A click on the name opens a fan of buttons for visiting and helping the neighbour, or a tooltip that
+/// says why the player can't do that yet.
+/// </summary>
 public sealed class WorldMapInfoCityView : Component
 {
     [Wired] private readonly Button titleButton = null!;
@@ -73,7 +76,7 @@ public sealed class WorldMapInfoCityView : Component
         shownSeconds = -1;
     }
 
-    /// <summary>Opens the fan, or says why it can't yet.</summary>
+    /// <summary>Opens the fan of buttons, or the tooltip that says why the player can't visit this neighbour yet.</summary>
     public void Greet()
     {
         if (titleButton.Node.ActiveSelf)

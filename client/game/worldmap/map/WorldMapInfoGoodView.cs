@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.WorldMap.Map;
 /// <summary>How hard a province is, and how far the player has got in it.</summary>
 public sealed class WorldMapInfoGoodView : Component
 {
-    // Lengthens the fill, so that its round end shows for the first encounter, and never touches the end of the bar.
+    // Added to the number of completed encounters, so that the progress bar is never empty.
     private const float ValueOffset = 0.44f;
 
     [Wired] private readonly Slider progressSlider = null!;

@@ -4,7 +4,9 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>The number and stars of a tournament province, when it opens, and what is played when it is completed.</summary>
+/// <summary>
+/// Shows a tournament province's number, its stars and when it opens. Plays an animation when the province is completed.
+/// </summary>
 public sealed class WorldMapInfoTournamentView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly TournamentStars stars = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>What the player can do with a neighbour, in a fan of which only one is open on the map.</summary>
+/// <summary>A fan of buttons for what the player can do with a neighbour. Opening one neighbour's fan closes any other.</summary>
 public sealed class WorldMapPlayerButtonsMediator : Component, IBackHandler
 {
     private const float ANIMATION_DURATION = 0.2f;
@@ -20,7 +20,7 @@ public sealed class WorldMapPlayerButtonsMediator : Component, IBackHandler
 
     private OpenFan Opened => Stage.Get<OpenFan>();
 
-    /// <summary>A button without action is left out.</summary>
+    /// <summary>Sets what the buttons do. A button whose action is null is hidden.</summary>
     public void Configure(Action visit, Action? help, Action? guild, Action? message, Action? wonders)
     {
         (Button Button, Action? Action)[] all =
@@ -34,7 +34,7 @@ public sealed class WorldMapPlayerButtonsMediator : Component, IBackHandler
             button.Clicked += action;
         }
 
-        // The places form an arc; fewer buttons move together around its middle, between two places if need be.
+        // The places of all buttons form an arc. Fewer buttons are centred on the arc, if need be halfway between places.
         var shown = Array.FindAll(all, each => each.Action is not null);
         var gap = (all.Length - shown.Length) / 2f;
         fan = [.. shown.Select((each, index) => (each.Button, Vector2.Lerp(

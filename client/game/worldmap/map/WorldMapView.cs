@@ -32,12 +32,11 @@ public sealed class WorldMapView : Component
 
     private WorldMapViewData PanelParents => field ??= new WorldMapViewData(discoveredCitiesInfoParent, provincesInfoParent);
 
-    /// <summary>
-    /// Draws areas that are new or have changed. If there are too many tiles, it first removes all of them, so the areas in view
-    /// must all be given.
-    /// </summary>
-    /// <param name="areas">What is in view, or what has changed.</param>
-    /// <param name="isPartialAreaSet">The areas have changed, so those that are drawn already are drawn again.</param>
+    /// <summary>Draws areas that are not on the map yet, or whose data has changed.</summary>
+    /// <param name="areas">All visible areas, or only those whose data has changed.</param>
+    /// <param name="isPartialAreaSet">
+    /// Whether the areas are those with changed data. They are drawn again even if they are on the map already.
+    /// </param>
     public void UpdateMapAreas(IReadOnlyList<IWorldMapArea> areas, bool isPartialAreaSet)
     {
         neighbourProvincesToUpdate.Clear();
@@ -62,7 +61,7 @@ public sealed class WorldMapView : Component
 
     public IProvinceView? GetProvinceView(IWorldMapProvince province) => activeProvinces.GetValueOrDefault(province.CellPosition);
 
-    /// <summary>Gives all tiles back to the pool, but remembers the decorations.</summary>
+    /// <summary>Removes all tiles and decorations from the map, and returns them to the pool.</summary>
     public void PoolOldProvinces()
     {
         foreach (var decoration in activeProvinceDecorations.Values.SelectMany(static edges => edges))
@@ -112,7 +111,7 @@ public sealed class WorldMapView : Component
             knownDecorations[key] = decorations = Decorator.CreateCellDecorations(province);
         if (!activeProvinceDecorations.TryGetValue(province.CellPosition, out var nodes))
         {
-            // The neighbour may not be drawn itself, and then has nothing to update.
+            // A tile that is not on the map has no decorations to update.
             if (isKnownOutdated)
                 return;
             activeProvinceDecorations[province.CellPosition] = nodes = new Node?[decorations.Length];

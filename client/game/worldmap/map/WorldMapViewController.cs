@@ -10,13 +10,16 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>Makes the map out of what the camera sees and what the player clicks.</summary>
+/// <summary>Loads and draws the part of the world map that the camera sees, and reacts to clicks on provinces.</summary>
 public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
 {
-    /// <summary>How far around the screen areas are fetched and drawn, in halves of its height.</summary>
+    /// <summary>How far beyond the screen's edges the map is loaded and drawn. 1 is half the screen's height.</summary>
     private const float ExtendFactor = 1.5f;
 
-    /// <summary>How far above home the map opens, in halves of its height, so that the counters cover nothing near it.</summary>
+    /// <summary>
+    /// How far below the screen's centre the player's city appears when the map opens, so that the counters at the top do not
+    /// cover its surroundings. 1 is half the screen's height.
+    /// </summary>
     private const float HomeOffset = 0.12f;
 
     /// <summary>A press that moves further than this share of the screen's height is a drag.</summary>
@@ -50,7 +53,7 @@ public sealed class WorldMapViewController : SceneObjectWithSignalSubscriber
     private (OffsetCoordinate TopLeft, OffsetCoordinate BottomRight) visibleAreas;
     private ITournamentProvince? pendingTournamentProvince;
 
-    /// <summary>While set, clicks anywhere else do nothing.</summary>
+    /// <summary>If set, only clicks on this cell have an effect.</summary>
     public OffsetCoordinate? RestrictProvinceClickToCellPosition { get; set; }
 
     protected override void OnUpdate() => HandleScrolling();

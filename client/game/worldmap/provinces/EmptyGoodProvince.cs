@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>Stands on a cell that bears a good and of which nothing is known.</summary>
+/// <summary>A placeholder for a province whose data has not arrived from the server yet.</summary>
 public sealed class EmptyGoodProvince(int columnIndex, int rowIndex) : WorldMapProvince(columnIndex, rowIndex), IGoodProvince
 {
     public override ProvinceGroup Group => ProvinceGroup.GOODS;

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>Stands on a city's cell of which nothing is known.</summary>
+/// <summary>A placeholder for a city's province, as long as the server has not sent its data.</summary>
 public sealed class EmptyPlayerProvince(int columnIndex, int rowIndex)
     : WorldMapProvince(columnIndex, rowIndex), IPlayerProvince
 {

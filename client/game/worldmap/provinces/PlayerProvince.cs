@@ -16,7 +16,9 @@ public sealed class PlayerProvince(PlayerProvinceVO vo) : WorldMapProvince(vo.r,
 
     public bool IsEmpty => ProvincePlayerInformation is null;
 
-    /// <summary>Starts anew from the owner's seconds at every read.</summary>
+    /// <summary>
+    /// The time until the player can help this neighbour again. Each read starts a new countdown from the stored seconds.
+    /// </summary>
     public RemainingTime RemainingTime
     {
         get => RemainingTime.CreateRemainingTimeFor(ProvincePlayerInformation?.RemainingTime ?? 0);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>What is drawn for a province.</summary>
+/// <summary>The kinds of province on the world map.</summary>
 public enum ProvinceGroup
 {
     SCOUTABLE,

@@ -18,7 +18,7 @@ public interface IWorldMapDataProvider
     /// <summary>An empty province for a cell that is not known.</summary>
     IWorldMapProvince GetProvinceAt(OffsetCoordinate cell);
 
-    /// <summary>A virtual area for one that is not loaded.</summary>
+    /// <summary>Returns a <see cref="VirtualWorldMapArea"/> as a placeholder if the area has not been loaded.</summary>
     IWorldMapArea GetWorldAreaAt(OffsetCoordinate areaPosition);
 
     IWorldMapArea GetWorldAreaForProvince(OffsetCoordinate cell);

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.WorldMap.Scouting;
 
-/// <summary>Offers to finish the scout on its way, so that it can go elsewhere.</summary>
+/// <summary>Offers to end the scout's current trip for diamonds, so that the scout can go to another province.</summary>
 public sealed class ScoutAnotherWindowView : AbstractContent<IScoutData>
 {
     [Wired] private readonly Text currentScoutingProvinceText = null!, timeText = null!;

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.WorldMap.Scouting;
 
-/// <summary>Counts a scout's time down and has it finished when that is over, wherever the player is.</summary>
+/// <summary>
+/// Counts down the time of a scout's trip, and finishes the trip when the time is over, whichever screen is open.
+/// </summary>
 public sealed class ScoutingStateUpdater : SignalSubscriber
 {
     private readonly IWorldMapScoutingModelGetters scouting;
@@ -17,7 +19,7 @@ public sealed class ScoutingStateUpdater : SignalSubscriber
         Subscribe(logout, RemoveTimer);
     }
 
-    /// <summary>The whole seconds left, once a second.</summary>
+    /// <summary>Raised every second with the whole seconds that are left.</summary>
     public event Action<int>? OnTimerUpdate;
 
     private void UpdateActiveScouting()

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.WorldMap.Scouting;
 
-/// <summary>The scouts wait for the story to go on, and the button leads there.</summary>
+/// <summary>Says that scouting goes on only after more quests, and offers to open the current quest of the story.</summary>
 public sealed class SolveMoreQuestsMediator : AbstractContent
 {
     [Wired] private readonly ButtonComponent goToQuestButton = null!;

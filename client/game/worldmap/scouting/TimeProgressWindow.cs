@@ -6,7 +6,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.WorldMap.Scouting;
 
-/// <summary>A countdown that premium ends at once and items shorten. It closes when it opens on something that is over.</summary>
+/// <summary>A window with a countdown. The player can shorten the countdown with items, or end it with diamonds.</summary>
 public abstract class TimeProgressWindow<T> : AbstractContent<T>
 {
     [Wired] private readonly ProgressComponent progressComponent = null!;

@@ -17,7 +17,8 @@ public interface IWorldMapScoutingModelGetters
 
 public interface IWorldMapScoutingModelSetters
 {
-    /// <summary>Null if no scout is on its way. A scout with the same goal stays the same object.</summary>
+    /// <summary>Updates the current scout. A scout with the same destination stays the same object.</summary>
+    /// <param name="vo">Null if no scout is on its way.</param>
     void UpdateScoutData(ScoutVO? vo);
 
     void UpdateScoutableProvinces(List<ScoutProvinceVO> provinces);

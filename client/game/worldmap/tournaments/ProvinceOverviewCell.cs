@@ -9,7 +9,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <param name="ProvinceCountDownOver">Asks the server again.</param>
+/// <param name="ProvinceCountDownOver">Called when the province's countdown ends, to request new data from the server.</param>
 public sealed record ProvinceOverviewCellData(ProvinceProgress ProvinceProgress, int MaxEncounters, Action ProvinceCountDownOver);
 
 public sealed class ProvinceOverviewCellReward : Component
@@ -24,7 +24,7 @@ public sealed class ProvinceOverviewCellReward : Component
     public void SetText(string text) => amount.Text = text;
 }
 
-/// <summary>A province of the tournament: the way there, or how long it stays closed.</summary>
+/// <summary>One tournament province in a list, with a button that leads to the province, or the time until it opens.</summary>
 public sealed class ProvinceOverviewCell : Component
 {
     public const float CELL_ACTIVE_ALPHA = 1, CELL_INACTIVE_ALPHA = 0.6f;

@@ -3,10 +3,10 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>The provinces that the player can take part with.</summary>
+/// <summary>The provinces in which the player can play the current tournament.</summary>
 public sealed class ProvincesOverview(ProvincesOverviewVO vo, IRewardVOConverter rewards)
 {
-    /// <summary>Of each level of a province.</summary>
+    /// <summary>The number of encounters in each level of a province.</summary>
     public int MaxEncounters => vo.maxEncounters;
 
     public IReadOnlyList<ProvinceProgress> ProvincesProgresses { get; } =

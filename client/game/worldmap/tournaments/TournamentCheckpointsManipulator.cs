@@ -5,10 +5,10 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>A chest that waits at a number of points.</summary>
+/// <summary>A chest that the fellowship wins when its members together have enough points.</summary>
 public interface ITournamentCheckpoint
 {
-    /// <summary>The fellowship's total that unlocks it.</summary>
+    /// <summary>The fellowship's total points that unlock the chest.</summary>
     int Points { get; }
 
     int GuildXp { get; }
@@ -27,7 +27,7 @@ public sealed class TournamentCheckpoint(CheckpointVO vo, IRewardVOConverter rew
 
 public interface ITournamentCheckpointsManipulator
 {
-    /// <summary>They become checkpoints as soon as a tournament runs.</summary>
+    /// <summary>Stores the checkpoints that the server has sent. The model has them only while a tournament is running.</summary>
     void SetCheckpointVos(List<CheckpointVO>? checkpoints);
 }
 

@@ -11,7 +11,7 @@ public sealed class RequestTournamentOverviewCommand : Command;
 /// <summary>Pays premium to open the province now.</summary>
 public sealed class RequestTournamentInstantUpgradeCommand : Command<ITournamentProvince>;
 
-/// <summary>Has the world map learn the areas of all provinces in the overview.</summary>
+/// <summary>Loads the areas of the world map that contain the provinces of the tournament.</summary>
 public sealed class RequestTournamentProvincesCommand : Command;
 
 public sealed class OpenBonusReachedDialogCommand : Command;

@@ -8,7 +8,8 @@ public static class TournamentConstants
     public const string TOURNAMENTS_ASSET_BUNDLE_NAME = "tournament_ui";
 
     /// <summary>
-    /// Stored preferences, for which <see cref="ITournamentDataProvider.GetBonusAnimationPlayerPrefKey"/> gives the key.
+    /// Names of stored preferences. <see cref="ITournamentDataProvider.GetBonusAnimationPlayerPrefKey"/> adds the player and the
+    /// world to them, and so makes the keys.
     /// </summary>
     public const string BONUS_CHEST_POPUP_SHOWN_TOURNAMENT_ID = "BONUS_CHEST_POPUP_SHOWN_TOURNAMENT_ID",
         BONUS_CHEST_TRANSITION_SHOWN_TOURNAMENT_ID = "BONUS_CHEST_TRANSITION_SHOWN_TOURNAMENT_ID";

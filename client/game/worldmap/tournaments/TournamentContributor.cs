@@ -4,7 +4,10 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>A fellow who has won points, or the fellowship's archive, which has neither player nor rank.</summary>
+/// <summary>
+/// An entry in the list of a fellowship's tournament points. It is either a member, or the points that the fellowship saved in
+/// earlier tournaments and has spent in this one. The latter entry has neither player nor rank.
+/// </summary>
 public interface ITournamentContributor
 {
     IBasePlayer? BasePlayer { get; }
@@ -31,7 +34,7 @@ public sealed class TournamentContributor : ITournamentContributor
         TrophyGoblets = vo.trophyGoblets;
     }
 
-    /// <summary>The fellowship's archive.</summary>
+    /// <summary>Creates an entry without a player, for points that the fellowship saved in earlier tournaments.</summary>
     public TournamentContributor(int score) => Score = score;
 
     public IBasePlayer? BasePlayer { get; }

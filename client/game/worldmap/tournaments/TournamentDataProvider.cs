@@ -10,7 +10,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
 /// <summary>
-/// The tournament as the whole client may ask about it. All points are 0 for a player who came too late to take part.
+/// What other features can ask about the tournament. For a player who joined the fellowship too late to take part, the
+/// fellowship's points count as 0.
 /// </summary>
 public interface ITournamentDataProvider
 {
@@ -21,26 +22,27 @@ public interface ITournamentDataProvider
 
     ISeasonalEvent? GetCurrentTournamentEvent();
 
-    /// <summary>Since the last chest.</summary>
+    /// <summary>The points that the fellowship has won since it reached its latest chest.</summary>
     int GetCurrentPointsForCheckpoint();
 
-    /// <summary>0 after the last chest.</summary>
+    /// <summary>The total points at which the fellowship reaches its next chest. 0 if it has reached all chests.</summary>
     int GetNextCheckpointTotalPoints();
 
     /// <summary>
-    /// From the last chest to the next. After the last, the same as the current points, so that a bar of the two is full.
+    /// The number of points between the fellowship's latest chest and its next one. After the last chest, this equals
+    /// <see cref="GetCurrentPointsForCheckpoint"/>, so that a progress bar is full.
     /// </summary>
     int GetNeededPointsToNextCheckpoint();
 
     ResourceType? GoodType();
 
-    /// <summary>Not while no checkpoints are known.</summary>
+    /// <summary>False as long as no checkpoints are loaded.</summary>
     bool HasCompletedAllCheckpoints();
 
-    /// <summary>The fellowship's.</summary>
+    /// <summary>The fellowship's total points.</summary>
     int GetTournamentPoints();
 
-    /// <summary>Null before the first overview.</summary>
+    /// <summary>Null until the server has sent the tournament's overview.</summary>
     IReadOnlyList<IReward>? GetRewards();
 
     /// <summary>In seconds, with the player's bonuses.</summary>
@@ -55,7 +57,7 @@ public interface ITournamentDataProvider
     /// <summary>The key of a preference that is separate for each player and world.</summary>
     string GetBonusAnimationPlayerPrefKey(string baseKey);
 
-    /// <summary>Once in each tournament, when all normal chests are won.</summary>
+    /// <summary>True once in each tournament, after the fellowship has won all normal chests.</summary>
     bool ShouldOpenBonusReachedDialog();
 
     /// <inheritdoc cref="ShouldOpenBonusReachedDialog"/>
@@ -72,7 +74,10 @@ public interface ITournamentProvinceOverviewDataProvider
 
     bool HasContributionData();
 
-    /// <summary>A new list, the best first. What was spent from the archive has a row of its own.</summary>
+    /// <summary>
+    /// Returns a new list, with the best contributor first. If the fellowship has spent points that it saved in earlier
+    /// tournaments, these points have an entry of their own.
+    /// </summary>
     List<ITournamentContributor> GetTournamentContributorsWithArchive();
 
     int GetOwnTournamentPoints();

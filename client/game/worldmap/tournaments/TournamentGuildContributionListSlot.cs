@@ -3,7 +3,7 @@ using Tessary.Client.Game.Fellowships;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>What a fellow has won, or what was spent from the archive.</summary>
+/// <summary>Shows a member's tournament points, or the points that the fellowship saved in earlier tournaments.</summary>
 public sealed class TournamentGuildContributionListSlot : Component
 {
     [Wired] private readonly Text rankText = null!, scoreText = null!, playerNameText = null!, gobletAmountText = null!;

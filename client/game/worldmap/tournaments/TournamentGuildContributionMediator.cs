@@ -11,8 +11,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
 /// <summary>
-/// Who has won how much for the fellowship, from the next overview on. A tap on a fellow opens a menu, and a second tap closes
-/// it.
+/// Lists how many points each member has won for the fellowship, as soon as the server has sent them. A tap on a member opens a
+/// menu, and a second tap closes the menu.
 /// </summary>
 public sealed class TournamentGuildContributionMediator : SceneObjectWithSignalSubscriber
 {

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>Takes in what the server says of the tournament.</summary>
+/// <summary>Stores what the server sends about the tournament.</summary>
 public interface ITournamentManipulator
 {
     bool DidShowTournamentEndDialog { set; }
@@ -19,10 +19,10 @@ public interface ITournamentManipulator
 
     void SetTotalTournamentProvinceUpgradeTime(int seconds);
 
-    /// <summary>Remembers it for the present tournament.</summary>
+    /// <summary>Remembers that the animation has been played in the current tournament.</summary>
     void SaveChestTransitionAnimationPlayed();
 
-    /// <inheritdoc cref="SaveChestTransitionAnimationPlayed"/>
+    /// <summary>Remembers that the popup has been shown in the current tournament.</summary>
     void SaveBonusChestPopupShown();
 
     void UpdateTournamentArchivePoints(SeasonalEventPointsArchiveVO? vo);

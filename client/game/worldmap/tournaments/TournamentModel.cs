@@ -18,13 +18,13 @@ public interface ITournamentModelGetter
 
     int GetUsedArchivePoints();
 
-    /// <summary>Null before the first overview.</summary>
+    /// <summary>Null until the server has sent the tournament's overview.</summary>
     IReadOnlyList<IReward>? GetRewards();
 
     /// <summary>In seconds, without the player's bonuses.</summary>
     int GetTotalTournamentProvinceUpgradeTime();
 
-    /// <summary>The tournament stored under that key, if there is one.</summary>
+    /// <summary>The id of the tournament in which the animation was last played, or null if it never was.</summary>
     int? GetAnimationPlayedEventId(string key);
 
     SeasonalEventPointsArchive? GetPointsArchive();

@@ -13,7 +13,9 @@ public sealed class ProvinceOverviewCellListAdapter(
     protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate);
 }
 
-/// <summary>The provinces that the player takes part with. The world map learns of those that it lacks.</summary>
+/// <summary>
+/// Lists the provinces in which the player can play the tournament. Provinces that are missing on the world map are loaded.
+/// </summary>
 public sealed class TournamentProvinceOverviewContentMediator : AbstractContent
 {
     [Wired] private readonly BlockingSpinner blockingSpinner = null!;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>A row of chests that can be pushed together to a pile of a few.</summary>
+/// <summary>A row of chests that can collapse to a narrow pile, in which only a few chests are visible.</summary>
 public sealed class TournamentRewardProgressChestsView : Component
 {
     [Wired] private readonly Template tournamentChestTemplate = null!;

@@ -26,7 +26,7 @@ public sealed class TournamentRewardProgressView : RewardProgressView
             tournamentArchiveButton.Node.SetActive(false);
     }
 
-    /// <summary>Says why the player gets no share, if that is so.</summary>
+    /// <summary>Shows why the player gets none of the fellowship's rewards, or hides the text if the player gets them.</summary>
     public void SetParticipationInfoText(bool hasPoints, bool canContribute)
     {
         ParticipationInfoNode.SetActive(!hasPoints || !canContribute);

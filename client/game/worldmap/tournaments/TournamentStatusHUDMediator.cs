@@ -4,7 +4,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
 /// <summary>
-/// How near the player's fellowship is to its next chest. What changes while a window is open is shown when none is.
+/// Shows how close the fellowship is to its next chest. Points that arrive while a window is open appear after all windows have
+/// closed.
 /// </summary>
 public sealed class TournamentStatusHUDMediator : SceneObjectWithSignalSubscriber
 {

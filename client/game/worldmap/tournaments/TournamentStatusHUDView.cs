@@ -38,7 +38,10 @@ public sealed class TournamentStatusHUDView : SceneObjectWithSignalSubscriber
         Show(value, maxValue);
     }
 
-    /// <summary>Fills the bar up to the value. Where that lies beyond a chest, the chest is turned over on the way.</summary>
+    /// <summary>
+    /// Animates the bar to the new value. If the fellowship has reached a chest, the bar first fills up, the chest flips over,
+    /// and the bar starts again from 0.
+    /// </summary>
     public void AnimateProgress(int value, int maxValue)
     {
         progressTween?.Kill();

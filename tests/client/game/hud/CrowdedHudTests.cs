@@ -1,5 +1,7 @@
 using Tessary.Client.Core.Content.Localization;
 using Tessary.Client.Game.Events.Challenges;
+using Tessary.Client.Game.Hud.Events;
+using Tessary.Client.Game.Hud.SidePanels;
 using Tessary.Client.Game.Shop.Offers;
 using Tessary.World;
 
@@ -44,6 +46,25 @@ public sealed class CrowdedHudTests
         }
 
         Assert.True(covered.Count == 0, string.Join('\n', covered));
+    }
+
+    [Fact]
+    public void Open_side_panels_cover_no_offers_and_push_none_over_the_events()
+    {
+        using var mayor = new Mayor(StartingWorld.Advanced);
+        mayor.AwaitEvent();
+        mayor.Client.Stage.ScreenSize = new(1280, 720);
+        mayor.CloseGreetings();
+        SidePanelMediator[] panels = [mayor.Client.Find<LeftSidePanelMediator>(), mayor.Client.Find<RightSidePanelMediator>()];
+        foreach (var panel in panels)
+            panel.Node.GetAllInChildren<SidePanelHandleMediator>().First(handle => handle.Node.ActiveSelf).FireHandlePressed();
+        mayor.Client.Host.RunFor(1);
+
+        var offers = mayor.Client.Find<CrmOfferHudMediator>().Node.GetAllInChildren<Image>()
+            .Select(image => image.Node.WorldRect).ToList();
+        var events = mayor.Client.Find<EventHudMediator>().Node.WorldRect;
+        Assert.All(offers, offer => Assert.True(Smaller(Shared(offer, events)) <= 0, $"The offer at {offer} covers events at {events}."));
+        Assert.All(panels, panel => Assert.InRange(panel.Node.Named("titleText").Parent!.WorldRect.Max.Y, 1, offers.Min(offer => offer.Min.Y)));
     }
 
     /// <summary>Where the button's pictures can be seen, with its caption and its badge.</summary>

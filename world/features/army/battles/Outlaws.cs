@@ -16,16 +16,16 @@ internal static class Outlaws
         [.. Enumerable.Range(1, 3).SelectMany(level => Kinds.Select(unit => unit with { Level = level }))];
 
     /// <summary>
-    /// Most squads of a band are of one kind. Every third is of the kind that beats this one's natural enemies, so the best army
-    /// differs from band to band.
+    /// A band of enemies, most of them of one main kind. Every third squad is of another kind, which defeats the troops that are
+    /// best against the main kind.
     /// </summary>
-    /// <param name="lot">Any number; it chooses the kind.</param>
+    /// <param name="lot">Any number; it chooses the main kind.</param>
     public static IEnumerable<BattleSquad> Band(int lot, int squads, int level, int size) =>
         from place in Enumerable.Range(0, squads)
         let unit = Of((lot % Kinds.Length + (place % 3 == 2 ? 3 : 0)) % Kinds.Length, level)
         select new BattleSquad(unit, Math.Max(1, size / unit.Weight));
 
-    /// <param name="order">The place of its class.</param>
+    /// <param name="order">The index of the unit's class, from 0 for light melee to 4 for heavy ranged.</param>
     /// <param name="level">From 1 to 3.</param>
     public static Unit Of(int order, int level) => All[(level - 1) * Kinds.Length + order];
 }

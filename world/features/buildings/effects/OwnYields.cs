@@ -3,8 +3,8 @@ using Tessary.World.Content;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Yields that come, wholly or in part, from what a building does by itself. The client learns of that part as an effect, and
-/// adds it.
+/// Gives some buildings an effect that adds to their own yield. The client computes this part of the yield from the effect, so
+/// the client's tables leave it out.
 /// </summary>
 internal sealed class OwnYields : Feature
 {
@@ -27,7 +27,9 @@ internal sealed class OwnYields : Feature
         })),
     ];
 
-    /// <summary>The part of the yield that each building makes by itself, for those that have one.</summary>
+    /// <summary>
+    /// The part of each building's yield that comes from the building's own effect. Buildings without one are left out.
+    /// </summary>
     public static IEnumerable<(int BuildingId, string Resource, int Amount)> Of(City city) =>
         from building in city.Buildings
         let part = building.Finished is { } finished ? Part(finished) : null

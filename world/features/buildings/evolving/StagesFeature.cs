@@ -2,7 +2,9 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>Buildings that grow by stages, each of which takes an item. Every stage adds the first one's yield again.</summary>
+/// <summary>
+/// Buildings that grow in stages. Each further stage takes an item, and adds as much yield as the first stage has.
+/// </summary>
 internal sealed class StagesFeature : Feature
 {
     private const int Stages = 5, Hour = 3600;

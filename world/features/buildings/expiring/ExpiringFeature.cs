@@ -2,7 +2,7 @@ using Tessary.World.Content;
 
 namespace Tessary.World.Features;
 
-/// <summary>Fairs and festivals, which come to town for some days.</summary>
+/// <summary>Buildings that work for only some days, such as fairs, festivals and wishing wells.</summary>
 internal sealed class ExpiringFeature : Feature
 {
     public const string Well = "WishingWell";
@@ -102,8 +102,8 @@ internal sealed class ExpiringFeature : Feature
         city.Stock.Add(Resources.Restoration, 2);
     }
 
-    // Buildings that have just stopped are sent ahead of the new effects: a client that gets the effects first never sees the
-    // power run out.
+    // The client must hear of wishing wells that have just stopped before it gets the new list of effects. Otherwise it would
+    // never notice that a well's effect has ended.
     public override void CatchUp(Turn turn) => turn.Awaited.UnionWith(Expiry.CatchUp(turn.City));
 
     public override void Hear(Turn turn, Deed deed)

@@ -15,6 +15,6 @@ internal sealed class Wishes : Feature
 
     public override IEnumerable<Pool> AddedPools => [Granted];
 
-    /// <summary>The wish that a well's present work will grant. It is the same however often it is asked for.</summary>
+    /// <summary>The reward that a well will grant for its current production. Every call returns the same one.</summary>
     public static Reward Of(Building building) => Granted.Draw(new Random((int)building.Due + building.Id));
 }

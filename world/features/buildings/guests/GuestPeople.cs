@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// A people that comes through a portal and settles beside it. What its settlement makes buys what the portal brings.
+/// A guest people, such as the dwarfs, that comes through a portal and settles beside it. The portal brings goods, which the
+/// player pays for with the good that the settlement makes.
 /// </summary>
 /// <param name="Race">As the wire spells it.</param>
 /// <param name="Settlement">The design's key.</param>
@@ -9,7 +10,7 @@ namespace Tessary.World.Features;
 /// <param name="Brings">What comes through the portal.</param>
 internal sealed record GuestPeople(string Race, string Portal, string Settlement, string Good, string[] Brings)
 {
-    /// <summary>How much of each of their goods a city can keep.</summary>
+    /// <summary>How much a city can store of each good of the guests.</summary>
     public const int Store = 500;
 
     // By how many percent a prosperous city raises the work of all settlements.
@@ -30,21 +31,25 @@ internal sealed record GuestPeople(string Race, string Portal, string Settlement
     public static readonly int[] PortalBoosts = [0, 25, 50];
 
     /// <summary>
-    /// Begins the base names of its buildings. Clients find the explanations of the gr9's buildings by these names, which
-    /// therefore must not change.
+    /// The prefix in the base names of this people's buildings. The client knows the buildings of the people "gr9" by their base
+    /// names, so those names must not change.
     /// </summary>
     public string Prefix { private get; init; } = "B_All_";
 
-    /// <summary>Whether each of its buildings must touch the portal itself, rather than a neighbour that does.</summary>
+    /// <summary>
+    /// Whether each of the guests' buildings must touch the portal itself, and not just another one that touches it.
+    /// </summary>
     public bool KeepsToPortal { get; init; }
 
-    /// <summary>The role of other buildings that are as good a neighbour as the portal.</summary>
+    /// <summary>
+    /// The guests' buildings must touch their portal or a building of this role. If null, only the portal counts.
+    /// </summary>
     public Role? AlsoKeepsTo { get; init; }
 
     public string[] Goods => [Good, .. Brings];
 
     /// <summary>
-    /// The guests whose goods belong to a chapter: the last to have come by then. Null for a chapter without guests.
+    /// The guest people whose goods are used in a chapter: the one that has arrived last. Null for a chapter without guests.
     /// </summary>
     public static GuestPeople? In(int chapter) => Chapter.All[chapter - 1].GuestRace is null ? null
         : All.LastOrDefault(people => Array.FindIndex(Chapter.All, each => each.GuestRace == people.Race) < chapter);

@@ -5,7 +5,7 @@ namespace Tessary.World.Features;
 internal sealed record Product(int Option, string Name, string Asset, int Seconds, string Resource, int Amount, Amounts Costs)
 {
     /// <summary>
-    /// The part of the amount that the client learns of as an effect of the building; see <see cref="OwnYields"/>.
+    /// The part of the amount that comes from an effect of the building on its own yield; see <see cref="OwnYields"/>.
     /// </summary>
     public int ByItself { get; init; }
 

@@ -87,7 +87,7 @@ internal static class Production
         return yield;
     }
 
-    /// <summary>Cancels an order, and returns what it cost.</summary>
+    /// <summary>Cancels an order and refunds its costs.</summary>
     public static void Cancel(City city, int id, int slot)
     {
         var building = city.Get(id);
@@ -141,8 +141,8 @@ internal static class Production
     }
 
     /// <summary>
-    /// Ends a building's work before something else happens to it, such as an upgrade: pays out what is ready, even if the stores
-    /// are full, and returns the costs of what is not.
+    /// Ends a building's work before something else happens to it, such as an upgrade. A yield that is ready is paid out, even if
+    /// the stores are full. For work that is not ready, the costs are refunded.
     /// </summary>
     public static void WindUp(City city, Building building)
     {
@@ -167,14 +167,14 @@ internal static class Production
     public static Amounts CostsOf(Product product, int times) =>
         product.Costs.ToDictionary(cost => cost.Key, cost => cost.Value * times);
 
-    /// <summary>What a building without a queue holds ready, whether there is room for it or not.</summary>
+    /// <summary>What can be collected from a building without a queue, even if the stores have no room for it.</summary>
     public static (string Resource, int Amount)? ReadyIn(City city, Building building) =>
         building is { Activity: Activity.Producing, Product: { } product }
         && Timeline.Remaining(
             city, building, building.Due - product.Seconds + building.Blueprint.EarlyPickupOf(product)) == 0
         ? MadeIn(city, building) : null;
 
-    /// <summary>How far the work of a building without a queue has come, ready or not.</summary>
+    /// <summary>The amount that a building without a queue has made so far, whether it can be collected already or not.</summary>
     public static (string Resource, int Amount)? MadeIn(City city, Building building)
     {
         if (building is not { Activity: Activity.Producing, Product: { } product })

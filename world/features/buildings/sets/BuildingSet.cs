@@ -26,7 +26,7 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
     private static readonly Dictionary<string, (BuildingSet Set, SetMember Member)> ByDesign =
         All.SelectMany(set => set.Members, (set, member) => (set, member)).ToDictionary(each => each.member.Design);
 
-    /// <summary>What a building gives besides its yield for the other kinds of its set that it touches.</summary>
+    /// <summary>What a building brings besides its yield, because it touches other kinds of buildings of its set.</summary>
     public static IEnumerable<(string Resource, int Amount)> Extras(Building building, string resource, int amount) =>
         from bonus in Reached(building)
         where !bonus.RaisesYield
@@ -50,7 +50,7 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
         }
     }
 
-    /// <summary>The buildings of other kinds of its set that it touches, finished or not.</summary>
+    /// <summary>The buildings of the same set, but of other kinds, that touch a building. They may be unfinished.</summary>
     public static IEnumerable<Building> NeighboursOf(City city, Building building) => city.Buildings.Where(other =>
         other.Blueprint.Design.Key != building.Blueprint.Design.Key && Grid.Touch(building, other)
         && ByDesign.TryGetValue(other.Blueprint.Design.Key, out var its)
@@ -65,9 +65,14 @@ internal sealed record BuildingSet(string Id, string Name, params SetMember[] Me
 /// <param name="X">Where its middle is in the picture of the whole set.</param>
 internal sealed record SetMember(string Design, int X, int Y, params SetBonus[] Bonuses);
 
-/// <summary>A building's n-th bonus counts as soon as the building touches n other kinds of its set.</summary>
-/// <param name="Type">"self" for what the building yields, "multiple" for raising that itself, or a resource.</param>
-/// <param name="Factor">A share of the yield, for a bonus without a fixed value.</param>
+/// <summary>
+/// A building gets its first bonus for touching another kind of building from its set, the second bonus for touching two other
+/// kinds, and so on.
+/// </summary>
+/// <param name="Type">
+/// A resource to add; "self" to add more of what the building yields; or "multiple" to raise the yield before other boosts do.
+/// </param>
+/// <param name="Factor">The size of the bonus as a fraction of the building's yield, unless the bonus has a fixed value.</param>
 internal sealed record SetBonus(string Type, double Factor = 0, int Value = 0)
 {
     public const string Self = "self";

@@ -76,7 +76,9 @@ internal static class Construction
         Treasury.Receive(city, building.Blueprint.Costs);
     }
 
-    /// <summary>Never charges more than the player was shown, and nothing if the work has ended meanwhile.</summary>
+    /// <summary>
+    /// Finishes a construction for diamonds. It costs at most the price that was shown, and nothing if the work has ended.
+    /// </summary>
     public static void Hurry(City city, int id, int shownPrice)
     {
         if (city.Get(id) is not { Activity: Activity.UnderConstruction } building)
@@ -99,8 +101,8 @@ internal static class Construction
     }
 
     /// <summary>
-    /// Sells a finished building. The construction of a new one is cancelled: the building goes back into the inventory if it
-    /// came from there; else its costs are returned, except for a wonder.
+    /// Sells a finished building, or cancels the construction of a new one. A cancelled building goes back into the inventory if
+    /// it came from there. Otherwise its costs are refunded, except for a wonder.
     /// </summary>
     public static void Sell(City city, int id)
     {
@@ -115,7 +117,8 @@ internal static class Construction
 
         if (building.Finished is not null)
         {
-            // The price is paid before the yield, because the client computes with the room that the stores have before it.
+            // The player gets the resale price first, and then the building's last yield. The client expects this order when it
+            // computes how much of the price fits into the stores.
             Treasury.Collect(city, building.Blueprint.Resale);
             Production.WindUp(city, building);
         }

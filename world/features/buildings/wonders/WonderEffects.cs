@@ -1,14 +1,15 @@
 namespace Tessary.World.Features;
 
-/// <param name="Wonder">The key of its design.</param>
-/// <param name="Action">What it does, as the client knows it.</param>
-/// <param name="PerStep">What every second level adds.</param>
+/// <summary>An effect that an ancient wonder has on the city.</summary>
+/// <param name="Wonder">The key of the wonder's design.</param>
+/// <param name="Action">The client's name for what the effect does.</param>
+/// <param name="PerStep">How much every second level adds to the effect.</param>
 internal sealed record WonderEffect(string Wonder, string Action, double PerStep, string Icon, string Name, string Description)
 {
     /// <summary>Whether the effect adds a share rather than a number. The client wants such shares added to 1.</summary>
     public bool IsShare { get; init; }
 
-    /// <summary>The roles of the buildings that it works on, if not on the city as a whole.</summary>
+    /// <summary>The role of the buildings that the effect works on; null if it works on the city as a whole.</summary>
     public Role? Target { get; init; }
 
     public double ValueAt(int level) => (IsShare ? 1 : 0) + (level + 1) / 2 * PerStep;
@@ -65,7 +66,8 @@ internal static class WonderEffects
     ];
 
     /// <summary>
-    /// Names the effect that replaces an older one, the number of visitors. A client without the feature flag shows the older.
+    /// Tells the client that the effect on ranking points replaces an older effect, which counted visitors. A client that does
+    /// not have the feature "aw_additional_ranking_points" still shows the visitors.
     /// </summary>
     public static IEnumerable<NewAwEffectVO> Successors =>
     [
@@ -116,7 +118,8 @@ internal static class WonderEffects
         };
 
     /// <summary>
-    /// What an effect adds in the city: a number, or a share in the client's single precision. 0 without its wonder.
+    /// How much an effect adds in the city: a number, or a share such as 0.05 for 5 %. It is 0 if the city lacks the wonder.
+    /// Single precision gives the same rounding as in the client.
     /// </summary>
     public static float Of(City city, string action)
     {
@@ -140,7 +143,8 @@ internal static class WonderEffects
     public static int PointsOf(City city) => (int)Of(city, Fame);
 
     /// <summary>
-    /// What wonders add when seeds, orcs or helping hands are collected. The good is random, but stays the same until then.
+    /// What wonders add when the player collects seeds, orcs or helping hands. For orcs and helping hands, this is a random good,
+    /// which is chosen before the player collects them.
     /// </summary>
     public static Amounts Finds(City city, Building building, string resource)
     {

@@ -9,7 +9,7 @@ internal sealed class WonderPhase
 {
     public const int FullMask = 0x1FF;
 
-    /// <summary>The level that it leads to.</summary>
+    /// <summary>The level that the wonder can get after this phase.</summary>
     public int Level { get; set; }
 
     public int Runes { get; set; }
@@ -17,16 +17,16 @@ internal sealed class WonderPhase
     /// <summary>Knowledge points, by the player who gave them.</summary>
     public Dictionary<int, int> Given { get; set; } = [];
 
-    /// <summary>When the phase began, in Unix seconds.</summary>
+    /// <summary>When the player could begin to gather runes or knowledge for this level, in Unix seconds.</summary>
     public long Since { get; set; }
 
-    /// <summary>Whether those who helped have had their prizes.</summary>
+    /// <summary>Whether the players who helped have received their prizes.</summary>
     public bool IsPaidOut { get; set; }
 
     [JsonIgnore]
     public bool NeedsRunes => Level is 1 or 4;
 
-    /// <summary>Nothing is needed beyond the highest level.</summary>
+    /// <summary>The knowledge points that the phase needs; 0 if it needs runes, or if the wonder has its highest level.</summary>
     [JsonIgnore]
     public int Required => NeedsRunes || Level > WonderDesigns.Levels ? 0 : 20 * Level * Level - 20;
 

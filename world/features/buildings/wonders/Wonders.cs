@@ -19,8 +19,8 @@ internal static class Wonders
     public static int PrizePlaces => Prizes.Length;
 
     /// <summary>
-    /// The wonders that a city can work on. Not among them are those whose building is set aside, because this version does
-    /// not know its level: their phases are kept until it is back.
+    /// The wonders that a city can work on. If this version of the game does not know a wonder's building, for example because a
+    /// newer version has saved it, the wonder is left out. Its progress is kept.
     /// </summary>
     public static IEnumerable<Design> Known(City city) => WonderDesigns.Of(city.People)
         .Where(design => city.Researched.Contains(design.Technology!)
@@ -31,8 +31,8 @@ internal static class Wonders
         ?? throw new RefusalException("Unknown wonder", "Nobody here knows how to raise that wonder.");
 
     /// <summary>
-    /// Begins a new phase for each wonder that has reached a new level. While the next level is under construction the phase
-    /// stays as it is, and serves again if the construction is cancelled.
+    /// Begins a new phase, in which runes or knowledge are gathered, for each wonder that has reached a new level. The finished
+    /// phase is kept while the next level is under construction, so a cancelled construction can be started again.
     /// </summary>
     public static void Align(City city)
     {
@@ -82,7 +82,8 @@ internal static class Wonders
     }
 
     /// <summary>
-    /// Adds as many of the points as the research still takes, and returns how many that were. The rest are lost.
+    /// Adds knowledge points to a wonder, but no more than it still needs. Returns how many were added. The remaining points are
+    /// lost.
     /// </summary>
     public static int Invest(Turn giver, int ownerId, string? baseName, int points)
     {

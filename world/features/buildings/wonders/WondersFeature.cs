@@ -70,7 +70,10 @@ internal sealed class WondersFeature : Feature
             LetNeighboursHelp(turn);
     }
 
-    /// <summary>Every technology and every encounter turns up a few shards.</summary>
+    /// <summary>
+    /// Gives broken shards for every technology and every won encounter, and sometimes a rune as well. Also pays out runes from
+    /// rewards, and the mana that a wonder returns for each spell.
+    /// </summary>
     public override void Hear(Turn turn, Deed deed)
     {
         if (deed is Gained { Type: Reward.OfRunes })

@@ -13,7 +13,7 @@ internal static class Expansions
 
     public static int ClearedProvinces(City city) => city.ProvincesCleared + city.EarlierProvinces;
 
-    /// <summary>How many provinces in all the next expansion takes.</summary>
+    /// <summary>How many provinces the player must have cleared in total to get the next expansion.</summary>
     public static int ProvincesForNext(City city) => ClearedProvinces(city) + Encounters.ProvincesToNextExpansion(city);
 
     public static int EarnedByProvinces(City city) =>
@@ -42,7 +42,7 @@ internal static class Expansions
         city.Did(new Expanded(kind));
     }
 
-    /// <summary>The deeds of land in the player's inventory.</summary>
+    /// <summary>The item in the player's inventory that unlocks a square of land; null if there is none.</summary>
     public static InventoryItem? LandItem(City city) => city.Inventory.Find(item => item.SubType == InstantItem.Land);
 
     public static List<Cell> Rectangle(int x, int y, int width, int length) =>

@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>The first city. The client plays the tutorial on a copy of its own, which this one must match cell by cell.</summary>
+/// <summary>
+/// Lays out new cities. The client plays the tutorial on its own copy of the first city, which must match this one cell by cell.
+/// </summary>
 internal static class Founding
 {
     private static readonly Cell[] HumanTrails =
@@ -125,7 +127,8 @@ internal static class Founding
         Treasury.Receive(city, Good.All.Where(good => good.Quality == 1).ToDictionary(good => good.Id, _ => 100));
     }
 
-    // The first view is of the main hall: in the tutorial's corner it would show as much forest as city.
+    // Moves the tutorial's city from its corner to the middle of the land. The game opens with a view of the main hall, which
+    // would show as much forest as city in the corner.
     private static void GatherInTheMiddle(City city)
     {
         var row = 2 + city.Find(Role.TownHall)!.Blueprint.Length;

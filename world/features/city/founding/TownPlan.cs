@@ -6,8 +6,9 @@ namespace Tessary.World.Features;
 /// </summary>
 internal static class TownPlan
 {
-    // Each mark of the legend, and each digit, stands at the front corner of a plot. A building that is smaller than its plot is
-    // put into that corner. Small letters only show the rest of a plot. A blank is forest.
+    // Each plot is a rectangle of equal characters, except for the one at its bottom right. That character says what stands on
+    // the plot: it is listed in the legend, or is a digit for a manufactory. A building that is smaller than its plot is put into
+    // this corner. A dot is free land, and a space is forest.
     private static readonly string[] Rows =
     [
         "                                                  ",

@@ -4,7 +4,9 @@ internal sealed class TreasuresFeature : Feature
 {
     public override void CatchUp(Turn turn) => TreasureHunts.CatchUp(turn);
 
-    /// <summary>The client asks for an event's chests itself, whenever it shows the city.</summary>
+    /// <summary>
+    /// Announces an incident near the city. Chests are left out: the client asks for them whenever it shows the city.
+    /// </summary>
     public override void StartUp(Turn turn, StartupVO data) =>
         turn.Responses.AddRange(Announce([.. TreasureHunts.Incident(turn.City)]));
 

@@ -3,8 +3,8 @@ namespace Tessary.World.Features;
 internal sealed class CalendarFeature : Feature
 {
     /// <summary>
-    /// Announces to the player the events that have begun. Each replaces the last of its kind, and comes only some time after the
-    /// announcement before it.
+    /// Tells the player which events have begun, with a pause after each introduction. A new event replaces the last one of its
+    /// kind.
     /// </summary>
     public override void CatchUp(Turn turn)
     {
@@ -36,8 +36,8 @@ internal sealed class CalendarFeature : Feature
 
     public override void StartUp(Turn turn, StartupVO data)
     {
-        // Of the events that have ended only tournaments are sent, because the client shows how they end. It knows nothing yet of
-        // the others.
+        // Of the events that have ended, only tournaments are sent, because the client shows their results. A client that has
+        // just started does not know the other ended events anyway.
         data.seasonal_events = [
             .. SeasonalEvents.TellEnds(turn).Where(ended => ended.type == "tournament"), .. SeasonalEvents.Of(turn)];
         data.season = SeasonOn(DateTimeOffset.FromUnixTimeSeconds(turn.Now));

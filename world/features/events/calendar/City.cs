@@ -2,11 +2,12 @@ namespace Tessary.World.Features;
 
 internal sealed partial class City
 {
-    /// <summary>The occasions that the player has been told of, and whether they have seen the introduction and begun.</summary>
+    /// <summary>The ids of all announced events. The value is false while the event waits for the player to begin it.</summary>
     public Dictionary<int, bool> Occasions { get; set; } = [];
 
     /// <summary>
-    /// When the player was last told of an occasion or began one. At first, when one could have been told.
+    /// Between two introductions of events there is a pause. This is when the latest pause started. The pause starts anew when
+    /// the player begins an event.
     /// </summary>
     public long HeardOfOccasionAt { get; set; }
 

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The calendar as the client is told of it: what is to come, what is new until the player has begun it, what runs and what is
-/// over. Only what a feature takes up in <see cref="Feature.TakeUp"/> is told at all.
+/// The events of the calendar, as the client gets them. Each is coming, new (until the player has begun it), running or over. An
+/// event is sent only if a feature describes it in <see cref="Feature.TakeUp"/>.
 /// </summary>
 internal static class SeasonalEvents
 {
@@ -12,12 +12,13 @@ internal static class SeasonalEvents
             Recurring.FellowshipAdventure,
     ];
 
-    /// <summary>The events that run but were not announced to the player yet, in the order in which they will be.</summary>
+    /// <summary>The running events that were not announced to the player yet, in the order of their announcement.</summary>
     public static IEnumerable<Occasion> Unheard(Turn turn) => ByInterest.Select(turn.Calendar.Running).OfType<Occasion>()
         .Where(today => !turn.City.Occasions.ContainsKey(today.Id) && TakeUp(turn, today) is not null);
 
     /// <summary>
-    /// When the next event may be announced. That moves on for as long as the player has not begun the last one.
+    /// The earliest time at which the next event may be announced. It keeps moving into the future while an announced event still
+    /// waits for the player to begin it.
     /// </summary>
     public static long NextNewsAt(Turn turn)
     {
@@ -49,11 +50,12 @@ internal static class SeasonalEvents
         ?? Enum.GetValues<Recurring>().Select(turn.Calendar.Latest).Where(latest => latest.Id == id)
             .Select(latest => RecordOf(turn, latest)).FirstOrDefault();
 
-    /// <summary>A season lasts in the client until the next takes its place.</summary>
+    /// <summary>Whether an event is over. A season never is: for the client it lasts until the next season replaces it.</summary>
     public static bool IsOver(Turn turn, Occasion occasion) => occasion.Kind != Recurring.Season && occasion.End <= turn.Now;
 
     /// <summary>
-    /// The events that have ended since the player was last told. Each end is told only once, since windows close on it.
+    /// The events that have ended since the last call. Each is reported only once, because the client closes windows when it
+    /// learns that an event has ended.
     /// </summary>
     public static List<SeasonalEventVO> TellEnds(Turn turn)
     {

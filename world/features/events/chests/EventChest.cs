@@ -37,9 +37,8 @@ internal static class EventChest
     ];
 
     /// <summary>
-    /// The prizes, and what each costs in payback. The first is a reward that no chest, parcel or day of the event gives. They
-    /// complement those of <see cref="RoyalPass"/>, which bring the main building before an item here makes it grow. The last
-    /// three are won again and again.
+    /// The prizes of an event, in order, and how many points from chests (payback) each costs. The last three prizes are
+    /// repeated.
     /// </summary>
     public static readonly (int Cost, Reward Reward)[] Prizes =
     [
@@ -58,7 +57,7 @@ internal static class EventChest
         Reward.Kit("tome_wisdom", 2), Reward.Building("Culture4"), Reward.EveryDay(Resources.Premium, 10),
     ];
 
-    /// <summary>The prizes from here on are won again and again.</summary>
+    /// <summary>The index of the first prize that is repeated.</summary>
     public const int FirstRepeated = 9;
 
     public static Reward OfToday => new(Exclusive, Exclusive);
@@ -73,7 +72,7 @@ internal static class EventChest
 
     public static string PaidExchangeId(Theme theme) => $"episodic_reward_reroll_charge_premium_chest_{theme.Id}";
 
-    /// <summary>The place in <see cref="Prizes"/> of the prize that comes after so many.</summary>
+    /// <summary>The index in <see cref="Prizes"/> of the next prize for a player who has won that many prizes.</summary>
     public static int PrizeAfter(int won) =>
         won < Prizes.Length ? won : FirstRepeated + (won - Prizes.Length) % (Prizes.Length - FirstRepeated);
 }

@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Festivals whose payback leads to the prizes of the royal pass alone: the meadow play, and two journeys through a landscape.
+/// Three events without the prizes in <see cref="EventChest.Prizes"/>: the meadow play, and two journeys through a landscape.
+/// Players still win the prizes in <see cref="RoyalPass"/>.
 /// </summary>
 internal static class Journeys
 {

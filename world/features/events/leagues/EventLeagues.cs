@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Ranks all who play a currency event by their payback. Computer-run players gather theirs from hour to hour.
+/// Ranks the players of a currency event by their payback, the points that they have gathered in it. The points of computer-run
+/// players grow every hour.
 /// </summary>
 internal static class EventLeagues
 {

@@ -1,23 +1,26 @@
 namespace Tessary.World.Features;
 
-/// <param name="Links">The names of its pieces. Two of the same make the next.</param>
+/// <param name="Links">The names of the chain's pieces, simplest first. Two equal pieces merge into the next one.</param>
 internal sealed record MergeChain(string Id, string Name, string Description, params string[] Links)
 {
     public string Piece(int rank) => $"{Id}_{rank}";
 }
 
 /// <param name="Id">Also the id of its picture in the client's templates.</param>
-/// <param name="Chain">The place of the chain whose first pieces it makes.</param>
+/// <param name="Chain">The index of the chain whose pieces the generator makes.</param>
 internal sealed record MergeGenerator(string Id, string Name, string Description, int Chain);
 
-/// <summary>A merge event's world: what lies on the board, who makes it and who wants it.</summary>
+/// <summary>The theme of a merge event: the pieces on its board, their generators, and the customers who order them.</summary>
 internal sealed record MergeTheme : Theme
 {
     public const string Type = "mergeEvent", Piece = "merge_event_generator", Draws = "event_currency_2";
 
     public const int GeneratorPrice = 8;
 
-    /// <summary>What customers want, easiest first: chains by their place, with ranks. All themes share it.</summary>
+    /// <summary>
+    /// What customers order, easiest first. Each ordered piece is named by the index of its chain and its rank in that chain. All
+    /// merge events share these orders.
+    /// </summary>
     public static readonly (int Payback, (int Chain, int Rank)[] Pieces)[] Orders =
     [
         (1, [(0, 2)]), (1, [(1, 2)]), (1, [(2, 2), (0, 1)]), (1, [(1, 2), (2, 2)]),
@@ -66,7 +69,7 @@ internal sealed record MergeTheme : Theme
     public override IEnumerable<(string Id, string Name, string Description)> MoreCurrencies =>
         [(Draws, draws.Name, draws.Description)];
 
-    /// <summary>The client keeps only one list of chains, so every event's file lists those of all.</summary>
+    /// <summary>The client keeps only one list of chains, so every event's file lists the chains of all merge events.</summary>
     public override IEnumerable<AbstractStaticDataComponentVO> Components =>
     [
         new MergeCellOrderComponentVO { width = MergeBoard.Width, order = [.. Enumerable.Range(1, MergeBoard.Size)] },

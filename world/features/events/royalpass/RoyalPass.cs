@@ -1,15 +1,15 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The two tracks of prizes that all payback of an event brings closer: the grand ones for everybody, the royal ones for those
-/// who have bought the pass.
+/// Two rows of prizes, which players reach step by step by gathering payback (points) in an event. The grand prizes are for
+/// everybody, the royal prizes only for players who have bought the pass.
 /// </summary>
 internal static class RoyalPass
 {
     public const string Token = "royal_pass";
     public const int Price = 750;
 
-    /// <summary>The first is a welcome; the last three come again for as long as the event lasts.</summary>
+    /// <summary>The first step needs no payback. The last three steps are repeated for as long as the event lasts.</summary>
     private static readonly (int Delta, Reward Grand, Reward Royal)[] Steps =
     [
         (0, Reward.Flexible("coins"), Reward.Of(Resources.Premium, 100)),
@@ -50,7 +50,7 @@ internal static class RoyalPass
     public static EffectVO Bonus(int seconds) =>
         new() { confId = BonusEffect, ownerId = "0", level = 1, remainingTime = seconds, type = "event" };
 
-    /// <summary>What is added to the event currency of a quest.</summary>
+    /// <summary>How much more event currency a quest pays to a player with the pass; 0 without the pass.</summary>
     public static int BonusOn(City city, int amount) => city.EventPlay.HasRoyalPass ? (int)Math.Ceiling(amount * BonusShare) : 0;
 
     public static string ChestId(Theme theme) => $"{theme.Id}_{Token}";
@@ -95,7 +95,7 @@ internal static class RoyalPass
 
     public static List<RewardVO> ClaimAll(Turn turn) => Claim(turn, [.. Unclaimed(Play(turn))]);
 
-    /// <summary>Takes all prizes that are reached, both tracks after each other.</summary>
+    /// <summary>Marks all reached prizes as claimed, and returns them: first the grand prizes, then the royal ones.</summary>
     public static IEnumerable<Reward> Unclaimed(EventPlay play) => new[] { false, true }.SelectMany(isRoyal =>
     {
         List<Reward> prizes = [];

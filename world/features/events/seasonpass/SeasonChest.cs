@@ -7,7 +7,9 @@ internal static class SeasonChest
 
     public const int PassPrice = 950, PassExperience = 500;
 
-    /// <summary>The chests that open for a blessing. The last is only for those with the pass.</summary>
+    /// <summary>
+    /// The chests that cost one blessing each. Players earn blessings after a season's last level. The last chest needs the pass.
+    /// </summary>
     public static readonly (string Name, (int Percent, Reward Reward)[] Contents)[] Blessed =
     [
         ("Chest of Abundance",
@@ -30,7 +32,7 @@ internal static class SeasonChest
         (15, Reward.Of(Resources.Knowledge, 4)), (5, Reward.Of(Resources.Premium, 25)),
     ];
 
-    /// <summary>What the daily chest holds besides for those with the pass.</summary>
+    /// <summary>What the daily chest holds in addition for players with the season pass.</summary>
     public static readonly Reward DailyBonus = Reward.Of(Resources.Knowledge, 2);
 
     public static string DailyId(string season) => $"event_chest_daily_{season}";

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What the client is told of a season once.</summary>
+/// <summary>Writes the static file that describes a season to the client: its texts, chests and levels.</summary>
 internal static class SeasonFile
 {
     private const string Type = "seasonPass";
@@ -16,7 +16,7 @@ internal static class SeasonFile
             Help(theme),
             .. ChestsOf(theme.Id),
 
-            // The client takes all seasons' levels at once, so each file has those of both.
+            // The client replaces all levels that it knows by those in this file. So each file has the levels of both seasons.
             new SeasonPassLevelsComponentVO { levels = [.. SeasonTheme.All.SelectMany(Levels)] },
         ],
     };

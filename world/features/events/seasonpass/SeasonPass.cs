@@ -1,7 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The rules of a season: quests bring experience, experience brings levels, and beyond the last of them blessings.
+/// The rules of a season. Quests bring experience, and experience brings levels. After the last level it brings blessings, which
+/// open chests.
 /// </summary>
 internal static class SeasonPass
 {
@@ -16,7 +17,8 @@ internal static class SeasonPass
     public static Occasion? Running(Turn turn) => SeasonalEvents.Running(turn, Recurring.Season);
 
     /// <summary>
-    /// Deals the quests of each new day and week, and pays what a player has left lying when their time was over.
+    /// Deals the season's quests for each new day and week. The finished quests of the last day or week are paid, even if the
+    /// player has not collected their rewards.
     /// </summary>
     public static void CatchUp(Turn turn)
     {
@@ -90,7 +92,7 @@ internal static class SeasonPass
         return turn.Give(reward);
     }
 
-    /// <summary>Gives null for a chest that is not of the season.</summary>
+    /// <summary>Opens a chest of the season, or buys the season pass. Returns null for any other chest.</summary>
     public static List<RewardVO>? Open(Turn turn, string? chest)
     {
         if (chest is null || !Array.Exists(SeasonTheme.All, theme => chest.EndsWith(theme.Id, StringComparison.Ordinal)))

@@ -8,7 +8,7 @@ internal sealed class SeasonPlay
 
     public bool HasPass { get; set; }
 
-    /// <summary>The rewards that were claimed, by level, and which of the level's it was.</summary>
+    /// <summary>The levels whose reward was claimed, each with the index of the reward that the player picked.</summary>
     public Dictionary<int, int> Claimed { get; set; } = [];
 
     /// <summary>The day of the season, counted from 0, that the daily quests are of; -1 before the first.</summary>

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The rules of the shuffle board. Each change of it is told after the answer.</summary>
+/// <summary>The rules of the shuffle board, on which players open closed packages.</summary>
 internal static class ShuffleEvents
 {
     public const int Price = 18;
@@ -10,7 +10,7 @@ internal static class ShuffleEvents
             ? turn.City.ShuffleBoard
             : throw new RefusalException("Event over", "This event has ended.", RefusalException.JustEnded);
 
-    /// <summary>The board as the client is told of it, without what is in closed packages.</summary>
+    /// <summary>Describes the board to the client, without the contents of closed packages that were not revealed.</summary>
     public static ShuffleEventVO Describe(Turn turn)
     {
         var board = turn.City.ShuffleBoard;

@@ -1,7 +1,7 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// What happens in an adventure as time passes: computer-run fellows give something too, and in the end there are prizes.
+/// What happens in an adventure as time passes: computer-run members of the fellowship help, and in the end there are prizes.
 /// </summary>
 internal static class AdventureDays
 {
@@ -65,7 +65,8 @@ internal static class AdventureDays
         city.AdventureFellowship = 0;
     }
 
-    // Lets computer-run fellows fill chests in part. One of them never gives anything, and the rest is left to people.
+    // Lets computer-run members of the fellowship fill each chest to some 60 %. The human members have to fill the rest of the
+    // chest. One of the computer-run members never gives anything.
     private static void LetFellowsGive(Fellowship own, AdventureStand stand, int due)
     {
         var givers = own.Members.Keys.Where(Locals.IsLocal).Order().Skip(1).ToList();

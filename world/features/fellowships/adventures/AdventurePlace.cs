@@ -1,9 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>A waypoint. The client's map has a marker of the same name.</summary>
+/// <summary>A waypoint on the map of an adventure. The client's map has a marker of the same name.</summary>
 /// <param name="Type">How its marker looks.</param>
-/// <param name="Way">One of the three ways across the map; "" for where they meet.</param>
-/// <param name="After">Where the fellowship can come from: one of them is enough.</param>
+/// <param name="Way">One of the three routes across the map; "" for a waypoint where routes meet.</param>
+/// <param name="After">The waypoints from which the fellowship can come here. One of them is enough.</param>
 internal sealed record AdventurePlace(
     string Id, string Type, string Theme, string Way, int Points, string[] After, params AdventureCost[] Costs)
 {
@@ -16,7 +16,8 @@ internal sealed record AdventurePlace(
     private const string Orange = "orange", Green = "green", Blue = "blue", Hexagon = "switch_hexagon", Circle = "switch_circle";
 
     /// <summary>
-    /// Three ways lead across, and at two places on each side of the middle the fellowship can change from one to another.
+    /// Three routes lead across the map: orange, green and blue. Green is the middle one. A fellowship can change between orange
+    /// and green at the circles, and between green and blue at the hexagons.
     /// </summary>
     public static readonly AdventurePlace[] Map =
     [
@@ -58,12 +59,12 @@ internal sealed record AdventurePlace(
         new("pit_6", Green, "lake", "", 120, [], new(Satchels, 4), new(Lanterns, 4)),
     ];
 
-    /// <summary>The ends of the three ways: with one of them a stage is done.</summary>
+    /// <summary>Whether a route ends here. A stage is done once the chests at one of the three ends are full.</summary>
     public bool IsLast => Id.EndsWith("_3") && Way != "";
 
     public static AdventurePlace[] On(int stage) => stage < PitStage ? Map : Pit;
 
-    /// <summary>Its chests on a stage. Each stage asks for more than the one before.</summary>
+    /// <summary>The waypoint's chests on a stage. Up to the third stage, each stage asks for more than the one before.</summary>
     public IEnumerable<AdventureChest> ChestsOn(int stage, AdventureSize size) =>
         Costs.Select((cost, index) => new AdventureChest(
         $"adventure_{stage}_{Id}_{index}{size.Suffix}", cost.Resource, size.Of(cost) * Math.Min(stage, Stages)));

@@ -4,7 +4,9 @@ namespace Tessary.World.Features;
 [SavedAs("AdventureQuests")]
 internal sealed class AdventureQuests : QuestKind
 {
-    /// <summary>The most that the client's board has room for.</summary>
+    /// <summary>
+    /// How many times over a quest can be done before the player collects its reward. The client's board shows no higher count.
+    /// </summary>
     private const int MostTimes = 99;
 
     public static readonly QuestPlan[] All =
@@ -84,7 +86,7 @@ internal sealed class AdventureQuests : QuestKind
 
     public override List<Reward> RewardsOf(QuestUnderway quest) => [.. quest.Plan.Extra];
 
-    /// <summary>What it pays for all the times that it was done, after which it begins again with what is left over.</summary>
+    /// <summary>Pays for all the times that the quest was done, and begins it anew with the progress that is left over.</summary>
     public override List<Reward> Finish(Turn turn, QuestUnderway quest)
     {
         var plan = quest.Plan;

@@ -1,9 +1,10 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// How much an adventure asks for of what a city makes, so that small cities have something to give and large ones notice.
+/// Fits an adventure to the size of the members' cities: the further these have come, the more coins, supplies and goods the
+/// chests ask for. Items that are earned on the adventure itself cost every fellowship the same.
 /// </summary>
-/// <param name="Suffix">Ends the ids of its chests, which tells them from those of other sizes.</param>
+/// <param name="Suffix">The end of the chests' ids, which tells chests of different sizes apart.</param>
 internal sealed record AdventureSize(int FromChapter, double Share, string Suffix)
 {
     public static readonly AdventureSize[] All = [new(0, 0.4, "_small"), new(8, 1, ""), new(15, 2.5, "_large")];

@@ -14,7 +14,7 @@ internal static class Adventures
 
     public static AdventureStand StandOf(Turn turn) => turn.Shared<AdventureStand>(turn.Player.Fellowship);
 
-    /// <summary>The waypoints that there are for the fellowship now.</summary>
+    /// <summary>The waypoints of the fellowship's current stage. In the endless pit, only the open ones.</summary>
     public static IEnumerable<AdventurePlace> PlacesOf(AdventureStand stand) =>
         AdventurePlace.On(stand.Stage).Where(place => stand.Stage < AdventurePlace.PitStage || stand.Pit.Contains(place.Id));
 
@@ -45,7 +45,7 @@ internal static class Adventures
         TellFellows(turn);
     }
 
-    /// <summary>Adds to a chest. If all chests of the waypoint are full then, it brings its points and leads on.</summary>
+    /// <summary>Adds to a chest. A waypoint whose chests are all full brings points, and the fellowship can go on.</summary>
     public static void Put(AdventureStand stand, AdventurePlace place, AdventureChest chest, int player, int amount)
     {
         if (!stand.Paid.TryGetValue(chest.Id, out var paid))
@@ -61,7 +61,7 @@ internal static class Adventures
             stand.IsStageDone |= place.IsLast;
     }
 
-    /// <summary>Opens the stage's chest for all who have helped, and leads on to the next.</summary>
+    /// <summary>Gives the prizes of a finished stage to all members who have helped, and begins the next stage.</summary>
     public static void Collect(Turn turn)
     {
         Membership.Own(turn, Fellowship.Ambassador);
@@ -72,7 +72,7 @@ internal static class Adventures
         PostStartupService.PayOwed(turn);
     }
 
-    /// <summary>Opens the stage's chest for a fellowship in which only computer-run players may do so.</summary>
+    /// <summary>Does the same as <see cref="Collect"/> for a fellowship in which only computer-run players may do so.</summary>
     public static void LetLeadersCollect(Turn turn)
     {
         if (Running(turn) is not null && StandOf(turn) is { IsStageDone: true } stand

@@ -2,13 +2,13 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>The adventure in which the player last gave something, by its id, until its prizes are given.</summary>
+    /// <summary>The id of the adventure in which the player last gave something; 0 once its prizes have been given.</summary>
     public int Adventure { get; set; }
 
-    /// <summary>The adventure whose quests the player has, by its id.</summary>
+    /// <summary>The id of the adventure whose quests the player has.</summary>
     public int AdventureOfQuests { get; set; }
 
-    /// <summary>The fellowship that it was given for.</summary>
+    /// <summary>The fellowship that the player belonged to when giving something in <see cref="Adventure"/>.</summary>
     public int AdventureFellowship { get; set; }
 
     /// <summary>The waypoint that the player looked at last.</summary>

@@ -2,6 +2,6 @@ namespace Tessary.World.Features;
 
 partial class City
 {
-    /// <summary>The day of the last share of knowledge, counted from the first of 1970.</summary>
+    /// <summary>The last day on which the perk "Shared Knowledge" gave something, counted from 1 January 1970.</summary>
     public long LastShareDay { get; set; }
 }

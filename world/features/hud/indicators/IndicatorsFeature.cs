@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>The badges of all features together. What the player has looked at is heard as <see cref="Looked"/>.</summary>
+/// <summary>Sends the badges of all features to the client: small counts beside buttons that lead to something new.</summary>
 internal sealed class IndicatorsFeature : Feature
 {
     public override void StartUp(Turn turn, StartupVO data) => turn.Responses.AddRange(Totals(turn));

@@ -17,7 +17,7 @@ internal static class Crafting
     public static int AcademyLevel(City city) =>
         city.Find(Role.Academy) is { IsConnected: true, Finished: { } academy } ? academy.Level : 0;
 
-    /// <summary>What a great academy adds to the chest with each recipe.</summary>
+    /// <summary>How many extra points a crafted recipe adds to the progress chest; 0 up to academy level 2.</summary>
     public static int PaybackBonus(City city) => Math.Max(0, AcademyLevel(city) - 2);
 
     public static void CatchUp(Turn turn)

@@ -8,10 +8,10 @@ internal sealed class Workbench
     /// <summary>Recipes of the offer that have been crafted already.</summary>
     public List<int> Collected { get; set; } = [];
 
-    /// <summary>When other recipes come, in Unix seconds.</summary>
+    /// <summary>When new recipes replace the ones on offer, in Unix seconds.</summary>
     public long RefreshDue { get; set; }
 
-    /// <summary>0 for none.</summary>
+    /// <summary>The id of the recipe that is being crafted; 0 for none.</summary>
     public int Active { get; set; }
 
     public long ActiveDue { get; set; }

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The parts of the game that a technology opens, by the names that client and world share: <c>city.Has(GameParts.Spire)</c>.
-/// Which technology opens what is said there, in its <see cref="Technology.Opens"/>.
+/// The names by which client and world know the parts of the game that research opens, as in <c>city.Has(GameParts.Spire)</c>.
+/// Each technology lists the parts that it opens in <see cref="Technology.Opens"/>.
 /// </summary>
 internal static class GameParts
 {

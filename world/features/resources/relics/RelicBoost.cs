@@ -1,12 +1,13 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// A boost by relics. For each quality, a city has one for a common good, and in later chapters one for a sentient and one for an
-/// ascended good. The three need relics of different chains, so that every relic is of use.
+/// A boost: relics of one good raise how much of a resource the city makes. At first, a city has boosts for three common goods.
+/// In later chapters, it also gets boosts for three sentient and three ascended goods. Each boost needs relics of a different
+/// good.
 /// </summary>
 /// <param name="Good">The good whose relics give the boost.</param>
 /// <param name="Type">The kind of the good: "common", "sentient" or "ascended".</param>
-/// <param name="Chapter">The research chapter that brings it.</param>
+/// <param name="Chapter">The research chapter from which on the boost works.</param>
 internal sealed record RelicBoost(Good Good, string Type, int Chapter)
 {
     private static readonly (string Type, int ChapterBefore)[] Tiers = [("common", 0), ("sentient", 11), ("ascended", 17)];

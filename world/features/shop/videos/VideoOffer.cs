@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>Something that players get for watching a video.</summary>
-/// <param name="Limit">Videos a day.</param>
-/// <param name="Rewards">What the client shows beforehand.</param>
+/// <param name="Limit">How many videos a player can watch a day.</param>
+/// <param name="Rewards">The rewards that the client shows before the video.</param>
 internal sealed record VideoOffer(string Id, int Limit, params Reward[] Rewards)
 {
     public const string Research = "research_kp", Incident = "city_incident", Healing = "vitality_surge",
@@ -14,7 +14,7 @@ internal sealed record VideoOffer(string Id, int Limit, params Reward[] Rewards)
         new(Healing, 4, Reward.Item(InstantItem.VideoRemedy)), new(Builders, 4),
     ];
 
-    /// <summary>Whether players can watch any number a day. The limit then only says how much a bar would hold.</summary>
+    /// <summary>Whether players can watch any number of videos a day. If so, <see cref="Limit"/> has no effect.</summary>
     public bool IsEndless { get; init; }
 
     public static VideoOffer Get(string? id) => Array.Find(All, offer => offer.Id == id)

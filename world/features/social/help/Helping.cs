@@ -10,23 +10,25 @@ internal sealed class HelpGiven
 /// <summary>What neighbours do for each other, once a day for each pair.</summary>
 internal static class Helping
 {
-    /// <summary>The effects by which the client knows the help.</summary>
+    /// <summary>
+    /// The ids of the effects that tell the client of help for culture buildings, for builders and for the main hall.
+    /// </summary>
     public const int CultureEffect = 901, BuildersEffect = 902, HallEffect = 903;
 
-    /// <summary>What neighbours save the builders of each construction.</summary>
+    /// <summary>The fraction by which a neighbour's help shortens a construction.</summary>
     public const double BuildersShare = 0.1;
 
     private const int Cooldown = 23 * 3600, AdmirationTime = 8 * 3600, MaxOffers = 3, BonusFactor = 2, HelpsPerChest = 5;
 
-    /// <summary>What a grateful neighbour gives now and then.</summary>
+    /// <summary>What is in the chest that a player sometimes gets as thanks for helping.</summary>
     public static readonly Pool Thanks = Pool.OfChest(
         "neighbourly_help", (35, Reward.Flexible("coins")), (35, Reward.Flexible("supplies")), (20, Reward.Flexible("goods")),
         (10, Reward.Of(Resources.Knowledge, 3)));
 
-    /// <summary>The seconds until the one may help the other again.</summary>
+    /// <summary>The seconds until the helper may help the other player again.</summary>
     public static int CooldownOf(Turn turn, int helper, int helped) => Remaining(turn, helper, helped);
 
-    /// <summary>The seconds in which help is paid double, because the other has helped first.</summary>
+    /// <summary>The seconds for which help is still paid double, because the other player has helped first.</summary>
     public static int ReturnTimeOf(Turn turn, int helper, int helped) => Remaining(turn, helped, helper);
 
     public static List<Building> Offers(City city) =>
@@ -47,7 +49,7 @@ internal static class Helping
     /// <summary>The coins that each help leaves in a main hall.</summary>
     public static int CoinsFor(Blueprint hall) => Math.Max(40, hall.Capacity["money"] / 50);
 
-    /// <summary>Carries the help out for the owner, and tells of it.</summary>
+    /// <summary>Applies a player's help to a building in the owner's city, and adds a notice for the owner.</summary>
     public static void Apply(Turn owner, Building building, int helper)
     {
         var city = owner.City;
@@ -98,7 +100,9 @@ internal static class Helping
 
     public static void Remember(Turn turn, int helper, int helped) => turn.Shared<HelpGiven>(helper).To[helped] = turn.Now;
 
-    /// <summary>How long a construction takes. It is shorter if a neighbour has offered help, which is used up by it.</summary>
+    /// <summary>
+    /// Returns how long a construction takes. If neighbours have helped the builders, it is shorter, and one help is used up.
+    /// </summary>
     public static int Shorten(City city, int seconds)
     {
         if (city.HelpedBuilders == 0 || seconds == 0)

@@ -115,7 +115,7 @@ internal static class FirstLetters
         Heralds,
         Neighbour,
 
-        /// <summary>Begun by the player.</summary>
+        /// <summary>The player has written to a neighbour.</summary>
         Own,
         Group,
         Fellowship,
@@ -140,7 +140,7 @@ internal static class FirstLetters
 
     private static void Send(Turn turn, Sample sample, int neighbour)
     {
-        // Only a fellowship without people will do, so that no person seems to have written this.
+        // Chooses a fellowship with only computer-run members, so that the letter does not seem to come from a real player.
         var fellowship = sample.Kind == Kind.Fellowship
             ? turn.Players.Fellowships.Find(each => each.Members.Count > 0 && each.Members.Keys.All(Locals.IsLocal))
             : null;

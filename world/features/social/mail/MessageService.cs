@@ -10,7 +10,9 @@ internal static class MessageService
         return MailRecords.Overview(turn);
     }
 
-    /// <summary>The page is the place of its first conversation, the newest being 0.</summary>
+    /// <summary>
+    /// Despite its name, the request's <c>page</c> is the position of the first conversation to return. The newest is at 0.
+    /// </summary>
     public static MessageListVO FetchMessages(Turn turn, RequestMessageServiceFetchMessages request) => MailRecords.Page(
         turn,
         BoxOf(turn).NewestFirst.Skip(Math.Max(request.page, 0)).Take(Math.Clamp(request.pageSize, 0, MaxPage))
@@ -80,7 +82,7 @@ internal static class MessageService
         }
     }
 
-    // Opens the city too: only then the client is told of what else has changed.
+    // Returns the player's mailbox. Also opens the city, because the client is told of changes only if the request has done so.
     private static Mailbox BoxOf(Turn turn)
     {
         _ = turn.City;

@@ -1,6 +1,6 @@
 namespace Tessary.World.Features;
 
-/// <summary>What is known of a fellowship. One without an id does not exist.</summary>
+/// <summary>What is saved of a fellowship. Its <see cref="Id"/> is 0 if it was disbanded or never existed.</summary>
 [SavedAs("Fellowship")]
 internal sealed class Fellowship
 {
@@ -28,10 +28,10 @@ internal sealed class Fellowship
     /// <summary>"open", "application_only" or "closed".</summary>
     public string Admission { get; set; } = "open";
 
-    /// <summary>In Unix seconds; 0 for one that is as old as the world.</summary>
+    /// <summary>When the fellowship was founded, in Unix seconds; 0 if it is as old as the world.</summary>
     public long Founded { get; set; }
 
-    /// <summary>Whether members with the right to do so may invite.</summary>
+    /// <summary>A setting of the fellowship: whether its officers can invite players.</summary>
     public bool TakesInvitations { get; set; } = true;
 
     /// <summary>What the fellowship can spend on perks.</summary>
@@ -49,7 +49,7 @@ internal sealed class Fellowship
     /// <summary>When members joined, in Unix seconds. Computer-run players who have always been members are missing.</summary>
     public Dictionary<int, long> Joined { get; set; } = [];
 
-    /// <summary>Members whose titles a person has decided on. Computer-run leaders leave these titles as they are.</summary>
+    /// <summary>Members whose titles a real player has decided on. Computer-run leaders leave these titles as they are.</summary>
     public HashSet<int> Decided { get; set; } = [];
 
     /// <summary>The members' roles, by player id.</summary>

@@ -43,7 +43,8 @@ internal static class LocalCity
     private static bool IsDemanding(Building building) =>
         building.Blueprint is { PopulationDemand: > 0, Design.IsPermanent: false };
 
-    // Leaves no land without a building on it around the city, and no street that leads into the forest.
+    // Reduces the land to the rectangle around the buildings. Streets and culture buildings do not count for the rectangle, and
+    // are removed if they lie outside.
     private static void Shrink(City city)
     {
         var kept = city.Buildings.FindAll(building => building.Blueprint.Role is not (Role.Street or Role.Culture));

@@ -68,7 +68,7 @@ internal sealed class Locals(int seed)
     private readonly Lazy<(Dictionary<int, Player> Players, HashSet<string> Names, Dictionary<int, Fellowship> Fellowships)> all =
         new(() => Settle(seed));
 
-    /// <summary>All names that their fellowships and cities can have.</summary>
+    /// <summary>All names that the fellowships and cities of computer-run players can have.</summary>
     public static IEnumerable<(string English, string German)> Names =>
     [
         .. from band in Bands
@@ -83,25 +83,28 @@ internal sealed class Locals(int seed)
 
     public IReadOnlyCollection<int> FellowshipIds => all.Value.Fellowships.Keys;
 
-    /// <summary>The id of the player with that number, counted from 0; 0 if there is none.</summary>
+    /// <summary>The id of the computer-run player with this number, counted from 0; 0 if there is none.</summary>
     public static int IdAt(int number) => number < Count ? FirstId + number : 0;
 
     public static bool IsLocal(int playerId) => playerId is >= FirstId and < FirstId + Count;
 
     public bool HasName(string name) => all.Value.Names.Contains(name);
 
-    /// <summary>As the seed has made them, and not to be changed. <see cref="Players"/> knows what has become of them.</summary>
+    /// <summary>
+    /// Returns the original state, as generated from the seed, or null for an unknown id. Do not change the returned object. The
+    /// present state is in <see cref="Players"/>.
+    /// </summary>
     public Player? Find(int playerId) => all.Value.Players.GetValueOrDefault(playerId);
 
     /// <inheritdoc cref="Find"/>
     public Fellowship? FindFellowship(int id) => all.Value.Fellowships.GetValueOrDefault(id);
 
-    /// <summary>Stands in for an account, with which nobody can log in.</summary>
+    /// <summary>An account for a computer-run player, with which nobody can log in. Null for real players.</summary>
     public Account? AccountOf(int playerId) =>
         Find(playerId) is { } local
         ? new Account(local.Id, "", local.Name, PasswordHash: null, IsGuest: false, IsNamed: true) : null;
 
-    /// <summary>The city as it stands on that day, unless one is saved.</summary>
+    /// <summary>Builds the city of a computer-run player who has no saved one yet. The result is the same all day long.</summary>
     public City? CityOf(int playerId, long now) => Find(playerId) is { } local
         ? LocalCity.Build(People.Find(local.Race)!, local.Chapter, unchecked(seed + playerId), now - now % Day)
         : null;
@@ -156,7 +159,7 @@ internal sealed class Locals(int seed)
                 Fellowship = fellowship,
                 HasWonder = chapter > 4,
 
-                // Leaves every fourth place free for people.
+                // Leaves every fourth place on the map free for real players.
                 Site = number + number / 3 + 1,
             };
             if (fellowship > 0)

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Everybody who lives in the world, from the view of one player. People and computer-run players are treated alike. Changes to
-/// a <see cref="Player"/> or a <see cref="Fellowship"/> from here are saved with the request.
+/// Everybody who lives in the world, from the view of one player. Real and computer-run players are treated alike. Changes to a
+/// <see cref="Player"/> or a <see cref="Fellowship"/> from here are saved with the request.
 /// </summary>
 internal sealed class Players(Turn turn)
 {
@@ -17,12 +17,12 @@ internal sealed class Players(Turn turn)
     ];
 
     /// <summary>
-    /// The fellowships that have changed since the world was made. Only these can have people as members, or unanswered requests.
+    /// Fellowships that have changed since the world was made. Only these can have real players as members, or open requests.
     /// </summary>
     public List<Fellowship> ChangedFellowships =>
         [.. turn.SharedIds<Fellowship>().Select(id => GetFellowship((int)id)).Where(fellowship => fellowship.Id != 0)];
 
-    /// <summary>Null if nobody has that id, or only plays in another world.</summary>
+    /// <summary>Finds a player by id. Null if this world has no such player.</summary>
     public Player? Find(int id) => Get(id) is { Id: not 0 } player ? player : null;
 
     public Player? Find(string name) =>
@@ -42,10 +42,12 @@ internal sealed class Players(Turn turn)
             : turn.Shared<Residents>().Ids.ElementAtOrDefault(block));
     }
 
-    /// <summary>The cell where this player finds the other's city.</summary>
+    /// <summary>The cell of this player's map on which the other player's city lies.</summary>
     public (int Column, int Row) CellOf(Player other) => Sites.CellOf(other.Site, seenFrom: turn.Player.Site);
 
-    /// <summary>The other people whose cities lie within that many cells, as last saved. They must not be changed.</summary>
+    /// <summary>
+    /// The other real players whose cities lie within this number of cells, as last saved. They must not be changed.
+    /// </summary>
     public IEnumerable<Player> PeopleWithin(int distance) =>
         from id in turn.Shared<Residents>().Ids
         where id != turn.PlayerId
@@ -70,7 +72,9 @@ internal sealed class Players(Turn turn)
         return better + 1;
     }
 
-    /// <summary>Everybody, best first. They must not be changed: <see cref="Find(int)"/> gives a player who may be.</summary>
+    /// <summary>
+    /// All players, best first. They must not be changed: to change a player, get them from <see cref="Find(int)"/>.
+    /// </summary>
     public IEnumerable<Player> Ranked()
     {
         var opened = Opened().Order(Roll.Order).ToList();
@@ -89,7 +93,9 @@ internal sealed class Players(Turn turn)
             yield return opened[next++];
     }
 
-    /// <summary>Leaves the fellowship that the player is in, and joins the other unless it is 0.</summary>
+    /// <summary>
+    /// Moves a player to another fellowship, or out of every fellowship if <paramref name="fellowshipId"/> is 0.
+    /// </summary>
     public void Join(Player player, int fellowshipId, int role = Fellowship.Fellow)
     {
         if (FindFellowship(player.Fellowship) is { } left)
@@ -116,7 +122,7 @@ internal sealed class Players(Turn turn)
         _ = turn.City;
     }
 
-    // The players whom this request has opened. What it has changed of them is not on the roll yet.
+    // The players whom this request has loaded, and may have changed. The saved ranking does not contain these changes yet.
     private List<Player> Opened() =>
         turn.OpenedIds<Player>().ToList().ConvertAll(id => Get((int)id)).FindAll(player => player.Id != 0);
 

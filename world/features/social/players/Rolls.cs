@@ -4,8 +4,8 @@ using Tessary.World.Storage;
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The rolls of all worlds. Each player's rank depends on all others, so everybody is read once, and then updated whenever a
-/// player is saved. Used within a transaction only.
+/// Keeps a <see cref="Roll"/> for each world: the ranking of all its players. A ranking is read from the database once, and
+/// updated whenever a player is saved. Must only be used within a transaction.
 /// </summary>
 internal sealed class Rolls(Database database, Locals locals)
 {

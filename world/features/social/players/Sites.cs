@@ -1,19 +1,22 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// The places for cities on the map of the whole world, numbered outwards from its middle. Each player's own map has their city
-/// at (0, 0); the grid of places is the same from every one of them.
+/// Numbers the places where cities can lie, from the middle of the world outwards. Each player has a map of their own, with their
+/// city at (0, 0).
 /// </summary>
 internal static class Sites
 {
     // The outermost ring of places, far beyond anybody's city.
     private const int Edge = 10_000;
 
-    // The six steps from a place to its neighbours, clockwise: in axial coordinates of the map, and on the grid of places alone.
+    // The six steps from a place to the neighbouring places, clockwise, in axial coordinates. `Steps` gives them in cells of the
+    // map, `Turns` in places.
     private static readonly (int U, int V)[] Steps = [(2, -1), (1, 1), (-1, 2), (-2, 1), (-1, -1), (1, -2)];
     private static readonly (int I, int J)[] Turns = [(1, 0), (0, 1), (-1, 1), (-1, 0), (0, -1), (1, -1)];
 
-    /// <summary>The cell where a player finds the other's city.</summary>
+    /// <summary>
+    /// The cell of the city at <paramref name="site"/>, on the map of the player whose city is at <paramref name="seenFrom"/>.
+    /// </summary>
     public static (int Column, int Row) CellOf(int site, int seenFrom)
     {
         var (i, j) = PlaceOf(site);

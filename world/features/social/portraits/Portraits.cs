@@ -27,7 +27,9 @@ internal static class Portraits
 
     public static string Of(People people) => people.Pick("portraitIdHumans", "portraitIdQueen");
 
-    /// <summary>A portrait that is open to players of that chapter, and not taken if there is such a one.</summary>
+    /// <summary>
+    /// Chooses a portrait that players in this chapter can have, and avoids those in <paramref name="taken"/> if possible.
+    /// </summary>
     public static string Of(People people, int chapter, int number, HashSet<string> taken)
     {
         var open = All.Where(each => IsOpenTo(each, people.Id, chapter)).ToList();

@@ -5,7 +5,9 @@ internal static class Brewing
 {
     public const string WitchPoints = "cauldron_witchpoints";
 
-    /// <summary>False without goblets: then nothing is brewed, and nothing spent.</summary>
+    /// <summary>
+    /// Fills the player's goblets with a new brew. If the player has no goblets, returns false and spends nothing.
+    /// </summary>
     public static bool Brew(Turn turn, List<string>? recipe, int fragments, int premium)
     {
         var city = turn.City;
@@ -43,7 +45,8 @@ internal static class Brewing
     }
 
     /// <summary>
-    /// Ends potions whose time is over. If the player still had to choose between such a one and a new potion, the new one works.
+    /// Ends potions whose time is over. If the player still had to choose between an expired potion and a new one, the new one
+    /// starts to work.
     /// </summary>
     public static void CatchUp(Turn turn)
     {

@@ -78,7 +78,10 @@ internal static class CauldronFormulas
         };
     }
 
-    /// <summary>What each ingredient adds to the weight of an effect, and to the exponent that the weight grows by.</summary>
+    /// <summary>
+    /// How ingredients change the weight of an effect. The weight is the sum of all <c>value</c>s, multiplied by
+    /// <see cref="ForecastBase"/> to the power of the sum of all <c>factor</c>s.
+    /// </summary>
     public static IEnumerable<PotionEffectIngredientVO> WeightsFor(PotionKind kind) =>
     [
         new() { id = kind.Feeds.Best, value = 5, factor = 1 },

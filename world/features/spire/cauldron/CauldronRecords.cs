@@ -45,7 +45,7 @@ internal static class CauldronRecords
         };
     }
 
-    /// <summary>Without a result if no goblet waits to be confirmed.</summary>
+    /// <summary>What came of the last goblet. The record is empty if no goblet waits to be confirmed.</summary>
     public static LastUsedGobletResultVO GobletResult(City city)
     {
         if (city.Kettle is not { Goblet: { } goblet, Brew: { } brew })
@@ -70,7 +70,10 @@ internal static class CauldronRecords
         return result;
     }
 
-    /// <summary>How strong each effect at work is; the effect itself only names its source.</summary>
+    /// <summary>
+    /// The strengths of the potions at work. The client's configuration of an effect contains no strength, but the name of an
+    /// entry in this list.
+    /// </summary>
     public static List<EffectSourceVO> Sources(City city) =>
     [
         .. city.Kettle.Potions.Select(potion => new EffectSourceVO

@@ -12,7 +12,8 @@ internal static class CauldronService
 
     public static void Brew(Turn turn, RequestCauldronServiceBrew request)
     {
-        // Without goblets nothing was brewed. The client has closed the academy, and opens it again when it is told so.
+        // Nothing was brewed, because the player has no goblets. The client closed its window when it sent the request, and opens
+        // the window again when it gets this response.
         if (!Brewing.Brew(turn, request.ingredients, request.spellFragments, request.premiumBoost))
             turn.Responses.Add(
                 new ResponseCauldronServiceGetLastUsedGobletResult { ResponseData = CauldronRecords.GobletResult(turn.City) });

@@ -1,17 +1,20 @@
 namespace Tessary.World.Features;
 
-/// <summary>All that the cauldron keeps of a city.</summary>
+/// <summary>What is saved of the witch's cauldron in a player's city.</summary>
 internal sealed class Kettle
 {
-    /// <summary>Whether the witch has moved in, with her presents.</summary>
+    /// <summary>Whether the player has received the first goblets and witch points.</summary>
     public bool IsWelcomed { get; set; }
 
     /// <summary>The week of the last brew, as <see cref="CauldronWeek"/> counts them.</summary>
     public long BrewedIn { get; set; } = -1;
 
-    /// <summary>The weeks of which the player has been told that they begin, and that they are about to end.</summary>
+    /// <summary>
+    /// The last week in which the player was told that brewing has begun, as <see cref="CauldronWeek"/> counts weeks.
+    /// </summary>
     public long BeginToldIn { get; set; } = -1;
 
+    /// <summary>The last week in which the player was told that the time for improving potion effects is about to end.</summary>
     public long EndToldIn { get; set; } = -1;
 
     /// <summary>The brew in the goblets, until the last one is drunk.</summary>
@@ -24,9 +27,10 @@ internal sealed class Kettle
 
     public int LastPotion { get; set; }
 
-    /// <summary>The levels of potion effects that are beyond the first, and the witch points on the way to the next.</summary>
+    /// <summary>The levels of potion effects, by the effects' ids. Effects at the first level are missing.</summary>
     public Dictionary<string, int> Levels { get; set; } = [];
 
+    /// <summary>The witch points that the player has invested in the next level of each effect, by the effects' ids.</summary>
     public Dictionary<string, int> Invested { get; set; } = [];
 
     /// <summary>How often each resource was donated in the week <see cref="DonatedIn"/>.</summary>
@@ -47,7 +51,7 @@ internal sealed class Brew
 
     public double DurationFactor { get; set; } = 1;
 
-    /// <summary>How full of ingredients it is, up to 1.</summary>
+    /// <summary>How full of ingredients the cauldron was, from 0 to 1.</summary>
     public double Thickness { get; set; }
 
     public int Fragments { get; set; }

@@ -1,7 +1,9 @@
 namespace Tessary.World.Features;
 
-/// <summary>A potion effect that a brew may trigger. Each diploma unlocks the next.</summary>
-/// <param name="Does">In a word or two, for players.</param>
+/// <summary>
+/// A potion effect that a brew may trigger. For each chapter that is fully researched, the player unlocks the next effect.
+/// </summary>
+/// <param name="Does">What the effect improves, in a word or two for players.</param>
 /// <param name="Action">What the effect does, as the wire spells it.</param>
 /// <param name="Feeds">The ingredients that make it likelier: the one that it lives on, and one that helps.</param>
 /// <param name="Spoils">The ingredient that drives it off.</param>
@@ -78,7 +80,7 @@ internal sealed record PotionKind(
             ("emberroot", "dragonscales"), "toadstools"),
     ];
 
-    /// <summary>The resources of which the city yields more.</summary>
+    /// <summary>The resources of which the city produces more while the potion works.</summary>
     public IReadOnlyList<string> Yields { get; init; } = [];
 
     /// <summary>The strength at the first level, as a fraction.</summary>
@@ -86,7 +88,9 @@ internal sealed record PotionKind(
 
     public double Step { get; init; } = 0.02;
 
-    /// <summary>The client takes such an effect as a negative factor.</summary>
+    /// <summary>
+    /// Whether the effect reduces something, such as costs. The client expects its strength as a negative number.
+    /// </summary>
     public bool IsReduction { get; init; }
 
     private int EffectId => FirstEffect + Array.IndexOf(All, this);

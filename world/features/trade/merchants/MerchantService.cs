@@ -1,6 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <summary>Five merchants whom a player hires for some days, and who then trade at once.</summary>
+/// <summary>
+/// Five merchants whom players can hire for some days. A hired merchant exchanges goods immediately, without another player.
+/// </summary>
 internal static class MerchantService
 {
     private const int Count = 5;

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
-/// <param name="Number">From 1, by which the player knows it.</param>
-/// <param name="Level">How often it was won.</param>
-/// <param name="Due">When it opens again, in Unix seconds.</param>
+/// <param name="Number">The number that players see on the province, counted from 1.</param>
+/// <param name="Level">How often the player has won the province.</param>
+/// <param name="Due">When the province opens again, in Unix seconds.</param>
 internal sealed record TournamentProvince(int Column, int Row, int Number, int Level, long Due)
 {
     public const int MaxLevel = 6;

@@ -1,8 +1,8 @@
 namespace Tessary.World.Features;
 
 /// <summary>
-/// Every week, fellowships compete for chests. Their members win points in provinces of their own map that they cleared before,
-/// each up to six times, and every victory opens one more province.
+/// Every week, fellowships compete for chests. Their members win points in provinces that they have cleared on their own maps. A
+/// player can win each province up to six times, and every victory adds one more province to the tournament.
 /// </summary>
 internal static class Tournaments
 {
@@ -24,8 +24,8 @@ internal static class Tournaments
             : null;
 
     /// <summary>
-    /// The provinces that are open to the player, in the order of their numbers. Those that were won stay, whatever is cleared
-    /// later.
+    /// The provinces in which the player can win points, ordered by number. A province that the player has won keeps its number,
+    /// even if the player clears more of the map later.
     /// </summary>
     public static List<TournamentProvince> Provinces(Turn turn)
     {

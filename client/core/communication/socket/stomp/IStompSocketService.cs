@@ -15,7 +15,8 @@ public interface IStompSocketService
     bool Disconnect();
 
     /// <summary>
-    /// Sends the frame, with a receipt, in the next frame of the stage. While not connected it is reported and dropped.
+    /// Sends the message during the stage's next frame, and asks the server for a receipt. Without a connection, the message is
+    /// dropped and an error is reported.
     /// </summary>
     IStompMessagePromises SendMessage(IStompMessage message);
 

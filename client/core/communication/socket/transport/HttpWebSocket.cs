@@ -30,7 +30,10 @@ public interface IWebsocket
     /// <summary>While the socket is not open the text is dropped and the callback hears nothing.</summary>
     void SendMessage(string text, Action<bool>? messageSentCallback);
 
-    /// <summary>Closes politely; the callbacks hear when it is done. False if it was not open: an opening is aborted.</summary>
+    /// <summary>
+    /// Closes the connection with a handshake, and tells the callbacks when that is done. If the socket is still opening, this
+    /// aborts the attempt and returns false.
+    /// </summary>
     bool Close();
 
     /// <summary>Drops the connection at once. The callbacks hear nothing more of it.</summary>

@@ -23,10 +23,13 @@ internal sealed class WebSocketLink : IDisposable
 
     public required Action<string> Received { get; init; }
 
-    /// <summary>The last event after a closing handshake, with its code.</summary>
+    /// <summary>Called when the connection has ended with a closing handshake. Passes the closing code.</summary>
     public required Action<int> Closed { get; init; }
 
-    /// <summary>The last event otherwise, with the HTTP status of a refused opening or else <see cref="NoStatus"/>.</summary>
+    /// <summary>
+    /// Called when the connection has failed. Passes a message, and the HTTP status if the server has refused the connection, or
+    /// else <see cref="NoStatus"/>.
+    /// </summary>
     public required Action<int, string> Failed { get; init; }
 
     public void Open(Uri uri, SocketConfiguration configuration) => Task.Run(() => Run(uri, configuration));

@@ -8,28 +8,28 @@ public interface IAssetManifestModelDataManipulator
 
     void SetCachedManifestVersion(ManifestType manifestType, string? cachedManifestVersion);
 
-    /// <summary>The current version has been stored.</summary>
+    /// <summary>Records that the current version of the manifest has been stored in the cache.</summary>
     void SetManifestAsCached(ManifestType type);
 
-    /// <summary>A manifest of the type has been read, whatever its version and whether or not it could be stored.</summary>
+    /// <summary>Records that a manifest of this type has been read, in any version. It need not have been stored.</summary>
     void SetManifestAsLoaded(ManifestType type);
 }
 
-/// <summary>Which version of each manifest the content network names, and which one is in the cache.</summary>
+/// <summary>For each manifest, the current version on the content network and the version in the cache.</summary>
 public interface IAssetManifestModelDataProvider
 {
-    /// <summary>Whether a manifest was stored since the program started.</summary>
+    /// <summary>Whether a manifest has been stored since the program started.</summary>
     bool IsAnyManifestNew { get; }
 
-    /// <summary>Whether the main manifest is at hand: the current one or, while the network fails, the last one stored.</summary>
+    /// <summary>Whether the main manifest has been loaded, be it the current version or an older one from the cache.</summary>
     bool HasLoadedAllManifests();
 
-    /// <summary>Only ever a version whose file exists.</summary>
+    /// <summary>The version of the manifest in the cache, or null if there is no such file.</summary>
     string? GetCached(ManifestType type);
 
     bool HasServerManifestCached(ManifestType type);
 
-    /// <summary>Null until the content network has answered.</summary>
+    /// <summary>The current version on the content network, or null until the content network has answered.</summary>
     string? GetCurrent(ManifestType type);
 }
 
@@ -74,7 +74,10 @@ public sealed class AssetManifestModel : IAssetManifestModelDataProvider, IAsset
 
     public void SetManifestAsLoaded(ManifestType type) => loaded.Add(type);
 
-    /// <summary>By the types' names: for keys of any other kind, the serializer takes long to get ready.</summary>
+    /// <summary>
+    /// The versions of all manifests in the cache. The keys are names of <see cref="ManifestType"/>, because the serializer takes
+    /// long to prepare for keys that are no strings.
+    /// </summary>
     private static Dictionary<string, string> ReloadCachedVersions()
     {
         var stored = PlayerPrefsHelper.GetDictionary<string, string>(PLAYERPREFS_MANIFEST_DICT_VERSIONS_KEY);

@@ -2,12 +2,12 @@ using Tessary.Client.Core.Frame.Files;
 
 namespace Tessary.Client.Core.Content.Manifests.Download;
 
-/// <param name="Manifest">Null if it could not be read.</param>
+/// <param name="Manifest">Null if the manifest could not be read.</param>
 internal readonly record struct ProcessedManifest(AssetManifest? Manifest, bool WasStored);
 
 /// <summary>
-/// Parses a downloaded manifest, or without a text the stored one. The cache only ever keeps what could be read: a downloaded one
-/// is stored afterwards, in place of all other versions, and a stored one that is damaged is deleted.
+/// Reads the downloaded text of a manifest or, if there is none, the manifest's file in the cache. A readable download is stored
+/// and replaces all other versions. An unreadable file is deleted.
 /// </summary>
 internal sealed class ProcessManifestBackGroundTask(
     ManifestDownloadConfig config, string filePath, string? downloadedText, IPerformanceTrackerService performance,

@@ -5,14 +5,15 @@ namespace Tessary.Client.Core.Content.Manifests.Download;
 public interface IQuorManifestDownloader
 {
     /// <summary>
-    /// From <see cref="Download"/> until there is a manifest, from the network or the cache, or an unreadable one came.
+    /// Whether a call of <see cref="Download"/> is still at work. It ends when a manifest has been loaded from the network or the
+    /// cache, or when the downloaded manifest is unreadable.
     /// </summary>
     bool IsRunning { get; }
 
     void Download();
 }
 
-/// <summary>Gets the server's manifests into their model.</summary>
+/// <summary>Downloads the server's manifests and puts them into the model of downloadable assets.</summary>
 public sealed class QuorManifestDownloader(
     Container container,
     IAssetManifestModelDataProvider versions,

@@ -9,8 +9,8 @@ using Tessary.Client.Core.Frame.ServerLog;
 namespace Tessary.Client.Core.Content.Manifests.Download;
 
 /// <summary>
-/// Asks for the current version of one manifest and reads it from the cache or the network. Requests are repeated until they
-/// succeed; after three failures the manifest stored last serves meanwhile.
+/// Asks for the current version of one manifest and loads that version from the cache or the network. Requests are repeated until
+/// they succeed. After three failures, the manifest stored last is used in the meantime.
 /// </summary>
 public sealed class QuorManifestSingleDownloader(
     IPersistentCoroutineService routines,
@@ -40,7 +40,9 @@ public sealed class QuorManifestSingleDownloader(
 
     public bool IsRunning { get; private set; }
 
-    /// <param name="onSuccess">Called for the manifest from the cache, and again if a newer one follows.</param>
+    /// <param name="onSuccess">
+    /// Called once the manifest is loaded. If that was an older version from the cache, called again for the current one.
+    /// </param>
     public void Download(ManifestType type, Action onSuccess)
     {
         if (ManifestConstants.GetConfig(type) is not { } known)
@@ -53,7 +55,7 @@ public sealed class QuorManifestSingleDownloader(
         Note("Starting checksum download");
         manifestChecksumLoadingWatch = performance.CreateStopwatch("QuorManifestDownloader.LoadManifestChecksum");
 
-        // The version becomes part of a file name.
+        // Accepts a reply only if it is a valid file name, because the version becomes part of the manifest's file name.
         StartDownload(
             config.GetChecksumDownloadUrl(),
             new StringRequestCallback(OnChecksum, OnChecksumRetry, "checksum"),
@@ -178,7 +180,7 @@ public sealed class QuorManifestSingleDownloader(
     private void OnFailedAttempt(int number, IError cause, string name)
     {
         Note($"{name} download failed - attempt: {number}");
-        // A server that nobody reaches is no fault of the program.
+        // Reports no error if the server could not be reached at all, because that is not the program's fault.
         if (number == RECORD_EXCEPTION_AT_RETRY_COUNT && network.HasNetworkConnection
             && cause is not RetryableConnectionError { ErrorCode: <= 0 })
             ErrorTracking.RecordException($"Manifest{name}{cause.GetType().Name}Error", cause.GetLogMessage());

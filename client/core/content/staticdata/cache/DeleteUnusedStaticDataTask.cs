@@ -8,7 +8,7 @@ internal sealed class DeleteUnusedStaticDataTask(string folder, HashSet<string> 
         if (!Directory.Exists(folder))
             return;
 
-        // Drafts are left by a program that was killed: this thread is the only one that writes here.
+        // Also deletes temporary files. Only this thread writes files here, so these are left over from a crash.
         var patterns = marketPrefixes.Select(prefix => prefix + "*").Append(WholeFile.Drafts);
         foreach (var path in patterns.SelectMany(pattern => Directory.GetFiles(folder, pattern)))
         {

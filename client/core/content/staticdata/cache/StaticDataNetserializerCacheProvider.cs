@@ -7,27 +7,28 @@ using Tessary.Client.Core.Frame.Entry;
 namespace Tessary.Client.Core.Content.StaticData.Cache;
 
 /// <summary>
-/// Downloaded tables on disk, one file for each market, table and hash. The worker reads and writes them, in order.
+/// Keeps downloaded tables on disk, with one file for each market, table and hash. A worker thread reads and writes the files in
+/// the order of the calls.
 /// </summary>
 public interface IStaticDataCache
 {
     bool HasCachedVo<T>(StaticDataConfiguration<T> configuration, IStaticDataManifest manifest);
 
-    /// <summary>The callback always follows, on the main thread: with no rows if the file was missing or damaged.</summary>
+    /// <summary>Always calls back on the main thread. If the file is missing or damaged, the callback gets no rows.</summary>
     void LoadStaticData<T>(StaticDataConfiguration<T> configuration, IStaticDataManifest manifest, Action<List<T>?> callback);
 
-    /// <summary>The list may be changed as soon as this returns; its records may not.</summary>
+    /// <summary>The caller may change the list afterwards, but not the records in it.</summary>
     void StoreStaticData<T>(StaticDataConfiguration<T> configuration, IStaticDataManifest manifest, List<T> data);
 
-    /// <summary>Deletes the files of these manifests' markets that none of their controllers loads.</summary>
+    /// <summary>Deletes the cached tables of these manifests' markets, except those that the manifests still use.</summary>
     void DeleteUnused(IReadOnlyList<IStaticDataManifest> manifests);
 
     void DeleteAll();
 }
 
 /// <summary>
-/// Keeps tables in the binary form of the <see cref="Serializer"/>. The files carry no version: all are deleted when the records'
-/// digest differs from the last run's. If that fails, this run goes without a cache.
+/// Stores tables in the binary format of <see cref="Serializer"/>. The files have no version. Instead, all files are deleted if
+/// the classes of the records have changed since the last run. If that fails, this run works without a cache.
 /// </summary>
 public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
 {
@@ -60,12 +61,12 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
 
     public static string StaticDataCachePath => DataFolders.StaticData;
 
-    /// <summary>Gets the serializer ready, on any thread, before the first cache needs it.</summary>
+    /// <summary>Prepares the serializer before the first cache needs it. Can be called on any thread.</summary>
     public static void Prepare() => _ = Digest.Value;
 
     /// <summary>
-    /// Names and hashes come from the server; escaped, they cannot lead out of the folder. What one server gave is never taken
-    /// for another's.
+    /// The cache file of a table. Names and hashes come from the server, and escaping prevents them from leading out of the
+    /// folder. The name also depends on the server's address, so that the data of different servers is never mixed up.
     /// </summary>
     public static FileInfo GetFileInfoForStaticData(StaticDataConfiguration configuration, IStaticDataManifest manifest)
     {
@@ -113,7 +114,7 @@ public sealed class StaticDataNetserializerCacheProvider : IStaticDataCache
 
     private static IEnumerable<Type> GetSubclasses(Type type) => type.Assembly.GetTypes().Where(type.IsAssignableFrom);
 
-    // The digest is stored last: a run that ends half way must not leave old files under the new one.
+    // Stores the new digest last. If the program ends early, the next run finds the old digest and deletes the old files again.
     private void SetupCacheDirectory()
     {
         var preferences = Stage.Current.Get<Preferences>();

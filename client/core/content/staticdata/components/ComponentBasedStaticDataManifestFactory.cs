@@ -3,10 +3,10 @@ using Tessary.Client.Core.Accounts;
 
 namespace Tessary.Client.Core.Content.StaticData.Components;
 
-/// <summary>A table of which each record is a file of its own. It is found where it lies.</summary>
+/// <summary>A table with a separate file for each record. Classes with this interface are found automatically.</summary>
 public interface IComponentBasedTable
 {
-    /// <summary>What its manifest calls it.</summary>
+    /// <summary>The value of <see cref="ManifestVO.type"/> in the manifests that list the files of this table.</summary>
     string ManifestType { get; }
 
     StaticDataController CreateController(string baseName);
@@ -16,7 +16,7 @@ public interface IComponentBasedStaticDataManifestFactory
 {
     bool IsComponentBased(ManifestVO manifestVO);
 
-    /// <summary>One manifest with one controller for each file of the record.</summary>
+    /// <summary>Creates a separate manifest for each file that <paramref name="manifestVO"/> lists.</summary>
     List<StaticDataDiffManifest> CreateManifests(IMarketConnectionInfo marketConnectionInfo, ManifestVO manifestVO);
 }
 

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Core.Content.StaticData.Components;
 
-/// <summary>Brings the components of one class to a feature's model.</summary>
+/// <summary>Puts components of one class, which are parts of a static data file, into a feature's model.</summary>
 public interface IStaticDataHandler
 {
     Type GetHandledType();
@@ -10,7 +10,7 @@ public interface IStaticDataHandler
     void Handle(AbstractStaticDataComponentVO component);
 }
 
-/// <summary>Found where it lies, and made when the client starts. It enters the registry when it is injected.</summary>
+/// <summary>Subclasses are found automatically. When the client starts, an instance of each is created and registered.</summary>
 public abstract class StaticDataHandler<TVOType> : IStaticDataHandler where TVOType : AbstractStaticDataComponentVO
 {
     public Type GetHandledType() => typeof(TVOType);

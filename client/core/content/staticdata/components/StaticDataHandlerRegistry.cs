@@ -4,10 +4,10 @@ namespace Tessary.Client.Core.Content.StaticData.Components;
 
 public interface IStaticDataHandlerRegistry
 {
-    /// <exception cref="ArgumentException">Its class of components has a handler already.</exception>
+    /// <exception cref="ArgumentException">Another handler is already registered for the same class of components.</exception>
     void RegisterHandler(IStaticDataHandler handler);
 
-    /// <summary>The handler of exactly the component's class; null, after a warning, if there is none.</summary>
+    /// <summary>The handler for exactly the component's class. If there is none, logs a warning and returns null.</summary>
     IStaticDataHandler? GetStaticDataHandler(AbstractStaticDataComponentVO component);
 }
 

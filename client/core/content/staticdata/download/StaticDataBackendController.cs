@@ -4,15 +4,15 @@ using Tessary.Client.Core.Frame.Web;
 
 namespace Tessary.Client.Core.Content.StaticData.Download;
 
-/// <summary>Fetches a table from the content network and has the worker parse it.</summary>
+/// <summary>Downloads a table from the content network and parses it on a worker thread.</summary>
 public sealed class StaticDataBackendController(
     ICoroutineService coroutineService, IPerformanceTrackerService performance, IBackgroundThreadQueueService worker)
 {
     private const int OK_RESPONSE_CODE = 200;
 
     /// <summary>
-    /// A file that cannot be parsed arrives as an empty table, or one lasting mistake would lock everybody out. Any other failure
-    /// is a <see cref="TimeOutError"/>, which may be retried.
+    /// If the file cannot be parsed, the callback receives an empty table, so that a single faulty file does not keep all players
+    /// out of the game. Any other failure is reported as a <see cref="TimeOutError"/>, after which the download may be repeated.
     /// </summary>
     public void LoadStaticData<T>(
         StaticDataConfiguration<T> configuration,

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Accounts;
 namespace Tessary.Client.Core.Frame.GameStates.Login;
 
 /// <summary>
-/// A state before the world login. From its load to its unload it asks for the next state when that login succeeds.
+/// A game state before the login to a world. While it is loaded, a successful login to a world opens the next state.
 /// </summary>
 public abstract class AbstractLoginGameState(GameStateId id) : GameState(id)
 {

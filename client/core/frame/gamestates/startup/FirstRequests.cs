@@ -1,7 +1,8 @@
 namespace Tessary.Client.Core.Frame.GameStates.Startup;
 
 /// <summary>
-/// What a feature asks for or begins as soon as a session's start-up data is in the models. It is found where it lies.
+/// An action of a feature, usually a request, that runs in every new session as soon as its start-up data has been processed. All
+/// classes that implement this interface are found automatically.
 /// </summary>
 public interface IFirstRequest
 {

@@ -14,8 +14,8 @@ using Tessary.Client.Engine.Ui.Dialogs;
 namespace Tessary.Client.Core.Frame.GameStates.Startup;
 
 /// <summary>
-/// Between the world login and the city: gathers everything the city needs, in a fixed order. An abort does not end its load,
-/// since the download state, which the start-up data may ask for, needs the models filled.
+/// Gathers everything the city needs, in a fixed order, after the login to a world. Loading goes on even if another state is
+/// requested meanwhile, because that state may need the loaded data.
 /// </summary>
 public sealed class StartupGameState(
     LoadingWaits waits,
@@ -75,7 +75,7 @@ public sealed class StartupGameState(
 
     public override IEnumerator Unload(IGameState nextState)
     {
-        // The download state has been entered by now, and keeps the screen awake in its turn.
+        // If the download state comes next, it is already running at this point, and still needs the screen awake.
         Stage.Current.Get<HostDevice>().KeepScreenAwake =
             nextState is { Id: GameStateId.Download, Status: GameStateStatus.RUNNING };
         return base.Unload(nextState);

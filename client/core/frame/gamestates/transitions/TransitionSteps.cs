@@ -6,7 +6,7 @@ internal static class TransitionSteps
     private static readonly string[] LoadingScenes =
         [SceneNames.CityLoading, SceneNames.ModuleSwitch, SceneNames.CityToLoginSwitch];
 
-    /// <summary>Exits, pauses and unloads the state, as far as it had come.</summary>
+    /// <summary>Exits, pauses and unloads the state. Skips the steps that its status makes needless.</summary>
     public static IEnumerator Undo(IGameState? state, IGameState next)
     {
         if (state is null)
@@ -19,7 +19,9 @@ internal static class TransitionSteps
             yield return state.Unload(next);
     }
 
-    /// <summary>Removes every loading scene: an aborted transition may have left another one than its successor's.</summary>
+    /// <summary>
+    /// Removes all loading scenes, not only this transition's own, because an aborted transition may have left a different one.
+    /// </summary>
     public static IEnumerator UnloadLoadingScenes()
     {
         foreach (var scene in LoadingScenes)

@@ -61,9 +61,12 @@ public sealed partial class CrashReportFiles(string folder, TimeProvider clock)
             Log($"Event {name}: {string.Join(", ", pairs)}");
     }
 
-    /// <summary>Appends the error and the breadcrumbs since the last one. A disk that refuses is no further error.</summary>
+    /// <summary>
+    /// Appends the error, and the breadcrumbs since the previous one, to the report file. A failure to write the file is
+    /// ignored.
+    /// </summary>
     /// <param name="exception">The error.</param>
-    /// <param name="fatal">The program is about to end because of it; it is then written whatever came before.</param>
+    /// <param name="fatal">Whether the error ends the program. Such an error is written despite the limits for reports.</param>
     public void Record(Exception exception, bool fatal = false)
     {
         lock (gate)

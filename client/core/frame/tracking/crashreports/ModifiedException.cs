@@ -10,7 +10,10 @@ public sealed class ModifiedException(string name, string reason, Exception? exc
 
     private readonly string? cause = exception is null ? null : $"{exception.GetType()}: {exception.Message}";
 
-    /// <summary>Below the top frame, the given exception's trace or else that of the thread that made this.</summary>
+    /// <summary>
+    /// Begins with a made-up frame that names the error. The given exception's stack trace follows or, if there is none, that of
+    /// the current thread.
+    /// </summary>
     public override string StackTrace { get; } =
         FAKE_STACK_TRACE_START + name + FAKE_STACK_TRACE_METHOD + Environment.NewLine + TraceOf(exception);
 

@@ -24,7 +24,7 @@ public sealed class ForceDownloadEventTracking(GameStateId gameState, ForceDownl
     }
 }
 
-/// <summary>How storing the identifier for vendors at the market went.</summary>
+/// <summary>Reports whether the server has stored the device's IDFV, an identifier that all apps of one vendor share.</summary>
 public sealed class IdfvEventTracking(IdfvEventTracking.Status status) : CustomEvent("IDFV", ("status", status))
 {
     public enum Status

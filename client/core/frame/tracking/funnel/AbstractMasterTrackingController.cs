@@ -5,7 +5,8 @@ using Tessary.Client.Core.Communication;
 namespace Tessary.Client.Core.Frame.Tracking.Funnel;
 
 /// <summary>
-/// Tells the selected market one kind of fact. Failures show nothing, and a fact that overlaps the last one is dropped.
+/// Reports one kind of event to the selected market. The player sees no errors. An event is dropped if the previous report is
+/// still under way.
 /// </summary>
 public abstract class AbstractMasterTrackingController(string trackingName, string endpoint)
     : HttpRequestResponseController<SuccessVO, Market, object?>(CallOf(trackingName, endpoint))

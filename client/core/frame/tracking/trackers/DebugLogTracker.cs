@@ -7,7 +7,9 @@ public enum LoggerCrashReporter
     CrashReporter_EventLog,
 }
 
-/// <summary>Writes errors, events and the exceptions among the breadcrumbs to the log, for development builds.</summary>
+/// <summary>
+/// Writes errors and events to the log of development builds. Breadcrumbs are written only if they have an exception.
+/// </summary>
 public sealed class DebugLogTracker(IMainThreadChecker mainThreadChecker) : AbstractLogTracker(mainThreadChecker)
 {
     private const LoggerCrashReporter Tag = LoggerCrashReporter.CrashReporter_CustomException;

@@ -1,13 +1,16 @@
 namespace Tessary.Client.Core.Libraries.Localization.Components;
 
-/// <summary>A key with its plural count and parameters. Every change, and every change of language, updates it.</summary>
+/// <summary>
+/// The key, plural count and parameters of a translated text. <see cref="UpdateComponent"/> runs whenever one of them or the
+/// language changes.
+/// </summary>
 public class LocalizedText : Component, ILocalizedComponent
 {
     private string key = "";
     private int pluralCount;
     private object?[]? parameters;
 
-    /// <summary>Raised after every update.</summary>
+    /// <summary>Raised at the end of <see cref="UpdateComponent"/>.</summary>
     public event Action? OnLocalizedTextChanged;
 
     public string Key

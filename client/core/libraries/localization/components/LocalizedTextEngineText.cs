@@ -1,7 +1,8 @@
 namespace Tessary.Client.Core.Libraries.Localization.Components;
 
 /// <summary>
-/// Writes its text into the label on its node. A label without plural or parameters needs only its own <see cref="Text.Key"/>.
+/// Shows the translated text in the label on the same node. A text without plural or parameters does not need this component: set
+/// the label's <see cref="Text.Key"/> instead.
 /// </summary>
 public sealed class LocalizedTextEngineText : LocalizedText
 {

@@ -1,8 +1,6 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Conditions;
 
-/// <summary>
-/// Something about the game that a template names to decide whether a tab or button shows. It is injected once.
-/// </summary>
+/// <summary>Decides whether a tab or button is shown. Templates refer to a condition by its name.</summary>
 public abstract class AbstractCondition
 {
     public abstract bool IsValid();

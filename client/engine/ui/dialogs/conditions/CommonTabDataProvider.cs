@@ -1,7 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Conditions;
 
 /// <summary>
-/// Turns the condition names in templates into the items that the bound <see cref="ITabDataProvider"/>s have for them.
+/// Finds the conditions that templates refer to by name, for example to decide whether a tab is shown. Features supply the
+/// conditions through an <see cref="ITabDataProvider"/>.
 /// </summary>
 public static class CommonTabDataProvider
 {
@@ -11,7 +12,9 @@ public static class CommonTabDataProvider
     public static void InitContainer(Container container) =>
         Stage.Current.Provide(new Registry { Providers = new(() => Gather(container)) });
 
-    /// <summary>The item of that type and name; null, after a breadcrumb, if there is none.</summary>
+    /// <summary>
+    /// The condition with that name and of type <typeparamref name="T"/>. If there is none, logs the name and returns null.
+    /// </summary>
     public static T? GetTabData<T>(string name)
     {
         foreach (var provider in Stage.Current.Get<Registry>().Providers.Value.OfType<TabDataProvider<T>>())
@@ -24,7 +27,7 @@ public static class CommonTabDataProvider
         return default;
     }
 
-    /// <summary>The names of the items of all types.</summary>
+    /// <summary>The names of all conditions, whatever their type.</summary>
     public static string[] GetNamesArray() =>
         [.. Stage.Current.Get<Registry>().Providers.Value.SelectMany(provider => provider.NamesList)];
 

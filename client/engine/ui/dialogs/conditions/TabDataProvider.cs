@@ -1,16 +1,18 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Conditions;
 
-/// <summary>Names the conditions, or other items, of one type. A feature binds its provider to this interface.</summary>
+/// <summary>
+/// Supplies conditions of one type, which templates refer to by name. Each feature binds its own provider to this interface.
+/// </summary>
 public interface ITabDataProvider
 {
     IEnumerable<string> NamesList { get; }
 
     Type Type { get; }
 
-    /// <summary>Adds the items.</summary>
+    /// <summary>Creates the conditions and registers their names.</summary>
     void Init();
 
-    /// <summary>Lets the items get what they depend on.</summary>
+    /// <summary>Injects the dependencies of the conditions.</summary>
     void SetContainer(Container container);
 }
 

@@ -70,7 +70,8 @@ public sealed class LostLoginErrorPopupConfiguration : ErrorPopupConfiguration
 }
 
 /// <summary>
-/// Its button closes only popups of its own kind: those of the download screen are the only way to resume a download.
+/// Says that the server does not answer. The retry button closes only popups of this kind. Popups about failed downloads stay
+/// open, because only their own button resumes the download.
 /// </summary>
 public sealed class TimeoutErrorPopupConfiguration : ErrorPopupConfiguration
 {

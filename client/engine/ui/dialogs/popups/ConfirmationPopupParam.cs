@@ -17,8 +17,8 @@ public readonly record struct ConfirmationPopupParam(string Title, string Messag
     public Action? OnCancel { get; init; }
 
     /// <summary>
-    /// Whether leaving the popup by its X or by Escape counts as no answer, and does not run <see cref="OnCancel"/>. For
-    /// questions whose cancel gives something up for good; they have to be asked again.
+    /// Whether the player may leave the popup by its X or by Escape without an answer, so that <see cref="OnCancel"/> does not
+    /// run. Meant for questions whose cancel button gives something up for good. The caller has to ask again later.
     /// </summary>
     public bool CanWait { get; init; }
 
@@ -29,7 +29,9 @@ public readonly record struct ConfirmationPopupParam(string Title, string Messag
 
     public static ConfirmationPopupParam Create(string title, string message) => new(title, message);
 
-    /// <summary>Sets the confirm button. If the question is part of a purchase, the action goes on with that purchase.</summary>
+    /// <summary>
+    /// Sets the confirm button. If the game asks during a purchase, the requests that the action sends belong to that purchase.
+    /// </summary>
     public ConfirmationPopupParam SetOnConfirm(string? confirmText, Action? onConfirm) =>
         this with { ConfirmText = confirmText, OnConfirm = RequestOwners.Current.Keep(onConfirm) };
 

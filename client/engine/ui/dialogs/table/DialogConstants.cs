@@ -2,7 +2,10 @@ using System.Reflection;
 
 namespace Tessary.Client.Engine.Ui.Dialogs;
 
-/// <summary>The table of all dialogs. Of two entries with one name, the later in its file is the one found by name.</summary>
+/// <summary>
+/// The table of all dialogs: windows, tab contents, popups and tooltips. If two dialogs in a source file share a name, a search
+/// by name finds the later one.
+/// </summary>
 public static partial class DialogConstants
 {
     // An explicit static constructor, even an empty one, makes sure that all entries exist before any member is used.
@@ -20,7 +23,7 @@ public static partial class DialogConstants
     /// <inheritdoc cref="GetDialog{T}"/>
     public static Dialog? GetDialog(string sceneName) => GetDialog<Dialog>(sceneName);
 
-    /// <summary>The entry of that dialog name; an unknown name is recorded and gives null.</summary>
+    /// <summary>The dialog with that name. An unknown name is reported as an error and gives null.</summary>
     /// <exception cref="InvalidCastException">The entry has another parameter type.</exception>
     public static T? GetDialog<T>(string sceneName) where T : DialogBase
     {
@@ -43,7 +46,9 @@ public static partial class DialogConstants
     public static DialogBase? GetDialogByReflection(string dialogVariableName) =>
         GetDialogByReflection<DialogBase>(dialogVariableName);
 
-    /// <summary>The entry in the member of that name, if there is one of that type.</summary>
+    /// <summary>
+    /// The dialog in the field with that name, or null if there is no such field or its dialog has another type.
+    /// </summary>
     public static T? GetDialogByReflection<T>(string dialogVariableName) where T : DialogBase
     {
         var member = typeof(DialogConstants).GetField(dialogVariableName, BindingFlags.Public | BindingFlags.Static);

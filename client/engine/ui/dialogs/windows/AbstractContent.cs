@@ -17,7 +17,8 @@ public abstract class AbstractContent : SceneObjectWithSignalSubscriber
     }
 
     /// <summary>
-    /// Gets the window's parameter after <see cref="SetupUI"/>; in a loading window, its data each time that arrives.
+    /// Receives the data to show, after <see cref="SetupUI"/>: the window's parameter, or the loaded data in a window that loads
+    /// its data. May be called again with newer data.
     /// </summary>
     public virtual void SetData(object? param)
     {
@@ -27,7 +28,9 @@ public abstract class AbstractContent : SceneObjectWithSignalSubscriber
     [Callable]
     public virtual void Close() => ParentMediator?.Close();
 
-    /// <summary>The player leaves by the X, by Escape or by a tap beside the window. For a question that is its Cancel.</summary>
+    /// <summary>
+    /// The player leaves by the X, by Escape or by a tap outside the window. A question overrides this to cancel.
+    /// </summary>
     public virtual void Leave() => ParentMediator?.Close();
 
     public void SetWindowTitle(string title) => ParentMediator?.SetWindowTitle(title);

@@ -7,7 +7,7 @@ public abstract class AbstractWindowLoadingMediator<TDataType> : AbstractWindowM
 
     protected abstract void StartLoadingData();
 
-    /// <summary>To be called when the data has arrived; too late for a closed window, it does nothing.</summary>
+    /// <summary>Must be called when the data has arrived. Does nothing if the window was closed in the meantime.</summary>
     protected void NotifyDataUpdated(TDataType data)
     {
         if (IsDestroyed)

@@ -20,7 +20,8 @@ public abstract partial class AbstractWindowMediator
     private Tab? CurrentTab => CurrentTabIndex is { } index ? Tabs.ElementAtOrDefault(index) : null;
 
     /// <summary>
-    /// Fades over to the tab with that content. Without such a tab, a window that shows none yet opens its first.
+    /// Switches to the tab with that content. The first available tab opens instead if the argument is null, or if the tab is
+    /// missing and no other tab is open yet.
     /// </summary>
     public void OpenTab(DialogBase? tabToOpen)
     {
@@ -53,7 +54,9 @@ public abstract partial class AbstractWindowMediator
         UpdateTabTexts();
     }
 
-    /// <summary>Opens the first active tab whose condition holds, else any active one; with none the window closes.</summary>
+    /// <summary>
+    /// Opens the first active tab whose condition holds, or else any active tab. Closes the window if no tab is active.
+    /// </summary>
     protected void SwitchToFirstAvailableTab(bool shouldAnimate = false)
     {
         var index = Array.FindIndex(Tabs, tab => tab.IsActive && IsTabConditionMet(tab));

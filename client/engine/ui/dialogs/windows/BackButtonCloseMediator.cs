@@ -1,6 +1,9 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
-/// <summary>Beside a content, lets the back key press the content's own close button or, without one, close the window.</summary>
+/// <summary>
+/// Sits on the same node as a window's content. Lets the back key press the content's own close button, or close the window if
+/// the content has no such button.
+/// </summary>
 public sealed class BackButtonCloseMediator : SceneObjectWithSignalSubscriber
 {
     public Button? CloseButton { get; set; }

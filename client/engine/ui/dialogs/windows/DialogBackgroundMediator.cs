@@ -2,8 +2,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>
-/// Dims all that lies under the topmost window. A tap on it leaves a non-modal window as its X does, unless the player cannot
-/// have seen that window yet: on a slow machine, or when a window comes unasked, the tap was meant for what lay there before.
+/// Dims everything below the topmost window. A tap on the dimmed area closes a non-modal window, as its X does. A tap that comes
+/// too soon after the window has appeared is ignored, because it was meant for what the player saw before.
 /// </summary>
 public sealed class DialogBackgroundMediator : SceneObjectWithSignalSubscriber, IPointerDownHandler, IPointerClickHandler
 {

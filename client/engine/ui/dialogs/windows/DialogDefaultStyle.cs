@@ -2,7 +2,10 @@ using Tessary.Client.Engine.Ui.Buttons;
 
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
-/// <summary>A window's frame with all that sits on it. Only the two containers must be in its template.</summary>
+/// <summary>
+/// The frame of a window, with its title, buttons and tabs. A template must have a <see cref="WindowContainer"/> and a
+/// <see cref="ContentContainer"/>. All other parts are optional.
+/// </summary>
 public sealed class DialogDefaultStyle : Component
 {
     [Wired] private readonly Node? paperBackground, woodBackground, titleContainer, buildingLevelContainer;
@@ -28,11 +31,11 @@ public sealed class DialogDefaultStyle : Component
     [Wired]
     public Node WindowContainer { get; private set; } = null!;
 
-    /// <summary>In a tabbed style it holds one slot with a canvas group for each tab.</summary>
+    /// <summary>Holds the content. In a window with tabs, it has one child with a canvas group for each tab.</summary>
     [Wired]
     public Node ContentContainer { get; private set; } = null!;
 
-    /// <summary>Holds one button for each tab, with its label on the first child.</summary>
+    /// <summary>Holds one button for each tab. The first child of each button is its label.</summary>
     [Wired]
     public Node? TabContainer { get; private set; }
 
@@ -69,7 +72,7 @@ public sealed class DialogDefaultStyle : Component
     [Wired]
     public SortPanelComponent? SortPanel { get; private set; }
 
-    /// <summary>Seconds of each half of a cross-fade, and of the title's punch.</summary>
+    /// <summary>The duration in seconds of a tab's fade-out, of a tab's fade-in, and of the title's pulse.</summary>
     public float TabFadeDuration { get; set; } = 0.25f;
 
     public float TitleTargetPunchScale { get; set; } = 0.1f;
@@ -102,8 +105,8 @@ public sealed class DialogDefaultStyle : Component
     }
 
     /// <summary>
-    /// Makes the frame higher by the height that its content lacks, or lower if that is negative, but never higher than its
-    /// style. Tabs stay in their place.
+    /// Makes the frame higher by the height that its content lacks, or lower if that height is negative. The frame never gets
+    /// higher than in its template, and the tabs stay in their place.
     /// </summary>
     public void FitHeight(float missing)
     {
@@ -144,7 +147,7 @@ public sealed class DialogDefaultStyle : Component
         rightArrow?.Clicked += rightAction;
     }
 
-    /// <summary>Fades one slot out, calls back, and fades the other in.</summary>
+    /// <summary>Fades the old tab out, calls back, and fades the new tab in.</summary>
     public void FadeTabContentFromTo(int from, int to, Action callback)
     {
         CancelTabFade();
@@ -162,7 +165,7 @@ public sealed class DialogDefaultStyle : Component
         });
     }
 
-    /// <summary>Ends a cross-fade without its callback and leaves every slot usable.</summary>
+    /// <summary>Ends a fade between tabs without its callback, and leaves every tab usable.</summary>
     public void CancelTabFade()
     {
         tabFade?.Kill();

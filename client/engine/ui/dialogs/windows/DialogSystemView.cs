@@ -4,11 +4,11 @@ namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 public interface IDialogSystemDataProvider
 {
-    /// <summary>Null until the window has been shown once, and from its close on.</summary>
+    /// <summary>Null before the window is shown for the first time, and after it was closed.</summary>
     AbstractWindowMediator? GetMediatorForOpenDialogData(OpenedDialogData window);
 }
 
-/// <summary>Keeps the windows on screen as the model says, and the map's input off while there are any.</summary>
+/// <summary>Shows and hides the windows as the model says, and switches the map's input off while a window is open.</summary>
 public sealed class DialogSystemView(
     IDialogModelDataProvider model, IInputController input, CloseDialogCommand closeDialog,
     DialogCloseAnimationCompleteSignal.Trigger hidden)
@@ -26,8 +26,8 @@ public sealed class DialogSystemView(
         Subscribe(opened, _ => UpdateDialogs());
         Subscribe(closed, _ => UpdateDialogs());
 
-        // The model hears the logout first, because it was made earlier. It has forgotten its windows by now, so this removes
-        // them.
+        // The model was created earlier, so it learns of the logout first and has already forgotten all windows. This update
+        // removes the windows from the screen.
         Subscribe(logout, UpdateDialogs);
     }
 

@@ -1,12 +1,12 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
-/// <summary>What the game knows of the parts that a window's template names.</summary>
+/// <summary>Connects windows to the rest of the game: to the features, the help screens and the tutorial.</summary>
 public interface IDialogGuide
 {
     bool IsFeatureEnabled(string featureFlag);
 
     bool HasHelp(string helpScreenKey);
 
-    /// <summary>Lets a script find the node by that key.</summary>
+    /// <summary>Lets the tutorial find the node by that key.</summary>
     void Name(Node node, string key);
 }

@@ -1,7 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>
-/// Shrinks the window's frame by the height that the list in it would leave empty. For a list that fills its window.
+/// Fits the height of the window's frame to the list in the window, so that a short list leaves no empty space. The height of the
+/// list's viewport must follow that of the frame.
 /// </summary>
 public sealed class ListFitsWindow : Component
 {

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 /// <summary>
-/// A file in <c>settings/windows</c>: the windows of a feature that need no class and no template of their own, the tabs that it
-/// adds to other features' windows, and those of its buildings that have a window to themselves.
+/// A file in <c>settings/windows</c>. It describes a feature's windows that need no class and no template of their own, the tabs
+/// that the feature adds to other features' windows, and which of its buildings have their own window.
 /// </summary>
 public sealed class PlainWindows
 {
@@ -15,13 +15,18 @@ public sealed class PlainWindows
 
     public AddedTab[] Tabs { get; set; } = [];
 
-    /// <summary>Members of <see cref="DialogConstants"/>, by the base name of the building that they open on.</summary>
+    /// <summary>
+    /// The buildings that have their own window, by base name. The values are names of fields in <see cref="DialogConstants"/>.
+    /// </summary>
     public Dictionary<string, string> Buildings { get; set; } = [];
 
-    /// <summary>The window of that building alone; null if it opens the window of its type.</summary>
+    /// <summary>
+    /// The name of the <see cref="DialogConstants"/> field with the building's own window. Null if the building has no window of
+    /// its own, and opens the common window of its type.
+    /// </summary>
     public static string? OfBuilding(string baseName) => Stage.Current.Get<Table>().Buildings.GetValueOrDefault(baseName);
 
-    /// <summary>Puts the tabs that features add among those that the window names itself.</summary>
+    /// <summary>Inserts the tabs that features add to this window among the window's own tabs.</summary>
     public static void AddTabs(string name, DialogComponent window)
     {
         if (!Stage.Current.Get<Table>().Tabs.Contains(name))
@@ -36,7 +41,9 @@ public sealed class PlainWindows
         window.Tabs = [.. tabs];
     }
 
-    /// <summary>The values of a <see cref="DialogComponent"/>; <see cref="Content"/> is short for a single tab.</summary>
+    /// <summary>
+    /// The properties of a <see cref="DialogComponent"/>. A window without <see cref="Tabs"/> shows its <see cref="Content"/>.
+    /// </summary>
     public sealed class Window
     {
         public string TitleKey { get; set; } = "";

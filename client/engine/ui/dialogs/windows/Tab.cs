@@ -7,16 +7,18 @@ public record Tab
 {
     public string NameKey { get; set; } = DialogHelper.EDITOR_DEFAULT_TEXT_VALUE;
 
-    /// <summary>The dialog name of its content.</summary>
+    /// <summary>The dialog name of the tab's content.</summary>
     public string Content { get; set; } = "";
 
-    /// <summary>A name known to <see cref="CommonTabDataProvider"/>; any other counts as met.</summary>
+    /// <summary>
+    /// The condition for showing the tab: a name from <see cref="CommonTabDataProvider"/>. Unknown names always show it.
+    /// </summary>
     public string Condition { get; set; } = CommonTabDataProvider.NO_CONDITION;
 
-    /// <summary>A feature flag that must be on, if not empty.</summary>
+    /// <summary>The feature flag that must be on for the tab to be shown, or an empty string.</summary>
     public string FeatureFlag { get; set; } = "";
 
-    /// <summary>Paper or dark wood behind the content.</summary>
+    /// <summary>Whether the background of the content is paper instead of dark wood.</summary>
     public bool ShowPaperBackground { get; set; } = true;
 
     public bool IsActive { get; set; } = true;
@@ -30,6 +32,6 @@ public record Tab
 
     public DialogBannerStyle OverrideBannerStyle { get; set; }
 
-    /// <summary>The content that was loaded for it last.</summary>
+    /// <summary>The content that was last loaded for this tab.</summary>
     public AbstractContent? Mediator { get => field.OrNull(); internal set; }
 }

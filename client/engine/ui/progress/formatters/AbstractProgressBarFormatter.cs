@@ -1,27 +1,27 @@
 namespace Tessary.Client.Engine.Ui.Progress.Formatters;
 
-/// <summary>The value is a number of seconds.</summary>
+/// <summary>Shows the value, a number of seconds, as a time.</summary>
 public sealed class ProgressBarAbsoluteTimeFormatter : AbstractProgressBarFormatter
 {
     public override string GetFormattedValue(float value, float maxValue, string divider) =>
         TimeFormatting.GetRunningTimeDisplay(value);
 }
 
-/// <summary>Both numbers rounded down, and shortened from ten thousand.</summary>
+/// <summary>Rounds both numbers down, and shortens numbers from 10,000 up, such as 12.3k.</summary>
 public sealed class ProgressBarAmountFormatter : AbstractProgressBarFormatter
 {
     public override string GetFormattedValue(float value, float maxValue, string divider) =>
         $"{((int)value).AsFormattedAmount()} {divider} {((int)maxValue).AsFormattedAmount()}";
 }
 
-/// <summary>Both numbers rounded down and written in full.</summary>
+/// <summary>Rounds both numbers down and writes them in full.</summary>
 public sealed class ProgressBarFloatToIntFormatter : AbstractProgressBarFormatter
 {
     public override string GetFormattedValue(float value, float maxValue, string divider) =>
         $"{(long)MathF.Floor(value)} {divider} {(long)MathF.Floor(maxValue)}";
 }
 
-/// <summary>What is paid rounds down and the cost up, so the two read the same only once it is all paid.</summary>
+/// <summary>Rounds the paid amount down and the cost up, so that the two look the same only once everything is paid.</summary>
 public sealed class ProgressBarInvestmentFormatter : AbstractProgressBarFormatter
 {
     public override string GetFormattedValue(float value, float maxValue, string divider)
@@ -31,14 +31,14 @@ public sealed class ProgressBarInvestmentFormatter : AbstractProgressBarFormatte
     }
 }
 
-/// <summary>For a value that is a percentage already.</summary>
+/// <summary>Shows a value that is already a percentage.</summary>
 public sealed class ProgressBarPercentageFormatter : AbstractProgressBarFormatter
 {
     public override string GetFormattedValue(float value, float maxValue, string divider) =>
         $"{value:0.0}%";
 }
 
-/// <summary>Both numbers rounded down, and shortened from one thousand.</summary>
+/// <summary>Rounds both numbers down, and shortens numbers from 1,000 up, such as 1.2k.</summary>
 public sealed class ProgressBarShortIntFormatter : AbstractProgressBarFormatter
 {
     public override string GetFormattedValue(float value, float maxValue, string divider) =>
@@ -47,7 +47,7 @@ public sealed class ProgressBarShortIntFormatter : AbstractProgressBarFormatter
     private static string Short(float amount) => ((int)amount).AsFormattedAmount(IntegerExtensions.SHORT_KILO_THRESHOLD);
 }
 
-/// <summary>The seconds that are left.</summary>
+/// <summary>Shows the seconds that are left until the maximum, as a time.</summary>
 public sealed class ProgressBarTimeFormatter : AbstractProgressBarFormatter
 {
     public override string GetFormattedValue(float value, float maxValue, string divider) =>
@@ -57,7 +57,7 @@ public sealed class ProgressBarTimeFormatter : AbstractProgressBarFormatter
 /// <summary>Makes the text on a <see cref="ProgressBar"/>.</summary>
 public abstract class AbstractProgressBarFormatter
 {
-    /// <summary>The formatter that a template means by its short name.</summary>
+    /// <summary>Returns the formatter for the short name that a template uses.</summary>
     public static AbstractProgressBarFormatter Parse(string name) => name switch
     {
         "int" => new ProgressBarIntFormatter(),

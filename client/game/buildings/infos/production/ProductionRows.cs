@@ -35,7 +35,7 @@ public sealed class RandomProductionRow : DefaultProductionRow
     protected override int GetInternalValue(ICityEntityConfig config) => GetProduct(config)?.RevenueResource?.Value ?? 0;
 }
 
-/// <summary>One of the things that a building of guests makes, by its place among them.</summary>
+/// <summary>One product of a guest race's building, given by its index in the list of the building's products.</summary>
 public sealed class SettlementGoodProductionRow(int productSlot) : DefaultProductionRow
 {
     public override bool ShouldBeShown() => (EntityProduct ?? NextLevelEntityProduct) is not null;

@@ -5,7 +5,10 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-/// <summary>What each collection brings on top, while the building makes that resource.</summary>
+/// <summary>
+/// The bonus that each collection from the building brings. Shown only while the building makes the resource of
+/// <see cref="GetResourceType"/>.
+/// </summary>
 public abstract class AbstractCollectionBonusInfoRow : BuildingInfoRow
 {
     [Inject] private readonly IEffectsModelDataProvider effects = null!;

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-/// <summary>From which chapter to which an upgrade takes an evolving building.</summary>
+/// <summary>Shows the current chapter of an evolving building, and the chapter that it reaches with the upgrade.</summary>
 public sealed class ChapterFlagUpgradeRow(IEvolvingBuildingsDataProvider evolving) : BuildingInfoRow
 {
     public override bool ShouldBeShown() => IsShowingUpgradeInfo() && evolving.IsEvolvingBuilding(CurrentLevelEntityConfig);
@@ -160,7 +160,7 @@ public sealed class TrainingTimeInfoRow(IProductionQueueDataProvider queues) : B
     protected override int GetInternalValue(ICityEntityConfig config) => queues.GetProductionSpeed(config);
 }
 
-/// <summary>The places in the builders' hut, and which of them neighbours help.</summary>
+/// <summary>Shows a slot for each builder, and marks the builders who get help from neighbours.</summary>
 public sealed class WorkerHutNHBoostRow : BuildingInfoRow
 {
     public override bool ShouldBeShown() => true;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-/// <summary>While a neighbour's help lasts, the building gives its culture a second time.</summary>
+/// <summary>The culture that the building provides. A neighbour's help doubles it for a while.</summary>
 public sealed class CultureInfoRow(IEffectsModelDataProvider effects) : BuildingInfoRow
 {
     private IEffect? Help => effects.GetEffectByOwner(EffectActionName.TIME_LIMITED_HELP, CityEntityId);

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-/// <summary>How fast the settlement works, compared with one without a better portal.</summary>
+/// <summary>How much the guest race's buildings produce, in percent of their production without any boost.</summary>
 public sealed class PortalProductionBoostInfoRow(
     IEffectsModelDataProvider effects, IEffectConfigModelDataProvider configs, ICitySpriteResolver citySprites) : BuildingInfoRow
 {

@@ -8,7 +8,10 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-/// <summary>How fast the settlement works where prosperity decides it.</summary>
+/// <summary>
+/// How much the guest race's buildings produce, in percent of their production without any boost. Replaces
+/// <see cref="PortalProductionBoostInfoRow"/> if the portal's boost depends on the player's prosperity.
+/// </summary>
 public sealed class PortalRequirementFactorInfoRow(IEffectsModelDataProvider effects, ICitySpriteResolver citySprites)
     : BuildingInfoRow
 {

@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.BuildMenu;
 
 namespace Tessary.Client.Game.Buildings.Upgrading.Behaviours;
 
-/// <summary>The city provides too little of something; the mentor knows a building that gives it.</summary>
+/// <summary>Used if the city lacks population or culture for the upgrade. A click recommends a building that helps.</summary>
 public abstract class AbstractAdvisedUpgradeButtonBehaviour : AbstractUpgradeButtonBehaviour
 {
     [Inject] private readonly IPremiumBuildingHintConfigModelDataProvider hints = null!;

@@ -60,7 +60,7 @@ public abstract class AbstractUpgradeButtonBehaviour : IButtonBehaviour
         deselect.Execute();
     });
 
-    /// <summary>Asks first where the upgrade would destroy a production.</summary>
+    /// <summary>Runs the action. The player must confirm it if products would be lost or the building will expire.</summary>
     protected void TryToExecuteUpgrade(Action upgradeAction)
     {
         if (CurrentCityEntity.Type == CityEntityType.EXPIRING)

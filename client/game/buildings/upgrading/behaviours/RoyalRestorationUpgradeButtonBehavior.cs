@@ -11,7 +11,10 @@ public sealed class RoyalRestorationUpgradeButtonBehavior(IResourceModelDataProv
 
     public override bool IsValid() => Needed > 0;
 
-    /// <summary>Disabled if anything is missing. If diamonds could buy it, an earlier behaviour would have been chosen.</summary>
+    /// <summary>
+    /// Disabled if any resource is missing. If diamonds could replace it, a <see cref="PremiumUpgradeButtonBehaviour"/> would be
+    /// in use instead.
+    /// </summary>
     public override bool GetEnabled() => HasRestoration && Means.HasEnoughResources(UpgradeRequirements);
 
     public override string GetDescriptionText() =>

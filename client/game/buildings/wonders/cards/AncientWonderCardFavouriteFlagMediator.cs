@@ -3,7 +3,10 @@ using static Tessary.Client.Game.Buildings.Wonders.Cards.AncientWondersFavourite
 
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 
-/// <summary>While no wonder is the favourite every card offers its flag; then only the favourite's front shows one.</summary>
+/// <summary>
+/// Shows the flag with which the player marks a favourite wonder. Once there is a favourite, all other cards show the flag only
+/// on the back.
+/// </summary>
 public sealed class AncientWonderCardFavouriteFlagMediator : AncientWonderCardSubMediator
 {
     [Wired] private readonly CardFlipping cardFlipper = null!;

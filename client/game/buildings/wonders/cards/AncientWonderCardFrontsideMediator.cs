@@ -7,7 +7,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 
-/// <summary>The picture's side, which leads to wherever the wonder can be worked on.</summary>
+/// <summary>The front of a wonder's card, with its picture. A click opens the window for the wonder's next step.</summary>
 public sealed class AncientWonderCardFrontsideMediator : AncientWonderCardSubMediator
 {
     [Wired] private readonly Text titleFront = null!;

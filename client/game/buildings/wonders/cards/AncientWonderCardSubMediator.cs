@@ -13,7 +13,7 @@ public abstract class AncientWonderCardSubMediator : SceneObjectWithSignalSubscr
 
     protected ICityEntityConfig Config { get; private set; } = null!;
 
-    /// <summary>False while the card is being shown anew.</summary>
+    /// <summary>Whether this part has been set up since the card was last hidden.</summary>
     protected bool IsInitialized { get; private set; }
 
     protected bool HasWonder => Wonders.HasAncientWonder(Config);
@@ -32,7 +32,7 @@ public abstract class AncientWonderCardSubMediator : SceneObjectWithSignalSubscr
 
     public void Reset() => IsInitialized = false;
 
-    /// <summary>Another wonder has changed.</summary>
+    /// <summary>Called when any building except this card's wonder has changed.</summary>
     public virtual void OtherCardUpdates()
     {
     }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 
-/// <summary>Remembers which players have used a flag.</summary>
+/// <summary>Remembers which players have used the flag that marks a favourite wonder.</summary>
 public static class AncientWonderFavouriteHelper
 {
     private const string PLAYERPREFSKEY_FLAG = "AncientWonderFavouriteFlagAnimationPlayer";

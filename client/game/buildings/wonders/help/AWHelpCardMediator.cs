@@ -7,7 +7,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
-/// <summary>A wonder of the player being helped. One that takes no points says why.</summary>
+/// <summary>Shows a wonder of the player who is being helped. If the wonder takes no points now, the card says why.</summary>
 public sealed class AWHelpCardMediator : Component
 {
     [Wired] private readonly Button selectButton = null!;

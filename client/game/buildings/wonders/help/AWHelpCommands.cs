@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
-/// <summary>Opens the window with that player's wonders.</summary>
+/// <summary>Opens a window with the wonders of another player, given by id.</summary>
 public sealed class DisplayAWHelpOptionCommand : Command<int>;
 
 public sealed class ReloadAWHelpOtherPlayerModelCommand : Command;
 
-/// <summary>Fetches that player's wonders without opening the window.</summary>
+/// <summary>Fetches the wonders of another player, given by id, without opening a window.</summary>
 public sealed class DisplayOtherPlayersAWCommand : Command<int>;

@@ -5,18 +5,18 @@ namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
 public interface IAWHelpModelManipulator
 {
-    /// <summary>Begins to help and opens the window.</summary>
+    /// <summary>Starts helping another player, and opens the window with that player's wonders.</summary>
     void EnableHelpingOption();
 
     void DisableHelpingOption();
 
     void UpdatePhases(IEnumerable<AbstractPhaseVO>? phases);
 
-    /// <summary>Begins to help without opening the window.</summary>
+    /// <summary>Starts helping another player without opening the window.</summary>
     void ActivateHelpingOption();
 }
 
-/// <summary>Holds one other player at a time, for as long as the player is helping.</summary>
+/// <summary>Knows whether another player is being helped with wonders, and holds the data of that player.</summary>
 public sealed class AWHelpModel(IAWHelpOtherPlayerModel otherPlayer, AWHelpModelPlayerAssignedSignal.Trigger playerAssigned)
     : InvalidatableModel, IAWHelpModelDataProvider, IAWHelpModelManipulator
 {

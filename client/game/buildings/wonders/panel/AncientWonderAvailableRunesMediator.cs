@@ -12,7 +12,7 @@ public sealed class AncientWonderAvailableRunesMediator : SceneObjectWithSignalS
 
     private ResourceType? shardResourceType;
 
-    /// <summary>Without a kind it is hidden.</summary>
+    /// <summary>Shows how many rune shards of this type the player has. If the type is null, hides the display.</summary>
     public void UpdateShardType(ResourceType? type)
     {
         shardResourceType = type;

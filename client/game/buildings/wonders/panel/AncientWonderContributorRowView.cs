@@ -4,7 +4,8 @@ using Tessary.Client.Game.Social.Portraits;
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
 /// <summary>
-/// What one player gave, and what that place earns. Places that still wait for a helper stand out, as does the owner.
+/// A row in the list of a wonder's contributors: a player's rank, contribution and reward. The text colour differs for the
+/// wonder's owner, and for ranks that nobody has reached yet.
 /// </summary>
 public sealed class AncientWonderContributorRowView : Component
 {

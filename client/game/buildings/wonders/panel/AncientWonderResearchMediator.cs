@@ -83,8 +83,8 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
     /// <summary>Shows newer data. False if the research has ended meanwhile.</summary>
     public bool UpdateWithPhase(IResearchPhase? phase)
     {
-        // After a refusal the bar may show points that do not count, so the first phase from the server resets it. Until then the
-        // phase stays the same object, even if the player adds points.
+        // After a refusal, the bar still shows the refused points. Resets the bar when the server has sent a new phase, because
+        // `UpdateUI` never lowers it.
         if (wasRefused && phase != researchPhase)
         {
             progressBar.Value = 0;
@@ -100,7 +100,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
 
     public void RequestPhases() => requestPhases.Execute(playerId);
 
-    /// <summary>False, and reported, if there is no research to show.</summary>
+    /// <summary>If there is no research to show, records an error and returns false.</summary>
     public bool UpdateUI()
     {
         if (researchPhase is null)

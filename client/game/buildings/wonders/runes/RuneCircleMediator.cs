@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Runes;
 
-/// <summary>A wonder's picture in a wheel of runes. It follows the player's own wonders by itself.</summary>
+/// <summary>A wonder's picture in a circle of runes. For the player's own wonders, it updates automatically.</summary>
 public sealed class RuneCircleMediator : SceneObjectWithSignalSubscriber
 {
     // Without runes around it, the picture grows to fill their place.

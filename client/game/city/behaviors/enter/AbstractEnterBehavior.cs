@@ -2,7 +2,7 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Behaviors.Enter;
 
-/// <summary>Shows something on a view until it is destroyed, which also ends its subscriptions.</summary>
+/// <summary>Shows something on a building's view until <see cref="Destroy"/>, which also ends all subscriptions.</summary>
 public abstract class AbstractEnterBehavior : SignalSubscriber, IEnterStateBehavior
 {
     private CityEntityView? entityView;

@@ -16,7 +16,8 @@ public sealed class SetCollectionBubbleBehavior(
         Subscribe(capsUpdated, _ => UpdateBubble(view));
     }
 
-    // Leaves locked views alone: their building has been collected already, but its entity changes only when the finger lifts.
+    // The view is locked once the player has collected the products. The entity still has them for a while, but the bubble must
+    // not show them again.
     private void UpdateBubble(CityEntityView view)
     {
         if (!view.IsLocked && production.GetResourceType(view.CityEntity) is { } type)

@@ -8,7 +8,9 @@ using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
 namespace Tessary.Client.Game.City.Behaviors.Rules;
 
-/// <summary>Says which unconnected buildings show it: those that need a street, and all that are being built.</summary>
+/// <summary>
+/// Marks buildings that need a street but are not connected to one. All buildings need one during construction and upgrades.
+/// </summary>
 public sealed class DisconnectionRules : Rule
 {
     public DisconnectionRules(IRuleCreator create)

@@ -10,18 +10,18 @@ namespace Tessary.Client.Game.City.Interactions.Placing;
 /// <summary>Drags the selected entity from cell to cell, and shows whether it fits there.</summary>
 public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntityInteraction<ICityEntity?, ICityEntityConfig?>
 {
-    /// <summary>In cells, around the only place that is allowed.</summary>
+    /// <summary>If an entity may be put in only one place, it snaps to that place from this distance, in cells.</summary>
     private const float SnappingDistance = 2.5f;
 
     private HashSet<ICityEntity> transparentEntities = [];
 
-    // The offset in cells from the entity's corner to the point by which the player holds it. If that is a roof, the point may
-    // lie beside the map.
+    // The offset, in cells, from the entity's top corner to the point where the player grabbed the entity. If the player grabs a
+    // roof, that point is on the land behind the building, which may lie outside the map.
     private Vector2? buildingSelectionCellOffset;
 
     public bool AllowBuildingMovement { get; set; } = true;
 
-    /// <summary>If set, no other cell counts as free.</summary>
+    /// <summary>If set, the entity can be placed only here.</summary>
     public GridPosition OnlyAllowMovingToGridPosition { get; set; }
 
     [field: Inject]
@@ -120,8 +120,8 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         }
 
-        // If only one cell is allowed, the footprint keeps the colour of free ground, because the mark on that cell shares its
-        // colour.
+        // If only one place is allowed, that place is marked in the footprint's colour. The footprint must always look free,
+        // because otherwise the allowed place would look occupied.
         Highlight(entity, isOccupied: !OnlyAllowMovingToGridPosition.IsSet && !HasValidPosition(entity));
         transparentEntities = entity.IsStreet() ? City.GetAllBuildings() : City.GetOverlappingEntities(entity);
         foreach (var covered in transparentEntities)

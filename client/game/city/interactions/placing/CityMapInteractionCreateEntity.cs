@@ -109,7 +109,7 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
             ? streetBuildChecker.ValidateTile(entity.CityEntityConfig, entity.Position, existing)
             : !City.IsAnyEntityOverlappingWith(entity) && City.IsEntityWithinUnlockedAreasAtNewPosition(entity, entity.Position);
 
-    // Streets raise no dust, because it would hide the markers from which the street is drawn on.
+    // Streets raise no dust, because it would hide the markers that the player touches to continue the street.
     protected override void SpawnPlacingEffect(ICityEntity entity)
     {
         if (!entity.IsStreet())

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
-/// <summary>Places a building of the inventory, to which cancelling leads back.</summary>
+/// <summary>Places a building from the inventory. Cancelling opens the inventory again.</summary>
 public sealed class CityMapInteractionPlaceItem(
     IInventoryDataProvider inventory, PlaceCityEntityItemCommand placeItem, OpenDialogCommand openDialog,
     CloseAllDialogsCommand closeAllDialogs) : CityMapInteractionCreateEntity

@@ -10,7 +10,9 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
-/// <summary>Draws a chain of streets, cell by cell from its end. Going back a cell takes the last one back.</summary>
+/// <summary>
+/// Lets the player draw a chain of streets, cell by cell. Going back to the previous cell removes the last street.
+/// </summary>
 public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEntity?, ICityEntityConfig?>
 {
     private const int KILO_THRESHOLD = 10_000, MillionThreshold = 1_000_000;
@@ -38,12 +40,15 @@ public class CityMapInteractionPlaceStreet : AbstractCityMapInteraction<ICityEnt
     /// <summary>How many of the drawn streets have to be paid for.</summary>
     protected virtual int BoughtCount => streets.GetScheduledStreetCount();
 
-    /// <summary>The cells that answer a touch: the neighbours that can take a street, and the way back.</summary>
+    /// <summary>
+    /// The cells that the player can touch next: neighbours that can take a street, and the previous cell, which undoes the last
+    /// street.
+    /// </summary>
     public IReadOnlyList<GridPosition> PossiblePositions => possiblePositions;
 
     public void SetStreetsTemplate(Template template) => tileTemplate = template;
 
-    /// <summary>The chain starts on the cell of the entity.</summary>
+    /// <summary>Starts the chain of streets on the entity's cell.</summary>
     public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
     {
         base.Enter(entity, config);

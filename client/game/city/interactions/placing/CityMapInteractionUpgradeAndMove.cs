@@ -6,7 +6,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
 /// <summary>
-/// Finds room for a building's next level, or for its previous one when an upgrade is cancelled. The preview stands in for it.
+/// Lets the player find room for a building's next level, or for its previous level when an upgrade is cancelled. Meanwhile, a
+/// preview is shown in place of the building.
 /// </summary>
 public sealed class CityMapInteractionUpgradeAndMove(
     CityUpgradeBuildingCommand upgrade,

@@ -1,11 +1,11 @@
 namespace Tessary.Client.Game.City.Views.Blimps;
 
-/// <summary>Shows each notice on a canvas of its own, which goes with it.</summary>
+/// <summary>Shows short notices, called blimps. Each has a canvas of its own, which is destroyed when the notice ends.</summary>
 public sealed class BlimpViewController
 {
     private const string BLIMP_SUBFOLDER = "City/Views/";
 
-    /// <summary>One without rows shows nothing.</summary>
+    /// <summary>Shows nothing if the list of resources is empty.</summary>
     public void SpawnResourcesBlimp(IResourcesBlimpData data)
     {
         if (data.ResourceInfos.Count == 0)

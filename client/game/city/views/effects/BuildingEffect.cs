@@ -3,7 +3,8 @@ using Tessary.Client.Engine.Device;
 namespace Tessary.Client.Game.City.Views.Effects;
 
 /// <summary>
-/// How a building fades, greys, floats, gives way to a tap and shines when chosen. It is enabled only while something moves.
+/// Makes a building fade, turn grey, float while it is moved, squash when it is tapped, and shine while it is selected. The
+/// component is enabled only while it has something to animate.
 /// </summary>
 public sealed class BuildingEffect : Component
 {

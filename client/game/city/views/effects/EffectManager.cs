@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.City.Views.Effects;
 
-/// <summary>Plays the city's short bursts of particles. One on an entity's view is spread over its footprint.</summary>
+/// <summary>
+/// Plays the city's short particle effects. An effect for an entity appears in the middle of the entity's footprint.
+/// </summary>
 public sealed class EffectManager : Component
 {
     // The width plus the length, in cells, of the footprint for which the dust's template is made.
@@ -25,7 +27,7 @@ public sealed class EffectManager : Component
 
     public void SpawnSupplies(Node at) => Spawn(templateSuppliesCollect, at, MiddleOf(at), 2.1f);
 
-    /// <summary>The dust stays when the node goes.</summary>
+    /// <summary>Spawns dust that stays when the node is destroyed.</summary>
     public void SpawnDust(Node at)
     {
         var dust = Spawn(templateDust, Node, MiddleOf(at), 2.6f);

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.City.Views.Effects;
 
-/// <summary>Makes a view's sprites pulse, all highlighted views in step. It is enabled only meanwhile.</summary>
+/// <summary>
+/// Makes the sprites of a view pulse. All highlighted views pulse in step. The component is enabled only while its sprites pulse.
+/// </summary>
 public sealed class EntityHighlight : Component
 {
     private IReadOnlyList<SpriteRenderer> sprites = [];

@@ -14,7 +14,7 @@ public sealed class Playback : Component
     private Status currentState, oldState;
     private Direction currentDirection = Direction.None, oldDirection = Direction.None;
 
-    /// <summary>Carries the renderer and, unless the pictures are the shipped ones, the animator.</summary>
+    /// <summary>The node with the renderer. In a downloaded template, the node also has an animator.</summary>
     public Node? AnimationGO { get; set; }
 
     public SpriteRenderer? Sprite => AnimationGO?.Get<SpriteRenderer>();
@@ -42,7 +42,9 @@ public sealed class Playback : Component
         sprite.TweenAlpha(1, TWEEN_DURATION);
     }
 
-    /// <summary>Without a sprite to fade it is over at once.</summary>
+    /// <summary>
+    /// Fades the sprite out and then calls <paramref name="onComplete"/>. If there is no sprite, the call comes immediately.
+    /// </summary>
     public void AnimateRemove(Action? onComplete)
     {
         if (Sprite is not { } sprite)

@@ -4,12 +4,12 @@ using Tessary.Client.Game.City.Views.Looks;
 namespace Tessary.Client.Game.City.Views.Effects;
 
 /// <summary>
-/// A bright rim just behind the sprite of the node above and what moves on it. Workers paint it, one for each frame of a film, as
-/// that takes too long for the drawing thread.
+/// A bright outline around a selected building and its moving part, such as a wheel. Worker threads paint an outline for each
+/// frame of the animation, because painting takes too long for the drawing thread.
 /// </summary>
 public sealed class SelectionGlow : WorldRenderer
 {
-    // In world units. The rim is soft, so a coarse picture will do.
+    // The lengths are in world units, and `Density` is in pixels per unit. A low density is enough, because the outline is soft.
     private const float Reach = 0.25f, Rim = 0.035f, Halo = 0.06f, Density = 90;
 
     // In how many directions the silhouette is widened.

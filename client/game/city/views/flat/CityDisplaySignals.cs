@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.City.Views.Flat;
 
-/// <summary>The display was set to the full or the flat view, changed or not.</summary>
+/// <summary>The full or the flat view was chosen. The signal is fired even if that view was already shown.</summary>
 public sealed class CityDisplayChangedSignal : Signal<CityDisplayChangedSignal>;
 
 /// <summary>The display is set for the first time since the login, so the flat views are needed.</summary>

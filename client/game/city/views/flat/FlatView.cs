@@ -19,7 +19,7 @@ public sealed class FlatView : Component
 
     public Color PlaneColor => planeRenderer.MarkColor;
 
-    /// <summary>One that is shown as disconnected stays so.</summary>
+    /// <summary>Sets the colours and the icon. A building that is shown as disconnected stays so.</summary>
     public void Setup(ICityEntity entity, Node parent, FlatViewDisplayOption option, FlatViewDisplayOption disconnected)
     {
         flatViewDisplayOption = option;

@@ -12,7 +12,7 @@ public interface IFlatViewVisualsDataProvider
 
     Sprite? GetIconForEntity(ICityEntity entity);
 
-    /// <summary>Clear for a kind that the settings leave out.</summary>
+    /// <summary>The colour for the entity's kind. It is fully transparent if the settings have no colour for that kind.</summary>
     Color GetColorForEntity(ICityEntity entity);
 
     Color GetDisconnectedColor();

@@ -8,7 +8,9 @@ public static class FootprintPlanes
 {
     private const float Gap = 0.08f;
 
-    /// <summary>Makes an overlay that stands on the entity's top corner a plane of its footprint.</summary>
+    /// <summary>
+    /// Makes the overlay cover the entity's footprint. The overlay must be placed at the footprint's top corner.
+    /// </summary>
     public static void CoverFootprint(this GridOverlay plane, ICityEntity entity)
     {
         plane.ColumnStep = SceneProjectionHelper.GetWorldPosition(GridPosition.X_AXIS_STEP);

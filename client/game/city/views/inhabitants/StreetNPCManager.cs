@@ -12,7 +12,7 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
     private StreetNPCAnimator streetNPCAnimator = null!;
     private DelayedCall? spawnTimer;
 
-    /// <summary>The seconds between two newcomers; up to one more is added.</summary>
+    /// <summary>Roughly how many seconds pass between two new characters. The exact time is random.</summary>
     public float SpawnTime { get; set; } = 2;
 
     public float SpawnTimeVariation { get; set; } = 0.5f;
@@ -29,7 +29,9 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
     /// <summary>Seconds per tile.</summary>
     public float MovementTime { get; set; } = 2.1f;
 
-    /// <summary>The share of the greatest number that is out already when the city appears.</summary>
+    /// <summary>
+    /// When the city appears, this share of the greatest possible number of characters is already in the streets.
+    /// </summary>
     public float StartingShare { get; set; }
 
     public IReadOnlyList<SpawnedStreetNPC> Walkers => npcList;
@@ -46,7 +48,7 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
         spawnTimer = GameClock.DelayCall(OnSpawnTime, Vary(SpawnTime, SpawnTimeVariation), once: false);
     }
 
-    /// <summary>All vanish at once.</summary>
+    /// <summary>Removes all characters immediately, without fading them out.</summary>
     public void StopNPCs()
     {
         foreach (var npc in npcList)

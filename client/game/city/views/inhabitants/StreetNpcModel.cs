@@ -5,7 +5,8 @@ public interface IStreetNPCModelDataProvider
     IReadOnlyList<IStreetNPC> Inhabitants { get; }
 
     /// <summary>
-    /// Those that suit that kind of street in the city shown. Of several conditions of one kind, the first decides.
+    /// The characters that may walk on this kind of street in the city shown. A character can have conditions, such as a certain
+    /// building in the city. Of several conditions of the same type, only the first counts.
     /// </summary>
     List<IStreetNPC> GetStreetNPCs(string connectionStrategyId);
 }

@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Grid;
 namespace Tessary.Client.Game.City.Views.Land;
 
 /// <summary>A locked block of the map, and how near the city it lies.</summary>
-/// <param name="Location">Its first cell.</param>
+/// <param name="Location">The cell in the block's top corner.</param>
 public sealed record CityDecorationRegion(
     GridPosition Location, CityDecorationRegion.Type RegionType, bool IsTouchingBorder, bool IsTouchingImportantAreaTop,
     bool IsTouchingImportantAreaTopLeft, bool IsTouchingImportantAreaTopRight)
@@ -16,7 +16,9 @@ public sealed record CityDecorationRegion(
         Expansion,
     }
 
-    /// <summary>Nothing tall may grow there: it would hide the city, or end the woods in a straight line.</summary>
+    /// <summary>
+    /// Whether only low plants may grow on the block. Tall trees would hide the city, or end abruptly at the edge of the map.
+    /// </summary>
     public bool IsLow => RegionType == Type.Expansion || IsTouchingBorder || IsTouchingImportantAreaTop
         || IsTouchingImportantAreaTopLeft || IsTouchingImportantAreaTopRight;
 }

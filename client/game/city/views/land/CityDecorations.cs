@@ -3,8 +3,8 @@ using Tessary.Client.Game.City.Cameras;
 namespace Tessary.Client.Game.City.Views.Land;
 
 /// <summary>
-/// Grows something on the locked land inside the map. It follows from the block and from whose city it is, so it is the same at
-/// every visit, and no two cities have the same woods.
+/// Grows plants on the locked land inside the map. The plants on a block of land depend only on its position and on the city's
+/// owner. So a city looks the same at every visit, and no two cities have the same woods.
 /// </summary>
 public sealed class CityDecorations(DecorationLibrary highDecorations, DecorationLibrary lowDecorations)
 {
@@ -14,7 +14,7 @@ public sealed class CityDecorations(DecorationLibrary highDecorations, Decoratio
 
     private readonly RandomSource random = new();
 
-    /// <param name="arePlotsBare">Whether the player is to see which land is for sale.</param>
+    /// <param name="arePlotsBare">Whether land that is for sale stays without plants, so that the player can see it.</param>
     public List<Woods.Plant> Grow(IEnumerable<CityDecorationRegion> regions, int playerId, bool arePlotsBare) =>
     [
         .. regions.Where(region => !(arePlotsBare && region.RegionType == CityDecorationRegion.Type.Expansion))

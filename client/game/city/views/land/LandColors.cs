@@ -26,8 +26,8 @@ internal static class LandColors
         half3 unlessFir(half3 c, half3 grown) { return mix(c, grown, smoothstep(-0.04, 0.08, c.r - c.b)); }
         """;
 
-    // Tells lawns and the floor of woods from leaves by their colour: they hold more yellow or grey. Firs are bluish, and stay as
-    // they are.
+    // Recognises lawns and the floor of woods by their colour, which is yellower or greyer than that of leaves. Firs are bluish,
+    // and keep their colour.
     private const string Autumn = Leaves + """
         half3 grown(half3 c, half light) {
             half2 tone = c.rb / max(c.g, 0.01);
@@ -69,7 +69,9 @@ internal static class LandColors
         _ => null,
     };
 
-    /// <summary>The colours of landscapes that are one picture, where lawns and leaves share their greens.</summary>
+    /// <summary>
+    /// The colours for pictures of a whole landscape, in which lawns and leaves have similar greens. Null for the usual look.
+    /// </summary>
     public static ColorMap? ForScenes(LandLook look) => look == LandLook.Autumn ? ForAutumnScenes.Value : For(look);
 
     private static SKColorFilter Compile(string growth)

@@ -41,7 +41,10 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
         return plants;
     }
 
-    /// <summary>A random number for each cell that changes gently, in patches of about that many cells.</summary>
+    /// <summary>
+    /// Returns smooth random noise for a cell. Neighbouring cells have similar values, in patches about <paramref name="size"/>
+    /// cells wide.
+    /// </summary>
     private static float Patches(int x, int y, float size, int salt)
     {
         var (left, top) = ((int)MathF.Floor(x / size), (int)MathF.Floor(y / size));

@@ -1,13 +1,12 @@
 namespace Tessary.Client.Game.City.Views.Looks;
 
 /// <summary>
-/// A building, and what moves on it while it works: a part of itself, and effects such as smoke at the spots of its picture. They
-/// are drawn with it, so they fade, grey and float as it does.
+/// Draws a building together with its moving part and with effects such as smoke, so that they all fade and move as one.
 /// </summary>
 public sealed class BuildingPicture : SpriteRenderer
 {
-    // How many seconds a wheel takes to reach full speed or to stop, and smoke to grow thick or to vanish. After the last number
-    // of seconds, both surely have.
+    // In seconds: the time in which a wheel reaches full speed or stops, the time in which smoke appears or vanishes, and a time
+    // after which both have certainly finished.
     private const double Starting = 0.8, Thickening = 1.4, LongAgo = 10;
 
     // Smoke thickens in this many steps, because each step has to be painted.
@@ -23,13 +22,18 @@ public sealed class BuildingPicture : SpriteRenderer
     /// <summary>The picture without its moving part.</summary>
     public Sprite? Still { get; private set; }
 
-    /// <summary>The current frame of the moving part. Null at rest if that is only there at work, as drops are.</summary>
+    /// <summary>
+    /// The current frame of the moving part. Null if nothing moves, or if the building rests and the part is visible only at
+    /// work, like drops of water.
+    /// </summary>
     public Sprite? Moving => frames.Count == 0 || appears && Thickness is 0 ? null : frames[(int)Frame % frames.Count];
 
-    /// <summary>How to place <see cref="Moving"/>: between two frames, wheels and sails turn on.</summary>
+    /// <summary>
+    /// The transformation for drawing <see cref="Moving"/>. Between two frames, it rotates wheels and sails a little further.
+    /// </summary>
     public Matrix3x2 Turned => Moving is { } moving ? moving.TurnedAt(Frame % 1, pixelsPerUnit) : Matrix3x2.Identity;
 
-    /// <summary>Whether the building works. It starts and stops gently if it is in sight, and otherwise at once.</summary>
+    /// <summary>Whether the building works. While the building is visible, its moving part starts and stops gradually.</summary>
     public bool IsWorking { get; set; }
 
     public override Rect LocalBounds => FlipX || FlipY ? bounds.Transformed(Mirror) : bounds;
@@ -45,7 +49,8 @@ public sealed class BuildingPicture : SpriteRenderer
         }
     }
 
-    // How many frames have been shown, with the share of the current one's time that has passed.
+    // The number of frames played, with the passed fraction of the current one. The animation's time 0 is at 0.5, because
+    // `Sprite.TurnedAt` draws a frame unchanged at that fraction.
     private double Frame => Played * frames[0].FramesPerSecond + 0.5;
 
     private double Thickness => Math.Clamp(thickness + (Time.Elapsed - changed) / (isRunning ? Thickening : -Thickening), 0, 1);
@@ -100,7 +105,7 @@ public sealed class BuildingPicture : SpriteRenderer
         {
             var isWatched = now - lastSeen < Starting;
 
-            // Both are computed from the fields below, so they are read before any of these changes.
+            // `Played` and `Thickness` are computed from the fields that are set below, so both are read first.
             var (playedUntilNow, thicknessNow) = (Played, Thickness);
             played = playedUntilNow;
             thickness = thicknessNow;
@@ -137,7 +142,7 @@ public sealed class BuildingPicture : SpriteRenderer
         film[(int)(seconds * film[0].FramesPerSecond % film.Count)];
 
     /// <param name="painter">What to draw with.</param>
-    /// <param name="appearing">The colour of what is only there at work.</param>
+    /// <param name="appearing">The colour of a moving part that is visible only while the building works.</param>
     private void DrawBuilding(Painter painter, Color appearing)
     {
         base.Draw(painter);

@@ -9,8 +9,8 @@ using Tessary.Client.Game.WorldMap.Visiting;
 namespace Tessary.Client.Game.City.Views.Looks;
 
 /// <summary>
-/// Prefers a template from the content network. All entities that ship with the client share a few templates, into which
-/// <see cref="IShippedLook"/> puts their pictures.
+/// Uses an entity's own template if one was downloaded. Entities whose pictures come with the client share a few templates, into
+/// which <see cref="IShippedLook"/> puts these pictures.
 /// </summary>
 public sealed class CityEntityTemplateResolver(
     CityTemplateNotAvailableSignal.Trigger notAvailable, IAllAssetsProvider assets, IEvolvingBuildingsDataProvider evolving,

@@ -14,7 +14,7 @@ public static class CityPictures
     private const string Coarse = "low/";
 
     /// <summary>The picture of the building's tier, or of the best lower tier that has one.</summary>
-    /// <param name="look">Where it stands among the looks that a picture may come in, from 0, the usual one, to below 1.</param>
+    /// <param name="look">Which variant of the picture to use, as a number from 0 to below 1. The usual variant is 0.</param>
     public static Sprite? Building(ICityEntityConfig config, AssetResolution resolution, double look = 0)
     {
         // Puts off decoding, because the building may be drawn in parts, which does not need the whole picture.
@@ -35,11 +35,11 @@ public static class CityPictures
     public static Sprite? Street(ICityEntityConfig config, int sides, AssetResolution resolution) =>
         Load($"streets/{config.Id}_{sides:00}", resolution);
 
-    /// <summary>It hangs on the same anchor.</summary>
+    /// <summary>The picture of the sprite's shadow, if there is one. Draw it at the same position as the sprite.</summary>
     public static Sprite? ShadowOf(Sprite? sprite) =>
         sprite is null ? null : Stage.Current.Assets.Load<Sprite>(sprite.Path + "_shadow");
 
-    /// <summary>A building without what moves on it, and that alone; null if nothing does.</summary>
+    /// <summary>The building without its moving part, and the moving part alone. Null if no part of the building moves.</summary>
     public static (Sprite Still, Sprite Moving)? PartsOf(Sprite sprite)
     {
         var assets = Stage.Current.Assets;
@@ -47,12 +47,17 @@ public static class CityPictures
             ? (still, moving) : null;
     }
 
-    /// <summary>What shows at a spot of that picture in this season, as fine as the picture.</summary>
+    /// <summary>
+    /// The picture of an effect, such as smoke, for the given picture of a building, at the same resolution. The season may
+    /// replace the effect by another.
+    /// </summary>
     public static Sprite? Effect(string name, Sprite picture) =>
         Load("effects/" + SeasonCovers.EffectFor(name), picture.Path.StartsWith(Coarse, StringComparison.Ordinal)
             ? AssetResolution.Lowest : AssetResolution.Highest);
 
-    /// <summary>A thing of the city where there is no land around it: without snow, and a building on a round of grass.</summary>
+    /// <summary>
+    /// Returns the picture as most dialog windows show it: without snow in winter, and with a patch of grass below a building.
+    /// </summary>
     public static Sprite InRoom(Sprite sprite) => sprite.Path.StartsWith("city/", StringComparison.Ordinal)
         ? Stage.Current.Get<InRooms>().Known.GetValue(sprite, static sprite =>
         {
@@ -68,7 +73,9 @@ public static class CityPictures
         })
         : sprite;
 
-    /// <summary>The same building for a window that shows land around it.</summary>
+    /// <summary>
+    /// Returns the picture as the city shows it: with snow in winter, and without a patch of grass below a building.
+    /// </summary>
     public static Sprite OnLand(Sprite sprite) => Stage.Current.Assets.Load<Sprite>(sprite.Path) ?? sprite;
 
     /// <summary>Any picture below <c>sprites/city</c>.</summary>

@@ -2,9 +2,12 @@ using Tessary.Client.Core.Content.Assets;
 
 namespace Tessary.Client.Game.City.Views.Looks;
 
-/// <summary>On a template that serves many entities: puts the right pictures into a copy of it.</summary>
+/// <summary>
+/// Puts the right pictures into the view of a building or street. Many buildings share one template, which has no pictures
+/// itself.
+/// </summary>
 public interface IShippedLook
 {
-    /// <summary>The view has its entity by then.</summary>
+    /// <summary>Puts the pictures into the view, whose <see cref="CityEntityView.CityEntity"/> must already be set.</summary>
     void Dress(CityEntityView view, AssetResolution resolution);
 }

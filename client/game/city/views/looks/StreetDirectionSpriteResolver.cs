@@ -2,10 +2,13 @@ using Tessary.Client.Core.Content.Assets;
 
 namespace Tessary.Client.Game.City.Views.Looks;
 
-/// <summary>The pieces of a kind of street. Unless the template lists its own, they are the shipped ones.</summary>
+/// <summary>
+/// Holds the pictures of a street, one for each way to join neighbouring streets. If the template lists none, the pictures that
+/// come with the client are used.
+/// </summary>
 public sealed class StreetDirectionSpriteResolver : Component, IShippedLook
 {
-    /// <summary>By the sides that they join.</summary>
+    /// <summary>The index of a picture is a bit mask of the sides on which the street goes on.</summary>
     public IReadOnlyList<Sprite> StreetSprites { get; set; } = [];
 
     public void Dress(CityEntityView view, AssetResolution resolution)

@@ -3,7 +3,9 @@ using Tessary.Client.Game.City.Views.Effects;
 
 namespace Tessary.Client.Game.City.Views.Looks;
 
-/// <summary>Plays the shipped strides of a street character, in the direction that it faces.</summary>
+/// <summary>
+/// Plays the walking animation of a street character in the direction that it faces. The pictures come with the client.
+/// </summary>
 public sealed class WalkerLook : Component
 {
     private const int Steps = 6;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>The chest of the day. Each key opens one of its four locks, and then it can be claimed.</summary>
+/// <summary>The chest of the day. Each key opens one of its four locks. Once all are open, the chest can be claimed.</summary>
 public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly SkeletalAnimation chestGraphic = null!;
@@ -49,7 +49,9 @@ public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalS
         UpdateChest();
     }
 
-    /// <summary>More keys than locks change nothing.</summary>
+    /// <summary>
+    /// Shows how many locks of the chest are open, or that the chest has been claimed. Ignores an impossible number of locks.
+    /// </summary>
     public void UpdateChest()
     {
         UpdatedChestState();
@@ -86,7 +88,7 @@ public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalS
         };
     }
 
-    // If the chest was not opened, it has not changed, and no update would make the button active again.
+    // Makes the button active again after a failed attempt. The chest has not changed, so no other update would do it.
     [Inject]
     private void Listen(ChestNotOpenedSignal notOpened) => Subscribe(notOpened, _ => claimButton.SetButtonActive(true));
 

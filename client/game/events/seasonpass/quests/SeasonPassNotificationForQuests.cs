@@ -14,8 +14,8 @@ public abstract class AbstractSeasonPassNotificationForQuests : SceneObjectWithS
 
     protected abstract int GetClaimableQuests();
 
-    // QuestsUpdatedSignal does not report collected quests. QuestsModifiedSignal follows every change, once the model is
-    // complete.
+    // Both signals are needed. QuestsUpdatedSignal does not report removed quests, such as collected ones. QuestsModifiedSignal
+    // does not report payments towards a quest.
     [Inject]
     private void Listen(QuestsUpdatedSignal questsUpdated, QuestsModifiedSignal questsModified)
     {

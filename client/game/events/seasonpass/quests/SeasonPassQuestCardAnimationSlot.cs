@@ -2,7 +2,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>A place for one card, which comes, goes and glides.</summary>
+/// <summary>A slot for one quest card. It animates cards that arrive, leave or come from another slot.</summary>
 public sealed class SeasonPassQuestCardAnimationSlot : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly float baseDelay = 0.5f, delayDuration = 0.5f;
@@ -18,7 +18,7 @@ public sealed class SeasonPassQuestCardAnimationSlot : SceneObjectWithSignalSubs
 
     public Node? Card { get; private set; }
 
-    /// <summary>-1 without a quest.</summary>
+    /// <summary>The id of the slot's quest; -1 without a quest.</summary>
     public int QuestID => assignedQuest?.Id ?? -1;
 
     public bool IsAnimating() => runningTweens > 0;
@@ -33,7 +33,7 @@ public sealed class SeasonPassQuestCardAnimationSlot : SceneObjectWithSignalSubs
 
     public void UpdateIndex() => slotIndex = Node.SiblingIndex;
 
-    /// <summary>Does nothing for the quest that is there already.</summary>
+    /// <summary>Shows a card for the quest. Does nothing if the slot already shows this quest.</summary>
     public void UpdateCard(IQuest? quest)
     {
         if (QuestID == (quest?.Id ?? -1) && Card is not null)
@@ -43,7 +43,7 @@ public sealed class SeasonPassQuestCardAnimationSlot : SceneObjectWithSignalSubs
         ShowAsNew();
     }
 
-    /// <summary>Shows how far the card's own quest has come, wherever the card is. Nothing moves.</summary>
+    /// <summary>Updates the progress that the card shows for its quest, without any animation.</summary>
     public void RefreshCard(IEnumerable<IQuest> quests)
     {
         if (questCard is null || quests.FirstOrDefault(quest => quest.Id == QuestID) is not { } quest)
@@ -54,7 +54,7 @@ public sealed class SeasonPassQuestCardAnimationSlot : SceneObjectWithSignalSubs
             questCard.SetInteractionActive(true);
     }
 
-    /// <summary>Takes over a card from another slot, from where it lies.</summary>
+    /// <summary>Takes over a card from another slot. At first, the card keeps its place on the screen.</summary>
     public void UpdateWithExitingCard(IQuest? quest, Node card)
     {
         assignedQuest = quest;
@@ -70,7 +70,7 @@ public sealed class SeasonPassQuestCardAnimationSlot : SceneObjectWithSignalSubs
         Slide(0, 1, withDelay ? baseDelay + delayDuration * slotIndex : 0);
     }
 
-    /// <param name="wasCollected">Such a card leaves downwards, any other upwards.</param>
+    /// <param name="wasCollected">Whether the quest was collected. If so, its card leaves downwards, otherwise upwards.</param>
     public void AnimateCardExit(bool wasCollected)
     {
         if (Card is null)

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>Makes the cards of a section, and uses one again where its kind fits.</summary>
+/// <summary>Creates the quest cards of a section, and reuses a card if it is of the right type.</summary>
 public sealed class SeasonPassQuestCardFactory(Container container, Template questCard, Template completedCard)
 {
     private readonly Dictionary<Node, CardType> cards = [];
@@ -13,8 +13,8 @@ public sealed class SeasonPassQuestCardFactory(Container container, Template que
         Finished,
     }
 
-    /// <param name="quest">Without one it gives a card that says when there are new quests.</param>
-    /// <param name="cardInUse">Destroyed unless it is the one that comes back.</param>
+    /// <param name="quest">Null for a card that says when there are new quests.</param>
+    /// <param name="cardInUse">The slot's present card. It is reused if its type fits, and destroyed if not.</param>
     public Node UpdateCardInstance(IQuest? quest, Node? cardInUse)
     {
         var type = quest is null ? CardType.Finished : CardType.Open;

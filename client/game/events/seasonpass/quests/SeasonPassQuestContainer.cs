@@ -56,7 +56,7 @@ public abstract class SeasonPassQuestContainer : SceneObjectWithSignalSubscriber
 
     protected abstract List<IQuest> GetQuests();
 
-    /// <summary>Null, which is reported, if the running season does not say.</summary>
+    /// <summary>The player's progress in the season. If the data is missing, reports an error and returns null.</summary>
     protected ISeasonPassEventProperty? GetProperty()
     {
         var property = SeasonPass.GetSeasonPassEventProperty();

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>A quest of the week, which a charge exchanges for another.</summary>
+/// <summary>The card of a weekly quest. The player can spend a reroll charge to exchange the quest for another one.</summary>
 public sealed class SeasonPassWeeklyQuestCard : SeasonPassQuestCard
 {
     [Wired] private readonly ButtonComponent rerollButton = null!;

@@ -22,7 +22,7 @@ public abstract class AbstractTheaterEventProgressTarget : SceneObjectWithSignal
 
     public abstract void SetProgress(int currentProgress, int oldProgress, float animationTime);
 
-    /// <summary>The prize was won, and the bar has already started over.</summary>
+    /// <summary>Shows the new progress after a grand prize was won and the bar started again from the beginning.</summary>
     public virtual void ResetProgress(int currentProgress, int oldProgress, float animationTime) =>
         SetProgress(currentProgress, oldProgress, animationTime);
 

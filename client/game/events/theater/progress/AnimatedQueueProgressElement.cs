@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Assets;
 
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>One figure of the queue.</summary>
+/// <summary>A character in the queue that serves as a progress bar.</summary>
 public sealed class AnimatedQueueProgressElement : Component
 {
     [Wired] private readonly CanvasGroup elementCanvas = null!, rewardObject = null!;
@@ -26,7 +26,7 @@ public sealed class AnimatedQueueProgressElement : Component
         rewardObject.Alpha = 0;
     }
 
-    /// <summary>What it came for appears above it.</summary>
+    /// <summary>Shows the character's reward, which floats up and fades out.</summary>
     public Sequence PlayRewardAnimation()
     {
         var third = rewardAnimationDuration / 3;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>The figures of a queue, and how they move.</summary>
+/// <summary>The characters in a queue that serves as a progress bar, and their animations.</summary>
 public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template progressElementTemplate = null!;
@@ -12,7 +12,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
     private readonly List<AnimatedQueueProgressElement> progressElements = [];
     private IReadOnlyList<Node> positionElements = [];
 
-    /// <summary>Removes the figures. To be called before the nodes that they stand on are removed.</summary>
+    /// <summary>Removes the characters. To be called before the nodes that they stand on are removed.</summary>
     public void Clear()
     {
         progressElements.ForEach(element => element.Node.Destroy());
@@ -21,7 +21,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
 
     public void SetPositionElements(IReadOnlyList<Node> nodes) => positionElements = nodes;
 
-    /// <summary>Builds a new queue, in which that many figures have already been served.</summary>
+    /// <summary>Builds a new queue. For each point of progress, one character has already left the queue and is hidden.</summary>
     public void Setup(int progress)
     {
         Clear();
@@ -52,7 +52,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
 
     public Sequence MoveAllElementsToInitialPosition() => AdvanceQueue(0);
 
-    /// <summary>Serves the figures between the two numbers, which then leave.</summary>
+    /// <summary>For each new point of progress, the next character gets a reward and leaves the queue.</summary>
     public Sequence FinishElements(int progress, int previousProgress)
     {
         var all = new Sequence();
@@ -61,7 +61,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
         return all;
     }
 
-    /// <summary>Moves the queue up, so that the first figure who has not been served stands at its head.</summary>
+    /// <summary>Moves the queue up, so that the first character who has not been rewarded yet stands at its head.</summary>
     public Sequence AdvanceQueue(int progress)
     {
         var all = new Sequence();

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Lets the queue move up.</summary>
+/// <summary>Shows progress as a queue of characters. The first ones get their rewards, and the others move up.</summary>
 public sealed class AnimatedQueueProgressBarProgressTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly AnimatedQueueProgressElementContainer progressElements = null!;
@@ -26,7 +26,7 @@ public sealed class AnimatedQueueProgressBarProgressTarget : AbstractTheaterEven
     public override bool HasFinishedAnimation() => activeSequence?.IsPlaying != true;
 }
 
-/// <summary>Plays the end of a play, and lets a new queue form.</summary>
+/// <summary>When a grand prize is won, plays an animation on the stage and lets a new queue of characters form.</summary>
 public sealed class AnimatedQueueProgressBarResetTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly SkeletalAnimation skeletonGraphic = null!;

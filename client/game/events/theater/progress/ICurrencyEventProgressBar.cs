@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>The way to the next grand prize, in steps of one payback each.</summary>
+/// <summary>A bar that shows the player's progress towards the next grand prize of an event, in equal steps.</summary>
 public interface ICurrencyEventProgressBar
 {
     /// <summary>How many steps are shown as reached, which may lag behind what the player has.</summary>

@@ -36,7 +36,7 @@ public sealed class TheaterEventProgressBarFixedPositionSource : LayoutPositionS
     }
 }
 
-/// <summary>Tells each element which others a line may join to it.</summary>
+/// <summary>Sets the neighbours of each element. Lines connect neighbours that the player has reached.</summary>
 public sealed class TheaterEventProgressBarNeighbourPositionSource : LayoutPositionSource
 {
     protected override void Apply(

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Progress;
 
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Shows the same progress on a plain bar.</summary>
+/// <summary>Shows the player's progress towards the next grand prize on a plain bar.</summary>
 public sealed class ProgressbarProgressTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly ProgressBar progressBar = null!;

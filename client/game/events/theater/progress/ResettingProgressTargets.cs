@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Only does something when the bar starts over.</summary>
+/// <summary>Only reacts when the player has won a grand prize and the progress bar starts again from the beginning.</summary>
 public abstract class ResettingProgressTarget : AbstractTheaterEventProgressTarget
 {
     public override void SetupProgress(int currentProgress)
@@ -28,7 +28,7 @@ public sealed class TheaterEventFadeProgressElementsFullProgressTarget : Resetti
     }
 }
 
-/// <summary>Lets the elements appear as if each had just been reached.</summary>
+/// <summary>When the bar starts again, hides its elements briefly and replays the animation of the reached ones.</summary>
 public sealed class TheaterEventRevealElementsOnResetProgressTarget : ResettingProgressTarget
 {
     [Wired] private readonly CanvasGroup canvasGroup = null!;
@@ -52,7 +52,7 @@ public sealed class TheaterEventRevealElementsOnResetProgressTarget : ResettingP
     }
 }
 
-/// <summary>Shrinks, and grows again where the bar now stands.</summary>
+/// <summary>When the bar starts again, shrinks a marker and lets it grow back at the position of the new progress.</summary>
 public sealed class TransformResetProgressTarget : ResettingProgressTarget
 {
     [Wired] private readonly Node target = null!;

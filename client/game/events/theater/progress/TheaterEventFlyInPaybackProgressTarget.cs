@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Lets each new payback fly to its place on the bar.</summary>
+/// <summary>Lets a flag fly to its place on the bar for each new step of progress.</summary>
 public sealed class TheaterEventFlyInPaybackProgressTarget : AbstractTheaterEventProgressTarget
 {
     private const float FLAG_WIDTH = 75;

@@ -1,6 +1,9 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>A picture that the elements of a bar make up, in <c>settings/</c>.</summary>
+/// <summary>
+/// A layout for the elements of a progress bar, such as the stars of a constellation, with its background pictures. Each layout
+/// is a file in <c>settings/</c>.
+/// </summary>
 public sealed class TheaterEventProgressBarFixedPositions : IAsset<TheaterEventProgressBarFixedPositions>
 {
     public string LeftSpriteBundleName { get; set; } = "";
@@ -20,7 +23,7 @@ public sealed class TheaterEventProgressBarFixedPositions : IAsset<TheaterEventP
     {
         public Vector2 AnchoredPosition { get; set; }
 
-        /// <summary>The elements that a line may join to this one.</summary>
+        /// <summary>The indices of the elements that a line can connect to this one.</summary>
         public int[] NeighbourIndices { get; set; } = [];
     }
 }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Puts the elements on an arc, each upright on it.</summary>
+/// <summary>Places the elements along an arc, each tilted to match the slope.</summary>
 public class TheaterEventProgressBarParabolaPositionSource : AbstractTheaterEventProgressBarPositionSource
 {
     [Wired] private readonly float curvature = 0.0001f;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Moves a bar to a new number; past the end of the bar by filling it first.</summary>
+/// <summary>Animates a progress bar. If a grand prize was won, the bar first fills up and then starts again.</summary>
 public sealed class TheatreEventAnimator : SceneObjectWithSignalSubscriber
 {
     private const float PollTime = 0.2f;
@@ -10,7 +10,7 @@ public sealed class TheatreEventAnimator : SceneObjectWithSignalSubscriber
 
     private Routine? animateReset;
 
-    /// <summary>The actions only matter when the bar starts over.</summary>
+    /// <summary>The three functions are called only if the bar starts again from the beginning.</summary>
     public void AnimateProgress(
         int newProgress, Func<bool>? canBeginResetAnimation = null, Action? onResetStart = null, Action? onResetDone = null)
     {
@@ -30,7 +30,7 @@ public sealed class TheatreEventAnimator : SceneObjectWithSignalSubscriber
             yield return null;
         onStart?.Invoke();
         progressMediator.SetMaxProgress();
-        // Waits until the bar has filled up. Otherwise it would start over twice.
+        // Lets the bar fill up before the new progress is shown.
         yield return new WaitForSeconds(
             Math.Max(minDelayResettingAnimation, progressMediator.ProgressUpdateAnimationTime + PollTime));
         while (!progressMediator.HasFinishedAnimating())

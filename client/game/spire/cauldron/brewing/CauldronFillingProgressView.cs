@@ -2,7 +2,7 @@ using static Tessary.Client.Game.Spire.Cauldron.CauldronConstants.FillAnimation;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Brewing;
 
-/// <summary>Sits on the filling of a gauge, and lets it rise to its full height and sink.</summary>
+/// <summary>The filling of a gauge. Its height shows a progress from 0 to 1.</summary>
 public sealed class CauldronFillingProgressView : Component
 {
     [Wired] private readonly bool animateFillOnStart;

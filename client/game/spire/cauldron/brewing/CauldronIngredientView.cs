@@ -17,7 +17,7 @@ public sealed class CauldronIngredientView : Component
     [Wired] private readonly DesaturateShaderGroup desaturateShaderGroup = null!;
     [Wired] private readonly CauldronIngredientTooltip tooltip = null!;
 
-    /// <summary>The button's, by what it spends.</summary>
+    /// <summary>The pictures of the add button, for a price in witch points and in premium currency.</summary>
     [Wired] private readonly Sprite costFace = null!, premiumFace = null!;
 
     [Inject] private readonly ICauldronSpriteResolver sprites = null!;

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Brewing;
 
-/// <summary>The witch's last question before the potion is in the goblets.</summary>
+/// <summary>The popup in which the player confirms a brew, before the potion is filled into the goblets.</summary>
 public sealed class CauldronPotionReadyMediator : AbstractContent<CauldronPotionReadyPopupParam>
 {
     [Wired] private readonly ButtonComponent drinkButton = null!, cancelButton = null!;

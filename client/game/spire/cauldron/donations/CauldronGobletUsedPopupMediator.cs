@@ -4,7 +4,7 @@ using Tessary.Client.Game.Hud.FlyingIcons;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Donations;
 
-/// <summary>What came of one goblet. It stays until the server has told of the next, or that there is none.</summary>
+/// <summary>The popup with the result of a goblet. It stays open until the server has answered the confirmation.</summary>
 public sealed class CauldronGobletUsedPopupMediator : AbstractContent
 {
     [Wired] private readonly Image witchPortrait = null!;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Spire.Cauldron.Donations;
 
-/// <summary>The fragments that come back from a goblet without effect.</summary>
+/// <summary>Shows how many spell fragments the player gets back because a goblet has triggered no effect.</summary>
 public sealed class SpellFragmentRefundView : Component
 {
     [Wired] private readonly Node refundContainer = null!;

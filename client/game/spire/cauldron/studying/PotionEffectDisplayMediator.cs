@@ -7,8 +7,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Spire.Cauldron.Studying;
 
 /// <summary>
-/// The chosen potion effect, and the button that invests witch points in it. An investment shows at once; the server hears of it
-/// a moment later.
+/// Shows the chosen potion effect, with a button that invests witch points in it. An investment is displayed immediately, and
+/// sent to the server a moment later.
 /// </summary>
 public sealed class PotionEffectDisplayMediator : Component
 {
@@ -33,15 +33,15 @@ public sealed class PotionEffectDisplayMediator : Component
     private bool isAnimating, isWaitingForBackendResponse;
     private int numberOfWaitingInvestments;
 
-    /// <summary>Before every investment.</summary>
+    /// <summary>Fires before witch points are invested.</summary>
     public event Action? OnBeforeUpgradeEffect;
 
-    /// <summary>While it is not, the bar and the button keep what the last investment made of them.</summary>
+    /// <summary>False during an investment. Until it ends, new data does not change the progress bar and the button.</summary>
     public bool IsInvestingReady => !isAnimating && !isWaitingForBackendResponse && !IsWaitingForInvestDelay;
 
     public bool IsWaitingForInvestDelay => numberOfWaitingInvestments > 0;
 
-    /// <param name="effect">Null while the player knows no effect.</param>
+    /// <param name="effect">Null if the player has no potion effect to show yet.</param>
     public void DisplayEffect(IPotionEffect? effect)
     {
         isWaitingForBackendResponse = false;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Spire.Cauldron.Studying;
 
-/// <summary>A tile for each potion effect there is, known or not.</summary>
+/// <summary>Shows a tile for each potion effect. The tiles of effects that are still secret are empty.</summary>
 public sealed class PotionEffectListMediator : Component
 {
     private readonly List<PotionEffectViewMediator> potionEffectViews = [];
@@ -30,7 +30,7 @@ public sealed class PotionEffectListMediator : Component
         potionEffectViews.ElementAtOrDefault(index)?.SetSelected(true);
     }
 
-    /// <summary>It gets the index of the tile that the player chooses.</summary>
+    /// <summary>The listener gets the index of the tile that the player has chosen.</summary>
     public void SetPotionEffectSelectListener(Action<int> action) => onSelectPotionEffect = action;
 
     private void InstantiatePotionEffectView(IPotionEffect effect)
