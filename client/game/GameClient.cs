@@ -8,7 +8,7 @@ using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game;
 
-/// <summary>The client as a whole, for the programs that run it.</summary>
+/// <summary>The entry point for programs that run the client.</summary>
 public static class GameClient
 {
     /// <summary>
@@ -26,8 +26,8 @@ public static class GameClient
     }
 
     /// <summary>
-    /// Preparing a serializer for a record takes long. Those that every start needs are prepared on a worker thread, while the
-    /// main thread is busy.
+    /// Creating a serializer is slow. So a worker thread creates the serializers that every start needs, while the main thread
+    /// does other work.
     /// </summary>
     private static void PrepareSerializersInBackground() => Task.Run(static () =>
     {

@@ -4,7 +4,7 @@ using Tessary.Client.Game.WorldMap.Map;
 
 namespace Tessary.Client.Game;
 
-/// <summary>Binds the features' views that outlive their scenes.</summary>
+/// <summary>Binds views that are not destroyed when the scene changes.</summary>
 public sealed class SharedViewsInstaller : Component, IInstaller
 {
     [Wired] private readonly Template characterView = null!, techTreePool = null!, worldMapPool = null!;

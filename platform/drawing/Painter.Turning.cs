@@ -14,6 +14,10 @@ public sealed partial class Painter
     private const float PhasesOfTurning = 8;
 
     private readonly KeptCopies<(Sprite Sprite, float Scale, Vector2 Phase, Matrix3x2 Placement), Texture> turning = new();
+    private float lastTurningScale;
+
+    // The number of the drawing in which `lastTurningScale` last changed.
+    private int lastRescaled;
 
     /// <summary>
     /// Draws a turning sprite, such as a wheel, from a copy of the rotated picture. Makes the copy if necessary. False if that is
@@ -24,6 +28,12 @@ public sealed partial class Painter
         var scale = UprightScale;
         if (!IsSoftware || scale == 0 || sprite.Texture.IsDisposed)
             return false;
+        if (scale != lastTurningScale)
+        {
+            lastTurningScale = scale;
+            lastRescaled = drawing;
+        }
+
         var bounds = sprite.Bounds.Transformed(placement);
         var corner = Vector2.Round((Origin + new Vector2(bounds.XMin, -bounds.YMax) * scale) * PhasesOfTurning) / PhasesOfTurning;
         var pixel = new Vector2(MathF.Floor(corner.X), MathF.Floor(corner.Y));
@@ -31,6 +41,9 @@ public sealed partial class Painter
         var picture = turning.Find(key, drawing)?.Picture;
         if (picture is null)
         {
+            // After a zoom, the copies of the earlier size make room.
+            if (turning.Pixels > RoomForTurning)
+                turning.Forget(before: lastRescaled);
             if (newCopies >= MostNewCopies || turning.Pixels > RoomForTurning)
                 return false;
             picture = Turn(sprite, placement, bounds, corner - pixel);

@@ -109,10 +109,16 @@ internal sealed class Database : IDisposable
         try
         {
             Create(folder);
-
-            // Opens the lock file only for reading, which is enough to lock it. This player may not be allowed to write the file,
-            // if the machine's administrator has started the game before.
-            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+            try
+            {
+                // NFSv4 locks a file only for those who have opened it for writing.
+                return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (UnauthorizedAccessException) when (File.Exists(file))
+            {
+                // After a start by the machine's administrator, others may only read the file. Local disks lock it even so.
+                return new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None);
+            }
         }
         catch (IOException failure) when (Taken.Contains(failure.HResult))
         {

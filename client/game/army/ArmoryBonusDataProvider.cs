@@ -5,7 +5,7 @@ using Tessary.Client.Game.City.Map;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>An armory that is not connected gives no bonus.</summary>
+/// <summary>Bonuses to the size of a training batch. An armory that is not connected to a street gives no bonus.</summary>
 public interface IArmoryBonusDataProvider
 {
     /// <summary>Includes armories that are not connected.</summary>

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>How the armories add up to the size of a training batch.</summary>
+/// <summary>Shows the basic size of a training batch, the increase by the armories, and the resulting size.</summary>
 public sealed class ArmoryOverviewPanelMediator : BaseCityEntityContent
 {
     [Wired] private readonly Text basicSize = null!, armoriesLabel = null!, armoriesSize = null!, fullSize = null!;

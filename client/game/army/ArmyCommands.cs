@@ -3,8 +3,8 @@ using Tessary.Client.Game.WorldMap;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>Fills a squad for premium currency before the battle in that province.</summary>
+/// <summary>Buys the units that a squad lacks. Takes the type of unit and the province of the battle.</summary>
 public sealed class BuyMissingUnitsCommand : Command<IUnitConfig, OffsetCoordinate, IRequestCallback>;
 
-/// <summary>Fills a squad for premium currency before the battle at that point of the spire.</summary>
+/// <summary>Buys the units that a squad lacks. Takes the type of unit and the number of the encounter in the spire.</summary>
 public sealed class SpireBuyMissingUnitsCommand : Command<IUnitConfig, int, IRequestCallback>;

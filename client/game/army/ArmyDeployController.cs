@@ -11,7 +11,7 @@ public sealed class ArmyDeployController(
 {
     private readonly UnitSquadVOConverter converter = new(units);
 
-    // The server calls the column r and the row q, as in every request about a province.
+    // In requests about provinces, `r` is the column and `q` is the row. In the client, it is the other way round.
     public void BuyMissingUnits(IUnitConfig unit, OffsetCoordinate cell, IRequestCallback callback) =>
         MessageBus.SendBackendMessage(
             new BaseRequestCallback(callback), new RequestArmyServiceBuyMissingUnitsForPremium(unit.Id, r: cell.Q, q: cell.R));

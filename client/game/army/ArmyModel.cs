@@ -9,13 +9,13 @@ public interface IArmyModelGetters
     /// <summary>The highest total <see cref="IUnitConfig.UnitWeight"/> of the units in one squad.</summary>
     int MaxSquadSize { get; }
 
-    /// <summary>Whether it has been researched.</summary>
+    /// <summary>Whether the type of unit has been researched.</summary>
     bool IsUnitAvailable(IUnitConfig unitConfig);
 
-    /// <summary>The highest researched level, or else the first.</summary>
+    /// <summary>Returns the highest researched level of the unit, or level 1 if no level is researched.</summary>
     IUnitConfig? GetTopUnitConfigByBaseType(string? baseType);
 
-    /// <summary>In the order of the units' table.</summary>
+    /// <summary>Returns the squads from one kind of building, in the order of the server's list of units.</summary>
     List<ISquad> GetSquadsByOrigin(string originId);
 
     bool HasAvailableUnits();
@@ -29,12 +29,12 @@ public interface IArmyModelSetters
     void ClearSquads();
     void AddToAvailableUnitTypes(IUnitConfig unitConfig);
 
-    /// <summary>The new type takes over the units of the old one, and its place in the order.</summary>
+    /// <summary>Replaces a type of unit by its upgrade. This also changes the units that the player already has.</summary>
     void UpgradeUnitConfig(IUnitConfig currentUnitConfig, IUnitConfig newUnitConfig);
 
     void SetAvailableUnitTypes(IEnumerable<IUnitConfig> availableUnits);
 
-    /// <summary>The model keeps <paramref name="configMap"/> itself rather than a copy, and changes it.</summary>
+    /// <summary>Stores <paramref name="configMap"/> without copying it. Upgrades change the map later.</summary>
     void SetTopUnitsInUpgradeChain(OrderedDictionary<string, IUnitConfig> configMap);
 
     /// <param name="squad">The lost units. Their number is 0 or negative, because it is added to the player's squad.</param>

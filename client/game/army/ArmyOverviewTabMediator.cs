@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>The player's squads: a row for each kind of barracks that has trained any.</summary>
+/// <summary>Lists the player's squads, with one row for each kind of barracks.</summary>
 public sealed class ArmyOverviewTabMediator : AbstractContent
 {
     [Wired] private readonly RecruitUnitRowView[] rows = [];

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>A settings record: the look of each class of unit, by its id.</summary>
+/// <summary>The icon and the colour of each unit class. The keys are the ids of the classes.</summary>
 public sealed class UnitClassDefinitions : ConfigurationObject<string, UnitClassDefinition, string>
 {
     protected override string DeserializeKey(string key) => key;

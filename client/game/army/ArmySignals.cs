@@ -1,7 +1,7 @@
 namespace Tessary.Client.Game.Army;
 
-/// <summary>Carries the change, not the resulting squad.</summary>
+/// <summary>The player has received units. Carries only the new units, not the whole squad.</summary>
 public sealed class ArmySquadAddedSignal : Signal<ArmySquadAddedSignal, ISquad>;
 
-/// <inheritdoc cref="ArmySquadAddedSignal"/>
+/// <summary>The player has lost units. Carries the lost units as a squad whose number of units is 0 or negative.</summary>
 public sealed class ArmySquadSubtractSignal : Signal<ArmySquadSubtractSignal, ISquad>;

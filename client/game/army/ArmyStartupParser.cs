@@ -14,7 +14,7 @@ public interface IUnitOrigin
 
     string Name { get; }
 
-    /// <summary>As of the login.</summary>
+    /// <summary>Whether the city had such a building when the player logged in.</summary>
     bool IsBuilt { get; }
 
     int OrderIndex { get; }

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>Says to players without troops where to get some.</summary>
+/// <summary>Tells players without troops where to get troops.</summary>
 public sealed class MissingTroopsHint : Component
 {
     [Wired] private readonly Text text = null!;

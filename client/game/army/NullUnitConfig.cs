@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>What a look-up gives for a unit that does not exist: every text empty, every number 0.</summary>
+/// <summary>Returned in place of null when an unknown unit is looked up. All its numbers are 0.</summary>
 public sealed class NullUnitConfig : UnitConfig
 {
     public const string NULL_UNIT_CONFIG = "NULL_UNIT_CONFIG";

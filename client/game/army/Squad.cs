@@ -7,7 +7,7 @@ public interface IUnitConfigAware
 
 public interface ISquad : IUnitConfigAware
 {
-    /// <summary>Negative in a squad that tells of a loss.</summary>
+    /// <summary>Negative if the squad stands for lost units.</summary>
     int UnitsNum { get; set; }
 }
 

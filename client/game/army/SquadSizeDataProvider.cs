@@ -2,7 +2,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>Without an encounter, the methods use the squad size of the player's army.</summary>
+/// <summary>Calculates how many units fit into a squad. Without an encounter, the player's normal squad size is used.</summary>
 public interface ISquadSizeDataProvider
 {
     int GetSquadMaxUnits(IUnitConfig unitConfig, IEncounter? encounter);
@@ -11,7 +11,7 @@ public interface ISquadSizeDataProvider
     /// <summary>The limit for the total <see cref="IUnitConfig.UnitWeight"/> of the units in one squad.</summary>
     int GetMaxSquadSize(IEncounter? encounter);
 
-    /// <summary>How many squads these units fill, to one decimal.</summary>
+    /// <summary>How many full squads the units would make, rounded to one decimal.</summary>
     double CalculateNumberOfSquads(ISquad squad, IEncounter? encounter);
 }
 

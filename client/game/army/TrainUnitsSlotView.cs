@@ -5,7 +5,7 @@ using Tessary.Client.Game.Buildings.Production;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>A unit of the barracks. An order is a full batch, or as many as the player can pay.</summary>
+/// <summary>Lets the player train one type of unit: a full batch, or as many units as the player can pay for.</summary>
 public sealed class TrainUnitsSlotView : BaseProductionSlotView
 {
     [Wired] private readonly Image unitClassImage = null!;

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>A class of units, such as "light_melee". One object per id, for the life of the process.</summary>
+/// <summary>A class of units, such as "light_melee". There is only one object for each id.</summary>
 public sealed class UnitClass
 {
     private static readonly ConcurrentDictionary<string, UnitClass> unitClassById = [];
@@ -21,7 +21,7 @@ public sealed class UnitClass
     public string UnitClassId { get; }
     public int OrderIndex { get; }
 
-    /// <summary>Null for no id. An unknown id is warned of once and becomes a class.</summary>
+    /// <summary>Returns null for an empty id. Logs a warning for an unknown id, and creates a new unit class for it.</summary>
     public static UnitClass? UnitClassById(string? id)
     {
         if (string.IsNullOrEmpty(id))

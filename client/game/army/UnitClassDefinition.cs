@@ -4,6 +4,6 @@ public sealed class UnitClassDefinition
 {
     public string IconPath { get; set; } = "";
 
-    /// <summary>Of the badge behind the icon.</summary>
+    /// <summary>The colour of the badge behind the icon.</summary>
     public Color Color { get; set; }
 }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Army;
 
-/// <summary>The sign and the name of a class of units. Hidden until it is given a class.</summary>
+/// <summary>Shows the icon and the name of a unit class. Hidden until <see cref="SetUnitClass"/> is called.</summary>
 public sealed class UnitClassView : Component
 {
     [Wired] private readonly Image icon = null!;

@@ -11,7 +11,7 @@ public interface IUnitConfig
     string Id { get; }
     int UnitLevel { get; }
 
-    /// <summary>Shared by all levels, and the name of the unit as a resource.</summary>
+    /// <summary>The name that all levels of the unit share. It is also the name of the unit's resource type.</summary>
     string BaseName { get; }
 
     string? UpgradedFromUnitType { get; }
@@ -24,10 +24,10 @@ public interface IUnitConfig
     string UnitAssetName { get; }
     int BaseDamage { get; }
 
-    /// <summary>How much of the size of a squad or training batch one unit takes up.</summary>
+    /// <summary>The space that one unit takes up in a squad or a training batch.</summary>
     int UnitWeight { get; }
 
-    /// <summary>The fraction by which the damage may fall short of the base damage or exceed it.</summary>
+    /// <summary>How far the damage can lie above or below the base damage, as a fraction of the base damage.</summary>
     double DamageRange { get; }
 
     string Description { get; }
@@ -38,7 +38,7 @@ public interface IUnitConfig
     int TrainingTime { get; }
     Race Race { get; }
 
-    /// <summary>The base name of the building that trains it.</summary>
+    /// <summary>The base name of the building that trains the unit.</summary>
     string? Origin { get; }
 
     int Retaliation { get; }
@@ -60,14 +60,12 @@ public interface IUnitConfig
     int GetStrongAgainstValue(UnitClass unitClass);
 
     /// <summary>
-    /// The damage of a group of these units, in percent of the reference. The group always has the same total weight, so that
-    /// light and heavy units can be compared.
+    /// The damage of a group of units that weighs 12 in total, in percent of <paramref name="reference"/>. The fixed weight makes
+    /// light and heavy units comparable.
     /// </summary>
     int GetDamagePercentBy(int reference);
 
-    /// <summary>
-    /// The hit points of a group of these units, in percent of the reference. The group always has the same total weight.
-    /// </summary>
+    /// <summary>The hit points of a group of units that weighs 12 in total, in percent of <paramref name="reference"/>.</summary>
     int GetHitPointsPercentBy(int reference);
 
     int GetUnitWeightPercentBy(int reference);
@@ -81,7 +79,7 @@ public class UnitConfig(BattleUnitTypeVO vo) : IUnitConfig
 
     public virtual string Id => vo.unitTypeId;
 
-    /// <summary>The last digit of the id; a record whose id ends otherwise is refused.</summary>
+    /// <summary>The last digit of the id. The constructor throws an exception if the id does not end with a digit.</summary>
     public int UnitLevel { get; } = int.Parse(vo.unitTypeId[^1..], CultureInfo.InvariantCulture);
 
     public string BaseName => vo.baseName ?? "";

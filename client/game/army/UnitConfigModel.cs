@@ -4,13 +4,13 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>An unknown unit is answered with <see cref="NullUnitConfig"/>. Units come in the order of their table.</summary>
+/// <summary>Looks up types of units. For an unknown unit, the methods return <see cref="NullUnitConfig"/> and not null.</summary>
 public interface IUnitConfigDataProvider
 {
     IEnumerable<IUnitConfig> GetUnitConfigIterator();
     IUnitOrigin? GetUnitOrigin(string? id);
 
-    /// <summary>A new list.</summary>
+    /// <summary>Returns a new list, which the caller may change.</summary>
     List<IUnitOrigin> GetOrigins();
 
     IUnitConfig GetUnitConfig(string? unitConfigId);
@@ -18,7 +18,7 @@ public interface IUnitConfigDataProvider
     /// <summary>If the base name stands for a different unit in each race, returns the unit of the player's race.</summary>
     IUnitConfig GetUnitConfigByBaseName(string? baseName, int level);
 
-    /// <summary>All units but those of the other main race.</summary>
+    /// <summary>Returns the units that players of this race can have. Human players, for example, have no elven units.</summary>
     IEnumerable<IUnitConfig> GetRaceSpecificIterator(Race? race);
 
     IUnitConfig GetPreviousUnitConfig(IUnitConfig unitConfig);

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>A unit, its class, and the classes that it fights best against.</summary>
+/// <summary>Shows a unit, its class, and the unit classes against which the unit is strong.</summary>
 public sealed class UnitInfoPopupContentMediator : AbstractContent<IUnitConfig>
 {
     [Wired] private readonly Image unitImage = null!;

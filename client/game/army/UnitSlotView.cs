@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Army;
 
-/// <summary>One kind of unit and how many squads of it there are. A click explains the unit.</summary>
+/// <summary>Shows how many squads of one type of unit the player has. A click opens a window about the unit.</summary>
 public sealed class UnitSlotView : Component
 {
     [Wired] private readonly Button unitButton = null!;

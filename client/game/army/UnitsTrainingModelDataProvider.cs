@@ -6,12 +6,12 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Army;
 
 /// <summary>
-/// How much the player can train in one batch. A training size is the total <see cref="IUnitConfig.UnitWeight"/> of the batch.
-/// For a given type of unit, it is the number of units instead.
+/// How much the player can train in one batch. The properties give the total <see cref="IUnitConfig.UnitWeight"/> of a batch. The
+/// methods give the number of units of one type.
 /// </summary>
 public interface IUnitsTrainingModelDataProvider
 {
-    /// <summary>With effects and armories.</summary>
+    /// <summary>Includes the increases by effects and armories.</summary>
     int FullTrainingSize { get; }
 
     int BarracksTrainingSize { get; }

@@ -12,7 +12,7 @@ using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.City;
 
-/// <summary>What happens once per login, when the city is up for the first time.</summary>
+/// <summary>Runs once per login, when the city has loaded for the first time.</summary>
 public sealed class CityArrival(
     GetPendingRewardsCommand getPendingRewards,
     TrackGameLoginCommand trackGameLogin,

@@ -15,28 +15,33 @@ public sealed class UnloadAllCityAssetsCommand : Command;
 
 public sealed class CityMapCreateEntityCommand : Command<ICityEntityConfig, GridPosition>;
 
-/// <summary>Diamonds pay for the goods that are missing.</summary>
+/// <summary>Places a building, and pays for missing goods with diamonds.</summary>
 public sealed class CityMapCreateEntityForPremiumCommand : Command<ICityEntityConfig, GridPosition>;
 
 public sealed class CityMapPlaceScheduledStreetsCommand : Command;
 
 public sealed class CityMapPlaceScheduledStreetsFromInventoryCommand : Command;
 
-/// <summary>An entity that already stands at its new cell, that cell, and the one to return to if the server refuses.</summary>
+/// <summary>
+/// Tells the server that the player has moved an entity. The parameters are the entity, its new position and its old one. If the
+/// server refuses, the entity returns to the old position.
+/// </summary>
 public sealed class CityMapMoveEntityCommand : Command<ICityEntity, GridPosition, GridPosition>;
 
-/// <summary>The entity, and whether the server is to be told.</summary>
+/// <summary>Removes an entity from the city. The flag says whether to tell the server.</summary>
 public sealed class CityRemoveBuildingCommand : Command<ICityEntity, bool>;
 
 public sealed class CityUpgradeBuildingCommand : Command<ICityEntity>;
 
-/// <summary>Diamonds pay for the goods that are missing.</summary>
+/// <summary>Upgrades a building, and pays for missing goods with diamonds.</summary>
 public sealed class CityPremiumUpgradeBuildingCommand : Command<ICityEntity>;
 
-/// <summary>The entity, and where its previous level is to stand.</summary>
+/// <summary>Cancels the upgrade of a building. The building of the previous level is placed at the given position.</summary>
 public sealed class CityMapCancelBuildingUpgradeCommand : Command<ICityEntity, GridPosition>;
 
-/// <summary>The entity, and the price in diamonds that the player was shown.</summary>
+/// <summary>
+/// Finishes a construction for diamonds. The parameters are the building and the price that the player has seen.
+/// </summary>
 public sealed class CityMapInstantFinishBuildingCommand : Command<ICityEntity, int>;
 
 /// <summary>Finishes the running production for diamonds.</summary>

@@ -10,7 +10,8 @@ using Tessary.Client.Game.WorldMap;
 namespace Tessary.Client.Game.City;
 
 /// <summary>
-/// Brings up the player's own city: its scenes, the views of its buildings, the camera, and the tutorial when it is due.
+/// The game state of the player's own city. Loads the scenes and the buildings, enables the camera, and starts the tutorial if
+/// necessary.
 /// </summary>
 public sealed class CityGameState(
     LoadingWaits waits,
@@ -37,7 +38,8 @@ public sealed class CityGameState(
         yield return base.Load();
         var began = Stage.Current.Time.Real;
 
-        // Read once, before the loading: an answer of the server meanwhile must not start a tutorial whose HUD was never loaded.
+        // Reads these values before loading, because an answer of the server may change them meanwhile. The tutorial must not
+        // start if its HUD was not loaded.
         var startsTutorial = tutorial.ShouldStartTutorial;
         var resendsTutorialFinish = tutorial.ShouldResendTutorialFinished;
         using (performance.CreateStopwatch("CityGameState - Loading"))

@@ -7,7 +7,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City;
 
-/// <summary>What taps and drags do in the city, and the rules by which its buildings behave.</summary>
+/// <summary>Binds the modes of the city map, which handle taps and drags, and the rules for the behaviour of buildings.</summary>
 public sealed class CityInteractionConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<CancelCityModeSignal>();

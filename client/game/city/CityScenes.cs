@@ -33,7 +33,7 @@ public sealed class CityScenes(
         ("Player_HUD", CityLoadingState.LOADING_PLAYER_HUD, StartupTrackingStep.PlayerHUDSceneLoaded),
     ];
 
-    // Scenes and templates that are needed right after the city and its HUD have loaded. `Prepare` reads their files in advance.
+    // More scenes and templates that the city and its HUD need when they appear. `Prepare` reads their files in advance.
     private static readonly string[]
         PanelContents = ["Quests", "Notifications", "GoodsOverview", "RelicsOverview", "ResourcesOverview"],
         FirstTemplates =
@@ -51,7 +51,7 @@ public sealed class CityScenes(
         Stage.Current.Scenes.Prepare([SceneNames.City, .. Huds.Select(hud => hud.Scene), .. PanelContents], FirstTemplates);
     }
 
-    /// <summary>Loads the scenes of the city and its HUD that are missing, one after the other.</summary>
+    /// <summary>Loads the scenes of the city and its HUD, one after the other. Skips scenes that are already loaded.</summary>
     public IEnumerator LoadCityAndHuds()
     {
         trackStep.Execute(StartupTrackingStep.WaitingForCityScene);

@@ -11,17 +11,17 @@ public sealed class CityShowedSignal : Signal<CityShowedSignal>;
 public sealed class CityUnlockedAreasChangedSignal : Signal<CityUnlockedAreasChangedSignal>;
 
 /// <summary>
-/// An entity was created or updated. The flag says whether its state changed, rather than only its place or times.
+/// An entity was created or updated. The flag says whether its state changed, and not only its position or its times.
 /// </summary>
 public sealed class CityEntityUpdatedSignal : Signal<CityEntityUpdatedSignal, ICityEntity, bool>;
 
 public sealed class CityEntityRemovedSignal : Signal<CityEntityRemovedSignal, ICityEntity>;
 
-/// <summary>The whole city was replaced: the entities before, and those after.</summary>
+/// <summary>All entities of the city were replaced. Passes the old and the new entities.</summary>
 public sealed class CityEntitiesCleanAndUpdateSignal
     : Signal<CityEntitiesCleanAndUpdateSignal, List<ICityEntity>, List<ICityEntity>>;
 
-/// <summary>The builders' time ran out on the client's clock; the server has yet to confirm it.</summary>
+/// <summary>A construction or an upgrade is complete by the client's clock. The server has not confirmed it yet.</summary>
 public sealed class CityEntityConstructionOrUpgradingFinishedSignal
     : Signal<CityEntityConstructionOrUpgradingFinishedSignal, ICityEntity>;
 
@@ -29,7 +29,7 @@ public sealed class CityEntitySelectedSignal : Signal<CityEntitySelectedSignal, 
 
 public sealed class CityEntityDeselectedSignal : Signal<CityEntityDeselectedSignal, ICityEntity>;
 
-/// <summary>The building window stepped to another building.</summary>
+/// <summary>The building window now shows another building.</summary>
 public sealed class CityEntitySwitchedSignal : Signal<CityEntitySwitchedSignal, ICityEntity>;
 
 /// <summary>
@@ -38,11 +38,11 @@ public sealed class CityEntitySwitchedSignal : Signal<CityEntitySwitchedSignal, 
 /// </summary>
 public sealed class RemoveCityEntityViewSignal : Signal<RemoveCityEntityViewSignal, ICityEntity>;
 
-/// <summary>The name of an asset that a building needs and the device lacks.</summary>
+/// <summary>A building needs an asset that is missing on the device. Passes the asset's name.</summary>
 public sealed class CityTemplateNotAvailableSignal : Signal<CityTemplateNotAvailableSignal, string>;
 
-/// <summary>The ids of the configurations whose looks have just been downloaded.</summary>
+/// <summary>Pictures of buildings have been downloaded. Passes the ids of these buildings' configurations.</summary>
 public sealed class CityNewViewAvailableSignal : Signal<CityNewViewAvailableSignal, List<string>>;
 
-/// <summary>An entity's id, and what the server says that collecting it brought.</summary>
+/// <summary>The server has confirmed that an entity was collected. Passes the entity's id and the collected resources.</summary>
 public sealed class CityPickedUpResponseSignal : Signal<CityPickedUpResponseSignal, int, ResourceCollection>;

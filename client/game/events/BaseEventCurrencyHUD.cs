@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>Counts a currency of the event, and leads to where more of it is sold.</summary>
+/// <summary>Shows how much of an event's currency the player has. Its buttons open the shop that sells the currency.</summary>
 public abstract class BaseEventCurrencyHUD : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text eventCurrencyText = null!;

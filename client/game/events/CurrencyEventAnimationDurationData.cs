@@ -2,15 +2,19 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>The timing of the payback animation in one kind of event.</summary>
+/// <summary>
+/// The duration of the animation for new payback, the progress points of an event. Each type of event has its own duration.
+/// </summary>
 public sealed class CurrencyEventAnimationDurationData
 {
     public CurrencyEventType CurrencyEventType { get; init; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The part of the duration that is always the same, in seconds.</summary>
     public float BaseDuration { get; init; }
 
-    /// <summary>The seconds that each unit of payback adds.</summary>
+    /// <summary>
+    /// The seconds that each progress point adds, before they are multiplied by <see cref="PaybackPlaybackSpeed"/>.
+    /// </summary>
     public float PaybackDurationMultiplier { get; init; }
 
     public float PaybackPlaybackSpeed { get; init; }

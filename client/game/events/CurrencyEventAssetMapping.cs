@@ -4,7 +4,9 @@ using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>The windows and objects in which a theme presents its currency event; null where it has none.</summary>
+/// <summary>
+/// The windows and objects of a currency event, which depend on its theme. Null if the theme has no such window or object.
+/// </summary>
 public interface ICurrencyEventAssetMapping
 {
     /// <summary>The help screen to show in the help window.</summary>
@@ -38,7 +40,7 @@ public interface ICurrencyEventAssetMapping
     Dialog? GrandPrizeTeaser { get; }
 }
 
-/// <summary>A settings record that names the theme's windows; an empty name stands for none.</summary>
+/// <summary>Settings with the names of a theme's windows. An empty name means that the theme has no such window.</summary>
 public sealed class CurrencyEventAssetMapping : ICurrencyEventAssetMapping
 {
     [Wired]

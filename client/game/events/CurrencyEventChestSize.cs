@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Events;
 
-/// <summary>An event chest's place among the three, by price.</summary>
+/// <summary>
+/// The size of an event chest. Of an event's three chests, the cheapest is small and the most expensive is big.
+/// </summary>
 public enum CurrencyEventChestSize
 {
     NONE = -1,

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Events;
 
 public interface ICurrencyEventConfigDataProvider
 {
-    /// <summary>Null, and reported, for an unknown id.</summary>
+    /// <summary>The config of the event with this id. For an unknown id, reports an error and returns null.</summary>
     CurrencyEventConfig? GetEventConfig(string id);
 
     bool IsInitialized();
@@ -10,7 +10,7 @@ public interface ICurrencyEventConfigDataProvider
 
 public interface ICurrencyEventConfigModelSetter
 {
-    /// <summary>Does nothing if there is a config of that id already.</summary>
+    /// <summary>Does nothing if there is already a config with the same id.</summary>
     void AddConfig(CurrencyEventConfig config);
 }
 

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>Opens event chests, and tells of the event's end.</summary>
+/// <summary>Opens the chests of currency events, and fires a signal when a currency event ends.</summary>
 public sealed class CurrencyEventController(
     ICurrencyEventAssetProvider assets, ICurrencyEventDataProvider currencyEvent, ICurrencyEventChestModelDataManipulator opening,
     IResourcesModelSetters resourceSetters, IResourceModelDataProvider resources, OpenChestCommand openChest,

@@ -7,7 +7,9 @@ using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>All about the running currency event. Without one, answers are null, false, 0 or empty.</summary>
+/// <summary>
+/// All data about the running currency event. Without such an event, methods return null, false, 0 or an empty value.
+/// </summary>
 public interface ICurrencyEventDataProvider
 {
     bool IsEventActive();
@@ -34,14 +36,16 @@ public interface ICurrencyEventDataProvider
 
     IRoyalPassProgressEventProperty? GetRoyalPassProgressProperty();
 
-    /// <summary>The chest of the next iterable grand prize. Once all other prizes are won, the iterable ones repeat.</summary>
+    /// <summary>
+    /// The id of the chest with the next iterable grand prize. Iterable prizes repeat after the player has won all other prizes.
+    /// </summary>
     string? GetNextIterableChestId();
 
     int GetTotalAccumulatedPaybackCurrency();
 
     int GetLastCollectedPaybackCurrency();
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The duration of the animation in seconds.</summary>
     float GetPaybackAnimationDuration(int paybackAmount);
 
     bool IsDoublePaybackOfferActive();

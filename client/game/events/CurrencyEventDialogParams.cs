@@ -2,7 +2,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>What an opened chest gave.</summary>
+/// <summary>The rewards from an opened chest.</summary>
 public sealed record OpenCurrencyEventRewardDialogParams(string ChestId, IReadOnlyList<IReward> Rewards);
 
 /// <param name="GrandPrizeNumber">How many grand prizes the player has won, including this one.</param>

@@ -24,14 +24,14 @@ public sealed class StartedEventAnimationSignal : Signal<StartedEventAnimationSi
 
 public sealed class FinishedEventAnimationSignal : Signal<FinishedEventAnimationSignal>;
 
-/// <summary>The event's day is over; the next has begun.</summary>
+/// <summary>One day of the event is over, and the next day has begun.</summary>
 public sealed class EventEpisodeEndedSignal : Signal<EventEpisodeEndedSignal>;
 
-/// <summary>One or all of the events were set.</summary>
+/// <summary>The client has received new data about one or more events.</summary>
 public sealed class SeasonalEventsUpdatedSignal : Signal<SeasonalEventsUpdatedSignal>;
 
-/// <summary>The event is gone.</summary>
+/// <summary>The event is over, and the client has removed its data.</summary>
 public sealed class SeasonalEventFinishedSignal : Signal<SeasonalEventFinishedSignal, ISeasonalEvent>;
 
-/// <summary>The server was told that the player knows of the event's start.</summary>
+/// <summary>The client has confirmed the event's start to the server.</summary>
 public sealed class SeasonalEventStartedSignal : Signal<SeasonalEventStartedSignal, ISeasonalEvent>;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events;
 
-/// <summary>The board that a currency event is played on.</summary>
+/// <summary>The game that players play in a currency event.</summary>
 public enum CurrencyEventType
 {
     DEFAULT,

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>Shows what an opened event chest or pass gave, and clears away what an event that is over has left open.</summary>
+/// <summary>Shows the rewards from event chests and passes, and closes the windows of an event when the event ends.</summary>
 public sealed class CurrencyEventViewController : SignalSubscriber
 {
     private readonly OpenDialogCommand openDialog;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>The part of an event, often a day, that runs now.</summary>
+/// <summary>The current episode of an event. An episode often lasts a day.</summary>
 public sealed class EpisodeBasedProperty(EpisodeBasedEventPropertyVO vo) : ISeasonalEventProperty
 {
     private readonly int nextIn = GameClock.TimeSinceStart + vo.nextIn;
@@ -12,7 +12,7 @@ public sealed class EpisodeBasedProperty(EpisodeBasedEventPropertyVO vo) : ISeas
 
     public int ReRollPremiumCosts => vo.reRollPremiumCosts;
 
-    /// <summary>In seconds; negative once the episode is over.</summary>
+    /// <summary>The number of seconds until the episode ends. Negative after the end.</summary>
     public int RemainingTime => nextIn - GameClock.TimeSinceStart;
 
     public override string ToString() => $"EpisodeNumber: {EpisodeNumber}, NextIn: {nextIn}";

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Events;
 
 public sealed class EventIntroData(EventIntroComponentVO vo)
 {
-    /// <summary>All kinds of currency event count as one.</summary>
+    /// <summary>The event's type. Every kind of currency event has the same type.</summary>
     public string Type => SeasonalEventType.CURRENCY_EVENT_TYPES.Contains(vo.type) ? SeasonalEventType.CURRENCY_EVENT : vo.type;
 
     public string SubType => vo.subtype;

@@ -10,7 +10,7 @@ public interface IEventIntroModelSetter
 
 public interface IEventIntroModelDataProvider
 {
-    /// <summary>Adventures, challenges and spires have one intro each, whatever their theme.</summary>
+    /// <summary>The intro of an event. All adventures share one intro, and so do all challenges and all spires.</summary>
     EventIntroData? GetEventIntroData(string eventType, string eventSubType);
 }
 

@@ -5,15 +5,17 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>What an effect adds to the event currency that quests pay.</summary>
+/// <summary>The extra event currency that quests give while a certain effect is active.</summary>
 public interface IEventQuestRewardDataProvider
 {
     bool IsBonusActive();
 
-    /// <summary>Often empty.</summary>
+    /// <summary>
+    /// The extra amount for a quest's reward. Empty if the reward is not event currency, or if the effect is not active.
+    /// </summary>
     IReadOnlyList<Resource> GetBonusResources(Resource resource);
 
-    /// <summary>Whether the quest pays more of the event's currency than it says.</summary>
+    /// <summary>Whether the quest gives extra event currency.</summary>
     bool HasEcBonus(IQuest quest);
 }
 

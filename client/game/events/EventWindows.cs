@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Events;
 
 internal static class EventWindows
 {
-    /// <summary>For a window that has nothing to show without its event: it closes when that is over.</summary>
+    /// <summary>Closes the window as soon as an event of this type ends.</summary>
     public static void CloseWithEvent(this AbstractContent content, SeasonalEventFinishedSignal finished, string eventType) =>
         content.Subscribe(finished, over =>
         {

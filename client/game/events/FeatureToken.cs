@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events;
 
-/// <summary>The entry to a paid track, such as a pass.</summary>
+/// <summary>A pass that gives the player additional prizes in an event.</summary>
 public sealed record FeatureToken(FeatureToken.FeatureTokenType TokenType, string TranslatedText)
 {
     public enum FeatureTokenType
@@ -10,7 +10,9 @@ public sealed record FeatureToken(FeatureToken.FeatureTokenType TokenType, strin
         SeasonPass,
     }
 
-    /// <summary>An unknown name is reported and makes an unknown token.</summary>
+    /// <summary>
+    /// Converts the server's name. For an unknown name, reports an error and returns a token of the type <c>Unknown</c>.
+    /// </summary>
     public static FeatureToken FromString(string? tokenName)
     {
         switch (tokenName?.ToLowerInvariant())

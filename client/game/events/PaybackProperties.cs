@@ -3,7 +3,7 @@ using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events;
 
-/// <summary>The payback that all the player's chests have given so far.</summary>
+/// <summary>The total payback (progress points) that the player has collected in the event.</summary>
 public sealed class TotalPaybackEventProperty(TotalPaybackEventPropertyVO vo) : ISeasonalEventProperty
 {
     public int TotalPayback => vo.totalPayback;
@@ -11,13 +11,13 @@ public sealed class TotalPaybackEventProperty(TotalPaybackEventPropertyVO vo) : 
     public override string ToString() => $"TotalPayback: {TotalPayback}";
 }
 
-/// <summary>The payback that the last chest gave.</summary>
+/// <summary>The payback (progress points) from the last chest that the player opened.</summary>
 public sealed class LastCollectedPaybackCurrencyEventProperty(LastCollectedPaybackCurrencyVO vo) : ISeasonalEventProperty
 {
     public int LastPayback => vo.lastPayback;
 }
 
-/// <summary>The prize that repeats once all others are won.</summary>
+/// <summary>The chest with the next iterable prize. Iterable prizes repeat after the player has won all other prizes.</summary>
 public sealed class CurrentIterableChestIdProperty(CurrentIterableChestIdVO vo) : ISeasonalEventProperty
 {
     public string ChestId => vo.chestId;

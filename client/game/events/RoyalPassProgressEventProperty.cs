@@ -18,7 +18,7 @@ public interface IRoyalPassProgressEventProperty
     int NextReachableRewardIndex { get; }
 }
 
-/// <summary>How far the player has come on both tracks of an event's prizes.</summary>
+/// <summary>The player's progress towards the royal prizes and the grand prizes of an event.</summary>
 public sealed class RoyalPassProgressEventProperty(RoyalPassProgressVO vo)
     : ISeasonalEventProperty, IRoyalPassProgressEventProperty
 {

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>Looks at other fellowships, applies to them and founds new ones.</summary>
+/// <summary>Loads other fellowships, sends the player's applications to them, and founds new ones.</summary>
 public sealed class ForeignGuildsController(
     IForeignGuildsModelSetters model, IForeignGuildsDataProvider guilds, IOwnGuildManipulator ownGuild, GuildEntry entry,
     GuildApplicationReceivedSignal.Trigger applicationReceived) : QuorController

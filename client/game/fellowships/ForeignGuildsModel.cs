@@ -3,7 +3,7 @@ using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>The fellowships that the player has looked at since the login, and those that might suit.</summary>
+/// <summary>The fellowships that the player has looked at since the login, and suggested fellowships.</summary>
 public interface IForeignGuildsModel
 {
     IReadOnlyList<GuildRanking> SuggestedGuilds { get; }

@@ -11,7 +11,7 @@ public interface IForeignPlayerGuildWindowOpener
 {
     bool CanOpenOtherPlayerGuildWindow(IBasePlayer? player, IGuildInfo? guildInfo);
 
-    /// <summary>Does nothing if <see cref="CanOpenOtherPlayerGuildWindow"/> says no.</summary>
+    /// <summary>Does nothing if <see cref="CanOpenOtherPlayerGuildWindow"/> returns false.</summary>
     void OpenWindowForOtherPlayerClick(IBasePlayer? player, IGuildInfo? guildInfo);
 }
 

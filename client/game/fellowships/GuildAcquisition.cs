@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.Fellowships;
 /// <summary>How a fellowship takes new members.</summary>
 public sealed class GuildAcquisition
 {
-    /// <summary>Applicants become members at once.</summary>
+    /// <summary>Applicants become members immediately.</summary>
     public static readonly GuildAcquisition Join = new("open");
 
     /// <summary>The fellowship decides on each applicant.</summary>
@@ -15,7 +15,7 @@ public sealed class GuildAcquisition
 
     private GuildAcquisition(string wire) => this.wire = wire;
 
-    /// <summary>Returns <see cref="Application"/> for an unknown text, which is also reported.</summary>
+    /// <summary>Returns <see cref="Application"/> for an unknown text, and reports an error.</summary>
     public static GuildAcquisition GetTypeForString(string? text)
     {
         if (Array.Find([Join, Application, Closed], type => type.wire == text) is { } known)

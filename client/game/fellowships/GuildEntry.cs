@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Popups;
 
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>The player's way into a fellowship, and all that follows from it.</summary>
+/// <summary>Lets the player join a fellowship: updates the data, closes windows and shows a welcome message.</summary>
 public sealed class GuildEntry(
     IOwnGuildManipulator manipulator, IOwnGuildDataProvider guild, OpenDialogCommand openDialog, CloseDialogCommand close,
     CloseAllDialogsCommand closeAll, HoldDialogQueueCommand holdQueue)
@@ -19,7 +19,7 @@ public sealed class GuildEntry(
         callback: window => applicationNotice = window);
 
     /// <summary>Lets the player enter a fellowship, with a welcome message. For a member, only updates the fellowship.</summary>
-    /// <param name="endsSearch">The player was looking for a fellowship, so all windows of the search close.</param>
+    /// <param name="endsSearch">Whether the player was looking for a fellowship. If so, all windows are closed.</param>
     public void Join(IGuild joined, bool endsSearch = false)
     {
         if (guild.IsInGuild)
@@ -28,7 +28,7 @@ public sealed class GuildEntry(
             return;
         }
 
-        // Holds the window queue: joining closes the search windows, and a queued window would open before the welcome.
+        // Joining closes windows, so a waiting window could open before the welcome message. Holding the queue prevents this.
         holdQueue.Execute(this, true);
         if (endsSearch)
             closeAll.Execute();

@@ -13,10 +13,10 @@ public interface IGuildMember : IBasePlayer
 
     bool HasAncientWonder { get; }
 
-    /// <summary>The seconds until this member can be helped again; negative once they are over.</summary>
+    /// <summary>The seconds until the player can help this member again. Negative if this time is over.</summary>
     int NhCoolDown { get; }
 
-    /// <summary>The seconds that remain to return this member's help for a bonus; negative once they are over.</summary>
+    /// <summary>The seconds left to get a bonus for helping this member in return. Negative if this time is over.</summary>
     int NhBackCountDown { get; }
 
     bool Online { get; }

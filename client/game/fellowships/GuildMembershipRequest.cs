@@ -14,7 +14,7 @@ public sealed class GuildMembershipRequest(GuildMembershipRequestVO vo)
 
     public int Id => vo.id;
 
-    /// <summary>The player who applies or, for an invitation, who has invited.</summary>
+    /// <summary>The player who has sent the application or the invitation.</summary>
     public BasePlayer? Player { get; } = vo.player is { } player ? new BasePlayer(player) : null;
 
     public BasePlayer? InvitedPlayer { get; } =

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>What every fellowship's overview tells in words and numbers.</summary>
+/// <summary>The text fields in the overview of a fellowship.</summary>
 public sealed class GuildOverviewDataMediator : Component
 {
     [Wired] private readonly Text nameText = null!, pointsText = null!, rankText = null!, membersCountText = null!;

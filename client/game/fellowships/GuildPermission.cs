@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>What a role in a fellowship may allow.</summary>
+/// <summary>The rights that a role in a fellowship can have.</summary>
 public enum GuildPermission
 {
     INVITE_PLAYERS,

@@ -36,7 +36,7 @@ public sealed class GuildRole
 
     public string Description => this._(descriptionKey);
 
-    /// <summary>An unknown id gives the role of a fellow.</summary>
+    /// <summary>Returns the role with this id, or <see cref="Fellow"/> for an unknown id.</summary>
     public static GuildRole GetRoleForId(int id) => id switch { 3 => ArchMage, 2 => Mage, 1 => Ambassador, _ => Fellow };
 
     public bool HasPermission(GuildPermission permission) => permissions.Contains(permission);

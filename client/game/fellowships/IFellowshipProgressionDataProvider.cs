@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>What the fellowship's progress gives its members.</summary>
+/// <summary>Tells how the player can take part in the fellowship's progress.</summary>
 public interface IFellowshipProgressionDataProvider
 {
-    /// <summary>The free knowledge points that the player can spend. For another player's wonder, there may be a limit.</summary>
+    /// <summary>The free knowledge points that the player can spend. While helping another player, a limit may apply.</summary>
     int GetAmountOfAvailableFreeKpCappedByCredits();
 
     /// <summary>False without a fellowship, and for players who joined theirs after the spire had opened.</summary>

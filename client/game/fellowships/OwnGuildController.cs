@@ -9,7 +9,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>What the player does with the own fellowship, and with the own membership.</summary>
+/// <summary>Sends the player's decisions about their fellowship and membership to the server, and applies the answers.</summary>
 public sealed class OwnGuildController(
     IOwnGuildManipulator manipulator, IOwnGuildDataProvider guild, IOwnPlayerModelDataProvider ownPlayer, GuildEntry entry,
     OpenDialogCommand openDialog) : QuorController
@@ -169,7 +169,7 @@ public sealed class OwnGuildController(
     private void Send(ServerRequest request, IRequestCallback? callback) =>
         MessageBus.SendBackendMessage(new BaseRequestCallback(callback), request);
 
-    /// <param name="granted">What follows when the server says yes.</param>
+    /// <param name="granted">Called if the server grants the request.</param>
     private void Ask<TResponse>(ServerRequest<TResponse> request, Action granted, IRequestCallback? callback)
         where TResponse : ServerResponse<bool> => Ask(
         request,

@@ -16,18 +16,18 @@ public interface IOwnGuildDataProvider : IOwnGuildModel
 
     bool HasPermission(GuildPermission permission);
 
-    /// <summary>The player may invite others, and there is room for them.</summary>
+    /// <summary>Whether the player may invite others and the fellowship has room for new members.</summary>
     bool CanInvite();
 
-    /// <summary>The player is free to join or apply there, and there is room.</summary>
+    /// <summary>Whether the player can join the given fellowship or apply to it.</summary>
     bool CanEnter(IGuild guild);
 
     IReadOnlyList<IGuildMember> GetGuildMembers();
 
-    /// <summary>The fellow with that id, if there is one.</summary>
+    /// <summary>Returns the member with this player id, or null.</summary>
     IGuildMember? GetGuildMember(int playerId);
 
-    /// <summary>The fellow of that name, in small or capital letters.</summary>
+    /// <summary>Returns the member with this name, or null. Upper and lower case count as equal.</summary>
     IGuildMember? GetGuildMember(string name);
 }
 

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>Changes the player's fellowship and tells of it. Without a fellowship most of it does nothing.</summary>
+/// <summary>Changes the player's fellowship and fires signals. Without a fellowship, most methods do nothing.</summary>
 public interface IOwnGuildManipulator
 {
     void SetNewOwnGuild(IGuild? guild);
@@ -14,7 +14,7 @@ public interface IOwnGuildManipulator
 
     void SetBannerDraft(GuildBanner banner);
 
-    /// <summary>Without a record the player belongs to no fellowship any more.</summary>
+    /// <summary>Updates the data of the fellowship. Null means that the player no longer has a fellowship.</summary>
     void UpdateGuild(GuildVO? guild);
 
     void UpdateGuildLevel(int level);

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Fellowships;
 
 public interface IOwnGuildModel
 {
-    /// <summary>None while the player belongs to no fellowship.</summary>
+    /// <summary>Returns null if the player has no fellowship.</summary>
     IGuild? GetUsersGuild();
 
     IReadOnlyList<PlayerRanking> GetSuggestedPlayers();
@@ -15,7 +15,7 @@ public interface IOwnGuildModel
 
     bool HasSuggestedPlayers();
 
-    /// <summary>The banner being made, for the player's fellowship or for one to found.</summary>
+    /// <summary>The banner that the player is designing, either for the current fellowship or for a new one.</summary>
     GuildBanner GetBannerDraft();
 }
 

@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Behaviors;
 
 namespace Tessary.Client.Game.Fellowships;
 
-/// <summary>A window whose tabs ask for rights and research, not for the state of a building.</summary>
+/// <summary>A window that shows some tabs only to players with certain rights or research.</summary>
 public abstract class RuleTabWindowMediator : AbstractWindowMediator
 {
     protected override bool IsTabConditionMet(Tab tab) =>

@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.Hud;
 
-/// <summary>Buttons over the city that make way for every window and ask <c>ShouldShowHud</c> after every other change.</summary>
+/// <summary>Buttons over the city. They are hidden while a window is open. Otherwise, <c>ShouldShowHud</c> decides.</summary>
 public abstract class AbstractCityButtonsMediator : AbstractHUDElement
 {
     protected override void OnGameStateChanged(GameStateId gameStateId) => Refresh();

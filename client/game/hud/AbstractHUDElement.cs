@@ -4,8 +4,8 @@ using Tessary.Client.Game.City.Modes;
 namespace Tessary.Client.Game.Hud;
 
 /// <summary>
-/// A part of the HUD that comes and goes with game states, city modes and windows. A hidden one goes on listening, so it can show
-/// itself again.
+/// A part of the HUD that can appear and disappear when the game state, the city mode or the open windows change. A hidden part
+/// still receives signals, so it can show itself again.
 /// </summary>
 public abstract class AbstractHUDElement : SceneObjectWithSignalSubscriber
 {
@@ -13,7 +13,7 @@ public abstract class AbstractHUDElement : SceneObjectWithSignalSubscriber
     private ICityActionStateDataProvider cityActionState = null!;
     private IDialogModelDataProvider dialogs = null!;
 
-    /// <summary>The sorting order of its canvas, if its node has one.</summary>
+    /// <summary>The sorting order of the element's canvas. Not used if the element has no canvas.</summary>
     public abstract int ZOrdering { get; }
 
     protected GameStateId GameState => gameStateModel.CurrentGameStateId;

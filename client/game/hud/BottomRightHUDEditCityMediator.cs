@@ -2,7 +2,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.Hud;
 
-/// <summary>Switches between moving and selling, and leads out of both.</summary>
+/// <summary>Buttons that switch between moving and selling buildings, or end both.</summary>
 public sealed class BottomRightHUDEditCityMediator : AbstractCityButtonsMediator
 {
     [Wired] private readonly EditCityToggleButton sellModeButton = null!, moveModeButton = null!;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud;
 
-/// <summary>Shows two groups in turn, for as long as it lives.</summary>
+/// <summary>Shows two canvas groups in turn, and fades from one to the other.</summary>
 public sealed class CanvasGroupFadeHelper : Component
 {
     [Wired] private readonly float fadeDuration = 0.5f, fadeIntervalDuration = 5;
@@ -8,7 +8,7 @@ public sealed class CanvasGroupFadeHelper : Component
 
     private Tween? fadeTween;
 
-    /// <summary>Begins with the second group. Calling it again changes nothing.</summary>
+    /// <summary>Shows the second canvas group first. Further calls do nothing.</summary>
     public void StartAlternatingFade()
     {
         if (fadeTween is not null)

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Hud;
 
 public interface IHUDModel
 {
-    /// <summary>Null while the player's own city shows no spire.</summary>
+    /// <summary>The node of the spire in the player's own city. Null while the city shows no spire.</summary>
     Node? SpireOnCityMap { get; }
 
     ISidePanelMediator? GetSidePanel(HUDConstants.SidePanelPosition position);
@@ -16,7 +16,8 @@ public interface IHUDModelSetter
     Node? SpireOnCityMap { get; set; }
 
     /// <summary>
-    /// Registers the panel for the edge opposite to the direction in which it expands, and replaces an earlier panel there.
+    /// Registers a side panel for its edge of the screen. A panel that opens to the right belongs to the left edge, for example.
+    /// An earlier panel at the same edge is replaced.
     /// </summary>
     void RegisterSidePanel(ISidePanelMediator sidePanelMediator);
 }

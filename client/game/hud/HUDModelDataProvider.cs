@@ -2,7 +2,7 @@ using Tessary.Client.Game.Hud.SidePanels;
 
 namespace Tessary.Client.Game.Hud;
 
-/// <summary>Like the model, but a missing side panel is reported.</summary>
+/// <summary>Works like <see cref="IHUDModel"/>, but reports an error if a side panel is missing.</summary>
 public interface IHUDModelDataProvider : IHUDModel;
 
 public sealed class HUDModelDataProvider(IHUDModel model) : IHUDModelDataProvider

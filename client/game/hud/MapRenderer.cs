@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Assets;
 
 namespace Tessary.Client.Game.Hud;
 
-/// <summary>Shows the ground of a map, by giving the pictures of a bundle to the sprite renderers below its node.</summary>
+/// <summary>Shows the ground of a map, which consists of several pictures from an asset bundle.</summary>
 public sealed class MapRenderer : Component
 {
     [Wired] private readonly List<SpriteRenderer> renderers = [];
@@ -12,12 +12,15 @@ public sealed class MapRenderer : Component
 
     private string cachedMapString = "";
 
-    /// <summary>The area of the map, which does not depend on the pictures.</summary>
+    /// <summary>The area that the map covers.</summary>
     public Rect Bounds => Rect.FromMinMax(Node.Position - mapSize / 2, Node.Position + mapSize / 2);
 
-    /// <summary>Each renderer gets the picture of its node's name. Where the bundle has none, the old one stays.</summary>
-    /// <param name="season">Prefers pictures with that tag.</param>
-    /// <param name="prefix">Goes before the names.</param>
+    /// <summary>
+    /// Gives each renderer the picture that is named like the renderer's node. If the bundle has no such picture, the renderer
+    /// keeps its old one.
+    /// </summary>
+    /// <param name="season">A tag. Pictures with this tag are preferred.</param>
+    /// <param name="prefix">A text that is added in front of the names of the pictures.</param>
     public void LoadMap(string bundleName, string? season = null, string? prefix = null)
     {
         var map = prefix + bundleName + season;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Hud;
 
-/// <summary>Shows the picture that belongs to the player's people; a player of any other people sees neither.</summary>
+/// <summary>Shows one picture to human players, and another picture to elven players.</summary>
 public sealed class RaceSpecificImage : Component
 {
     [Wired] private readonly Image? humanImage, elvenImage;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Inventory.Spells;
 namespace Tessary.Client.Game.Hud;
 
 /// <summary>
-/// Shows how many are left of the spell that is being cast. It is removed when the city leaves the casting mode.
+/// Shows how often the player can still cast the current spell. The counter is removed when the player stops casting.
 /// </summary>
 public sealed class SpellCounterMediator : AbstractHUDElement
 {
@@ -29,7 +29,7 @@ public sealed class SpellCounterMediator : AbstractHUDElement
             return;
         }
 
-        // Null once the last piece of the spell is used up and the inventory no longer lists it.
+        // Null once the player has used up the spell, because the inventory then no longer lists the spell.
         var left = actionState.SelectedSpell;
         shown = left ?? shown;
         amount.Text = "x" + (left?.Amount ?? 0).AsFormattedAmount();

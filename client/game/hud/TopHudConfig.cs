@@ -3,7 +3,9 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Hud;
 
-/// <summary>The top HUD of a game state, perhaps only for players who have unlocked a feature.</summary>
+/// <summary>
+/// Assigns a top bar to a game state. With a feature id, only players who have unlocked the feature get the bar.
+/// </summary>
 public sealed class TopHudConfig
 {
     private const string NO_FEATURE_SPECIFIED = "none";
@@ -26,7 +28,7 @@ public sealed class TopHudMapping
 {
     [Wired] private readonly List<TopHudConfig> topHudConfigs = [];
 
-    /// <summary>In the order they are written.</summary>
+    /// <summary>All entries for a game state, in the order of the settings.</summary>
     public List<TopHudConfig> GetTopHudConfigForGameState(GameStateId gameStateId) =>
         topHudConfigs.FindAll(config => config.GetGameStateId() == gameStateId);
 }
@@ -34,7 +36,7 @@ public sealed class TopHudMapping
 public static class TopHudSettings
 {
     /// <summary>
-    /// The template of the state's first entry whose feature is unlocked, or else of its first entry without a feature.
+    /// Returns the top bar for a game state. If an unlocked feature has its own bar, returns the feature's bar.
     /// </summary>
     public static Template? GetTopHudTemplate(
         this ISettings settings, GameStateId gameStateId, IFeatureModelDataProvider features)

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>What the inventory shows for the text in its search field; without text, everything.</summary>
+/// <summary>Finds the items that match the text in the inventory's search field. An empty text matches all items.</summary>
 public interface IFilteredInventoryDataProvider
 {
     List<ISpellItem> GetFilteredSpellItems(string searchTerm);
@@ -16,7 +16,7 @@ public interface IFilteredInventoryDataProvider
     /// <summary>Sorts the items: first those that can be used from the inventory, then by kind, rarity and strength.</summary>
     List<IInstantItem> GetFilteredInstantItems(string searchTerm);
 
-    /// <summary>The latest chapter first.</summary>
+    /// <summary>Sorted by chapter, with the latest chapter first.</summary>
     List<ICityEntityItem> GetFilteredCityEntityItems(string searchTerm);
 
     List<ICityEntityItem> GetFilteredCityEntityItems(string searchTerm, Comparison<ICityEntityItem> sortingStrategy);

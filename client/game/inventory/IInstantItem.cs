@@ -13,7 +13,8 @@ public enum InstantItemType
 }
 
 /// <summary>
-/// An item that takes effect when it is used. Usable ones sort first, then by kind, the rarer and the stronger first.
+/// An item with an immediate effect, such as giving resources or shortening a countdown. Items that can be used from the
+/// inventory are sorted first. After that, items are sorted by kind, rarity and strength.
 /// </summary>
 public interface IInstantItem : IInventoryItem, IComparable<IInstantItem>
 {
@@ -21,7 +22,10 @@ public interface IInstantItem : IInventoryItem, IComparable<IInstantItem>
 
     InstantItemType InstantItemType { get; }
 
-    /// <summary>Items that cannot be used from the inventory are used in the window of their target, such as a timer.</summary>
+    /// <summary>
+    /// Whether the player can use the item in the inventory. Other items are used elsewhere, such as next to the countdown that
+    /// they shorten.
+    /// </summary>
     bool IsUsableFromInventory { get; }
 
     string NotUsableFromInventoryText { get; }

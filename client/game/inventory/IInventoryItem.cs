@@ -1,11 +1,9 @@
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>A stack of what the player owns and has not used yet.</summary>
+/// <summary>A stack of equal items in the player's inventory.</summary>
 public interface IInventoryItem
 {
-    /// <summary>
-    /// Identifies the entry in requests. The ids of spells are numbered separately, so another item may have the same one.
-    /// </summary>
+    /// <summary>Identifies the item in requests to the server. A spell can have the same id as another item.</summary>
     int Id { get; }
 
     /// <summary>Never negative.</summary>
@@ -16,12 +14,12 @@ public interface IInventoryItem
 
     bool IsNew { get; }
 
-    /// <summary>The server's time; 0 if it is not known.</summary>
+    /// <summary>When the item last changed, in the server's time. 0 if the time is not known.</summary>
     int ChangedAt { get; }
 
     Rarity Rarity { get; }
 
-    /// <summary>What disenchanting one piece yields.</summary>
+    /// <summary>The number of spell fragments that the player gets for disenchanting one item of the stack.</summary>
     int SpellFragments { get; }
 
     void ApplyOn(IItemHandler handler);

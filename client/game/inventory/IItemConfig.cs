@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>One kind of instant item.</summary>
+/// <summary>Describes one kind of <see cref="IInstantItem"/>.</summary>
 public interface IItemConfig
 {
     string Id { get; }

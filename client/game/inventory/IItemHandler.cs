@@ -2,7 +2,9 @@ using Tessary.Client.Game.Inventory.Items;
 
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>Treats each family of items in its own way.</summary>
+/// <summary>
+/// Has a method for each type of item. <see cref="IInventoryItem.ApplyOn"/> calls the method for the item's own type.
+/// </summary>
 public interface IItemHandler
 {
     void HandleSpell(ISpellItem item);

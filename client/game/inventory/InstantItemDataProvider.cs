@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>What instant items are worth, and how many the player holds of them.</summary>
+/// <summary>Calculates what the player gets for using instant items, and how many instant items the player has.</summary>
 public interface IInstantItemDataProvider
 {
     /// <summary>
@@ -14,7 +14,7 @@ public interface IInstantItemDataProvider
 
     int CalculateBenefitOfCap(Resource resource, float factor);
 
-    /// <summary>What using the item would bring.</summary>
+    /// <summary>The resources that the player gets for using the item.</summary>
     ResourceCollection GetResourceItemResourceCollection(IResourceItem item);
 
     /// <summary>Whether the player has all instant items in the collection. Other resources in it are ignored.</summary>

@@ -7,12 +7,12 @@ namespace Tessary.Client.Game.Inventory;
 
 public sealed class LoadInventoryCommand : Command;
 
-/// <summary>Puts a building of the inventory on that cell.</summary>
+/// <summary>Places a building from the inventory on a cell of the city.</summary>
 public sealed class PlaceCityEntityItemCommand : Command<ICityEntityItem, GridPosition>;
 
 public sealed class UseInstantItemCommand : Command<IInstantItem>;
 
-/// <summary>Spends the item on that building.</summary>
+/// <summary>Uses an item on a building.</summary>
 public sealed class UseInstantItemWithTargetCommand : Command<IInstantItem, ICityEntity>;
 
 public sealed class CastSpellOnBuildingCommand : Command<ISpell, ICityEntity>;

@@ -12,8 +12,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Inventory;
 
 /// <summary>
-/// Follows the server's inventory, and spends from it. The stock changes only with the server's answer; what is shown ahead of it
-/// in the city is taken back when the server refuses.
+/// Receives the inventory from the server, and sends requests to use items. The inventory changes only when the server has
+/// answered. The city already shows some changes before the answer, and takes them back if the server refuses the request.
 /// </summary>
 public sealed class InventoryController(
     IInventoryModelSetter model, InventoryItemFactory factory, ICityEntitiesModelSetters city, IOwnPlayerModelDataProvider player,

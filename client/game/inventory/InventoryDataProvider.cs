@@ -36,14 +36,14 @@ public interface IInventoryDataProvider
 
     List<ITimeReductionItem> GetTimeReductionItems();
 
-    /// <summary>The most effective first.</summary>
+    /// <summary>The most effective items come first.</summary>
     List<IUnitHealingItem> GetSortedUnitHealingItems();
 
     List<IKnowledgePointItem> GetKnowledgePointItems();
 
     List<IRewardSelectionKitItem> GetRewardSelectionKitItems();
 
-    /// <summary>All spells, in the order in which the academy makes them.</summary>
+    /// <summary>All spells, in the order in which the academy offers them.</summary>
     List<ISpellItem> GetSpellItems();
 
     List<ISpellItem> GetOwnedSpellItems();

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Rewards.Kits;
 
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>Each method picks one kind of item out of the whole inventory, in the order of the records.</summary>
+/// <summary>Creates items from the server's inventory data. Each method creates only the items of one kind.</summary>
 public sealed class InventoryItemFactory(
     ICityEntityConfigsModelDataProvider buildings, IEffectConfigModelDataProvider effects, ISpellsModelDataProvider spells,
     IItemConfigDataProvider items, IRewardSelectionKitDataProvider kits)
@@ -53,7 +53,7 @@ public sealed class InventoryItemFactory(
         return made;
     }
 
-    /// <summary>Empty until the buildings are loaded.</summary>
+    /// <summary>Returns an empty list until the configurations of the buildings are loaded.</summary>
     public List<ICityEntityItem> CreateCityEntityItems(List<InventoryItemVO> records)
     {
         List<ICityEntityItem> made = [];

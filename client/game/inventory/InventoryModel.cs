@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>What the player owns. Every returned list is a copy.</summary>
+/// <summary>The items that the player has. Every returned list is a copy.</summary>
 public interface IInventoryModel
 {
     List<ICityEntityItem> GetCityEntityItems();
@@ -61,10 +61,10 @@ public interface IInventoryModelSetter
 
     void SetUnitHealingItems(List<IUnitHealingItem> items);
 
-    /// <summary>For all items but spells. The entry is removed when no piece is left.</summary>
+    /// <summary>Works for all items except spells. The item is removed when none is left.</summary>
     void ReduceItemAmount(IInventoryItem item, int amount);
 
-    /// <summary>The spell stays in the list, even if none is left.</summary>
+    /// <summary>The spell stays in the list even if the player has none left.</summary>
     void ReduceSpellAmount(IInventoryItem item, int amount);
 }
 
@@ -85,7 +85,7 @@ public sealed class InventoryModel(InventoryUpdatedSignal.Trigger updated)
     private IEnumerable<IFamily> InstantFamilies =>
         [timeReductions, resources, expansions, knowledgePoints, evolveItems, units, healings];
 
-    // All families but the spells, whose ids are numbered separately.
+    // All kinds of items except spells, because a spell can have the same id as another item.
     private IEnumerable<IFamily> EntryFamilies => [buildings, .. InstantFamilies, kits];
 
     public List<ICityEntityItem> GetCityEntityItems() => buildings.ToList();

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Inventory;
 
 /// <summary>
-/// A family of items has changed. One reload of the inventory fires it once for each family, and replaces every item.
+/// The items of one kind have changed. Reloading the inventory fires the signal once for each kind, and replaces all items.
 /// </summary>
 public sealed class InventoryUpdatedSignal : Signal<InventoryUpdatedSignal>;

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>Words to try in the inventory's search field.</summary>
+/// <summary>Suggests search terms for the inventory's search field.</summary>
 public interface IInventorySuggestionsDataProvider
 {
     string GetRandomSpellSuggestion();

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Inventory.Items;
 
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>Tells the kinds of instant items apart by the prefix of their ids.</summary>
+/// <summary>Creates the configurations of instant items. The prefix of an item's id says what kind of item it is.</summary>
 public sealed class ItemConfigFactory(IEffectConfigModelDataProvider effects, IItemConfigDataProvider items)
 {
     public const string EXPANSION_ITEM_SUBTYPE_PREFIX = "INS_EX", KNOWLEDGE_POINTS_ITEM_SUBTYPE_PREFIX = "INS_KP",
@@ -17,7 +17,7 @@ public sealed class ItemConfigFactory(IEffectConfigModelDataProvider effects, II
     public const string TIME_REDUCTION_ITEM_ACTION = "time_reduction", KP_ITEM_ACTION = "instant_aw_knowledge_points",
         UNIT_ITEM_ACTION = "instant_units";
 
-    /// <summary>Null, and reported, for an item that cannot work.</summary>
+    /// <summary>Reports an error and returns null if the item is of an unknown kind, or if its effect is missing.</summary>
     public IItemConfig? ConvertInstantItem(ItemVO vo)
     {
         return vo.id switch

@@ -9,7 +9,7 @@ public interface IItemSpriteResolver
 {
     Sprite? GetInstantItemIcon(IInstantItem item);
 
-    /// <summary>An item without a picture is reported and gets the question mark, here and for the small picture.</summary>
+    /// <summary>If the item has no picture, reports an error and returns the picture of a question mark.</summary>
     Sprite? GetBigSpriteForItemConfig(IItemConfig? config);
 
     Sprite? GetSmallSpriteForItemConfig(IItemConfig? config);
@@ -65,7 +65,7 @@ public sealed class ItemSpriteResolver(IBaseSpriteResolver sprites, IOwnPlayerMo
             $"{SpriteProviderConstants.RESOURCE_ICON_PREFIX}{SpriteProviderConstants.INSTANT_ITEM_ID_PREFIX}_{name}")
         : Fallback(config);
 
-    // The digits that end an id tell items of one kind apart; all of them share a picture.
+    // Removes the digits at the end of the id, because items that differ only in these digits share a picture.
     private static string? NameOf(IItemConfig? config)
     {
         var type = config?.Id?.TrimEnd(SpriteProviderConstants.NUMERALS.ToCharArray()) ?? "";

@@ -3,7 +3,9 @@ using Tessary.Client.Game.Buildings.Production;
 
 namespace Tessary.Client.Game.Inventory;
 
-/// <summary>Whether a running countdown is worth a time-reduction item, and the player has one.</summary>
+/// <summary>
+/// Says whether the player can shorten a countdown with an item. This is not possible for the last seconds of a countdown.
+/// </summary>
 public interface ITimeReductionDataProvider
 {
     bool IsTimeReductionUsable(RemainingTime remainingTime);

@@ -25,7 +25,7 @@ public interface IQuest
 
     string? Type { get; }
 
-    /// <summary>The event that the quest belongs to; null for an ordinary one.</summary>
+    /// <summary>The event that the quest belongs to; null for a quest without an event.</summary>
     string? SubType { get; }
 
     /// <summary>Whether the player has opened the quest's window before.</summary>
@@ -80,7 +80,8 @@ public interface IQuest
     IQuestProgress? GetRequirementById(int id);
 
     /// <summary>
-    /// Whether the quest giver's speech bubble should open by itself: for most quests, when the player first opens the window.
+    /// Whether the quest giver's speech bubble should open by itself. For most quests, this happens when the player first opens
+    /// the window.
     /// </summary>
     bool IsOpenedForFirstTime { get; }
 

@@ -15,7 +15,7 @@ public static class QuestStates
         WAITING = "waitingForEpisode";
 }
 
-/// <summary>The types that the client tells apart; the server has more.</summary>
+/// <summary>The types of quests that the client treats differently. The server has more types.</summary>
 public static class QuestTypes
 {
     public const string

@@ -8,10 +8,12 @@ namespace Tessary.Client.Game.Quests;
 
 public interface IQuestFactory
 {
-    /// <summary>A new list, without the quests of events that this client does not know.</summary>
+    /// <summary>Creates quests from the records. Leaves out the quests of events that this client does not support.</summary>
     List<IQuest> ConvertQuestVOs(List<QuestVO>? questVos);
 
-    /// <summary>The quest at which an event's last milestones are collected; null for an event without configuration.</summary>
+    /// <summary>
+    /// Creates the quest in whose window the player collects the last milestones of an event. Returns null for an unknown event.
+    /// </summary>
     IQuest? CreateLastQuestMilestoneQuest(string subType);
 }
 

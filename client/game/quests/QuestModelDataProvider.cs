@@ -12,7 +12,7 @@ public interface IQuestModelDataProvider
     /// <summary>The quests whose reward can be collected now.</summary>
     List<IQuest> GetFinishedQuests();
 
-    /// <summary>Whether any quest is new, or has progressed since this method last returned true.</summary>
+    /// <summary>Whether there is a new quest, or progress that this method has not reported before.</summary>
     bool HasQuestWithNewProgress();
 
     IQuest? GetQuest(int id);

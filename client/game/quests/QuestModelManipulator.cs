@@ -12,7 +12,9 @@ public interface IQuestModelManipulator
     /// <summary>Replaces all of the player's quests, and fires signals for new, changed and removed quests.</summary>
     void UpdateQuests(List<IQuest> quests);
 
-    /// <summary>As long as the server still reports the removed quests as accomplished, they don't count as new.</summary>
+    /// <summary>
+    /// Removes the quests. While the server still reports them as accomplished, they do not count as new quests.
+    /// </summary>
     void RemoveQuests(List<IQuest> quests);
 
     /// <summary>Must be called if the server refuses to finish a quest. The next update will announce the quest as new.</summary>
@@ -170,8 +172,8 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
         var existing = quests.FindAll(quest => model.HasQuest(quest.Id));
         existing.ForEach(setters.AddQuest);
 
-        // The new quest objects don't know yet which quests the player has opened. If they didn't learn it before the signal, an
-        // open window would repeat the quest giver's speech.
+        // Marks the quests whose window the player has opened before. Without the mark, an open window would repeat the quest
+        // giver's speech after the signal.
         RememberOpened(existing);
         RefreshPayInConditions(existing);
         if (existing.Count > 0)
@@ -231,7 +233,7 @@ public sealed class QuestModelManipulator : SignalSubscriber, IQuestModelManipul
         }
     }
 
-    /// <returns>Whether there is any such condition.</returns>
+    /// <returns>Whether any quest has a condition that the player meets by paying into a chest.</returns>
     private bool RefreshPayInConditions(IEnumerable<IQuest> quests)
     {
         var hasAny = false;

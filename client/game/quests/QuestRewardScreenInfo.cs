@@ -3,7 +3,7 @@ using Tessary.Client.Game.Rewards.Screens;
 
 namespace Tessary.Client.Game.Quests;
 
-/// <param name="received">What the player got, if that is not all the quest gives.</param>
+/// <param name="received">The rewards that the player received; null if they are exactly the quest's rewards.</param>
 public sealed class QuestRewardScreenInfo(
     IQuest quest, Sprite? mainImage, string? questGiverName, IReadOnlyList<IReward>? received = null)
     : RewardScreenInfo(received ?? quest.GetRewards())

@@ -8,7 +8,9 @@ public sealed class QuestsAddedSignal : Signal<QuestsAddedSignal, List<IQuest>>;
 /// <summary>Quests were removed. The list may be empty.</summary>
 public sealed class QuestsRemovedSignal : Signal<QuestsRemovedSignal, List<IQuest>>;
 
-/// <summary>A repeatable quest was exchanged. The new one is null if the server sent none.</summary>
+/// <summary>
+/// A repeatable quest was exchanged. The arguments are the old quest and the new one, which is null if the server sent none.
+/// </summary>
 public sealed class QuestReplacedSignal : Signal<QuestReplacedSignal, IQuest, IQuest?>;
 
 /// <summary>Fired at the end of every update, when the model is complete.</summary>
@@ -21,7 +23,7 @@ public sealed class LastMilestoneQuestAddedSignal : Signal<LastMilestoneQuestAdd
 /// </summary>
 public sealed class QuestModelSaveSeenQuestsSignal : Signal<QuestModelSaveSeenQuestsSignal, IReadOnlyCollection<IQuest>>;
 
-/// <summary>Whether an exchange of a repeatable quest is under way.</summary>
+/// <summary>The exchange of a repeatable quest has begun or ended. The argument is true if it has begun.</summary>
 public sealed class QuestModelNextRepeatableQuestRequestedSignal
     : Signal<QuestModelNextRepeatableQuestRequestedSignal, bool>;
 

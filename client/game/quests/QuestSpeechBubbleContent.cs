@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Quests;
 
-/// <param name="NpcName">Null for a giver without a name.</param>
+/// <param name="NpcName">The quest giver's name; null for no name.</param>
 public sealed record QuestSpeechBubbleParams(string Title, string Body, string? NpcName);
 
 public sealed class QuestSpeechBubbleTooltip() : BaseTooltipWithParam<QuestSpeechBubbleParams>(DialogConstants.QuestTooltip);

@@ -16,13 +16,14 @@ public interface IQuestSpriteResolver
     Sprite? GetQuestGiverPortrait(IQuest quest);
 
     /// <summary>
-    /// Dressed for the running event where there is such a picture. The default giver stands in for an unknown one.
+    /// Returns the portrait of the quest giver, in a version for the current event if there is one. An unknown quest giver gets
+    /// the portrait of the default quest giver.
     /// </summary>
     Sprite? GetQuestGiverPortrait(string? questGiverId);
 
     Sprite? GetQuestGiverBody(IQuest quest);
 
-    /// <summary>Chosen like the portrait.</summary>
+    /// <summary>Returns the full figure of the quest giver. The picture is chosen in the same way as the portrait.</summary>
     Sprite? GetQuestGiverBody(string? questGiverId);
 
     Sprite? GetGeneralQuestGiverBody();
@@ -37,10 +38,12 @@ public interface IQuestSpriteResolver
 
     Sprite? GetQuestProgressIcon(IQuestProgress condition);
 
-    /// <summary>The icon of the quest's type; for an event's repeating quest, that of its first reward.</summary>
+    /// <summary>
+    /// Returns the icon of the quest's type. For an event's repeating quest, returns the icon of the first reward instead.
+    /// </summary>
     Sprite? GetQuestContextIcon(IQuest quest);
 
-    /// <summary>Both "good_marble_big" and "marble" name marble.</summary>
+    /// <summary>For example, returns marble for both "good_marble_big" and "marble".</summary>
     ResourceType ConvertIconTypeToResourceType(string? iconType);
 }
 

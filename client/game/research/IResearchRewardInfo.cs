@@ -2,9 +2,9 @@ using Tessary.Client.Game.Rewards.Infos;
 
 namespace Tessary.Client.Game.Research;
 
-/// <summary>What a technology brings, ready to be drawn.</summary>
+/// <summary>A reward or hint that the research tree shows for a technology.</summary>
 public interface IResearchRewardInfo : IRewardInfo
 {
-    /// <summary>Whether it points out what the technology is good for, rather than a reward.</summary>
+    /// <summary>Whether this is a hint that explains why the technology is important, instead of a reward.</summary>
     bool IsFocusMarker { get; }
 }

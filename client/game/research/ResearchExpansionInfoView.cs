@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Research;
 
-/// <summary>Says how many provinces the next expansion takes, and how many are done.</summary>
+/// <summary>Shows how many provinces the player has completed, and how many the next expansion requires.</summary>
 public sealed class ResearchExpansionInfoView : Component
 {
     [Wired] private readonly Text completedProvincesText = null!, requiredProvincesText = null!;

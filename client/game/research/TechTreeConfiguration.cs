@@ -21,7 +21,6 @@ public sealed class FocusMarkerTooltipsStaticDataController(IFocusMarkerTooltips
         manipulator.SetFocusMarkerTooltips(rows);
 }
 
-/// <summary>The player's own tech tree, and what its technologies are.</summary>
 public sealed class TechTreeConfiguration : QuorConfigurationMapping
 {
     protected override void BindSignals()

@@ -8,7 +8,10 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Research;
 
-/// <summary>Takes costs from the stock ahead of the server, and puts the stock right again when a request fails.</summary>
+/// <summary>
+/// Sends the player's research to the server. Knowledge points and resources are deducted before the server answers. If a request
+/// fails, the player's resources are loaded again.
+/// </summary>
 public sealed class TechTreeController(
     ITechTreeModelSetters model, IResourcesModelSetters resources, IOwnPlayerModelSetters playerSetters,
     IOwnPlayerModelDataProvider player, IFeatureModelDataProvider features, ResourceRefreshCommand refreshResources)

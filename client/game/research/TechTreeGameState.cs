@@ -10,7 +10,7 @@ public sealed class TechTreeGameState(LoadingWaits waits, LoadTechTreeStartupCom
         yield return base.Load();
         yield return waits.ForRequiredBundles();
 
-        // Reset before the scene is loaded, because its view may report at once that it is initialized.
+        // Resets the flag before loading the scene, because the scene may report immediately that it is ready.
         isDataLoaded = false;
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.TechTree);
         waits.Ask(loadTechTree.Execute);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Research;
 
-/// <summary>Opens the tech tree at one technology.</summary>
+/// <summary>When the tech tree has loaded, scrolls to a technology and opens its window.</summary>
 public sealed class TechTreeGameStateCallback(string technologyId, TechTreeTechnologyFocusRequestedSignal.Trigger focusRequested)
     : IGameStateCallback
 {

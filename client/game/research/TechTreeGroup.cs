@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Research;
 
-/// <summary>A column of the tree.</summary>
+/// <summary>A column of the tech tree.</summary>
 public interface ITechTreeGroup
 {
     /// <summary>0 for the first column.</summary>

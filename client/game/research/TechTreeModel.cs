@@ -16,7 +16,9 @@ public interface ITechTreeModelGetter
 
 public interface ITechTreeModelSetters
 {
-    /// <summary>Builds the tree anew from the technologies of that race whose feature is switched on.</summary>
+    /// <summary>
+    /// Rebuilds the tree from the technologies of the player's race. Leaves out technologies whose feature flag is off.
+    /// </summary>
     void InitTechnologiesWithFeatureFlags(
         IReadOnlyCollection<TechnologyVO>? technologies, Race? playerRace, IFeatureModelDataProvider features);
 

@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.Research;
 
-/// <summary>A chapter as the tree shows it.</summary>
+/// <summary>A chapter of the tech tree, which spans one or more columns.</summary>
 public interface ITechTreeSection
 {
-    /// <summary>From 1.</summary>
+    /// <summary>The number of the chapter, starting at 1.</summary>
     int SectionNumber { get; }
 
     ITechTreeTechnologySectionConfig? Config { get; }

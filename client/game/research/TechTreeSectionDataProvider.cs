@@ -8,7 +8,7 @@ public interface ITechTreeSectionDataProvider
 
     IReadOnlyList<ITechTreeSection> GetAllSections();
 
-    /// <param name="number">From 1.</param>
+    /// <param name="number">The number of the chapter, starting at 1.</param>
     ITechTreeSection? GetSectionByNumber(int number);
 
     /// <summary>The chapter that contains the given column; null only if the tree is empty.</summary>

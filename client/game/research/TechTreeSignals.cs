@@ -2,7 +2,9 @@ using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Research;
 
-/// <summary>The tree was built anew from the server's answer, perhaps empty.</summary>
+/// <summary>
+/// The tech tree was rebuilt from the server's data. The tree is empty if the data contain no usable technologies.
+/// </summary>
 public sealed class TechTreeModelInitializedSignal : Signal<TechTreeModelInitializedSignal>;
 
 public sealed class TechTreeTechnologyUpdatedSignal : Signal<TechTreeTechnologyUpdatedSignal, ITechTreeTechnology>;
@@ -24,5 +26,5 @@ public sealed class TechTreeScrollToSectionSignal : Signal<TechTreeScrollToSecti
 
 public sealed class TechTreeCurrentSectionUpdatedSignal : Signal<TechTreeCurrentSectionUpdatedSignal, ITechTreeSection>;
 
-/// <summary>The player has paid for a technology that unlocks this building.</summary>
+/// <summary>The player has paid for a technology that unlocks the given building.</summary>
 public sealed class TechTreeUnlockBuildingSignal : Signal<TechTreeUnlockBuildingSignal, ICityEntityConfig>;

@@ -7,7 +7,9 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Research;
 
-/// <summary>A technology as every player of its race has it. It never changes.</summary>
+/// <summary>
+/// The data of a technology that are the same for all players. The player's progress is in <see cref="ITechTreeTechnology"/>.
+/// </summary>
 public interface ITechTreeTechnologyConfig : IPremiumPurchasable
 {
     string Id { get; }
@@ -21,7 +23,7 @@ public interface ITechTreeTechnologyConfig : IPremiumPurchasable
     /// <summary>The number of knowledge points that the technology needs.</summary>
     int MaxKnowledgePoints { get; }
 
-    /// <summary>The number of its chapter, from 1.</summary>
+    /// <summary>The number of the technology's chapter, starting at 1.</summary>
     int Section { get; }
 
     /// <summary>The resources that the player pays to unlock the technology, once it has all its knowledge points.</summary>
@@ -29,7 +31,7 @@ public interface ITechTreeTechnologyConfig : IPremiumPurchasable
 
     IReadOnlyList<IReward> Rewards { get; }
 
-    /// <summary>Its place from the top among the technologies of its level.</summary>
+    /// <summary>The technology's position among the technologies of the same level, starting with 0 at the top.</summary>
     int SiblingIndex { get; }
 
     IReadOnlyList<string> ChildrenIds { get; }
@@ -45,7 +47,9 @@ public interface ITechTreeTechnologyConfig : IPremiumPurchasable
     /// </summary>
     string? IconId { get; }
 
-    /// <summary>The id of a <see cref="IFocusMarkerTooltip"/>, for technologies worth pointing out.</summary>
+    /// <summary>
+    /// The id of the <see cref="IFocusMarkerTooltip"/> that explains why the technology is important; null if there is none.
+    /// </summary>
     string? FocusMarker { get; }
 }
 

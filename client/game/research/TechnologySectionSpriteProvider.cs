@@ -5,10 +5,8 @@ namespace Tessary.Client.Game.Research;
 
 public interface ITechnologySectionSpriteProvider
 {
-    /// <summary>Null for no index.</summary>
     Sprite? GetSectionBannerByIndex(int? index);
 
-    /// <summary>Null for no section.</summary>
     Sprite? GetSmallSpriteForSection(int? section);
 }
 

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Research;
 
-/// <summary>Lets the client know at once what a paid technology unlocked.</summary>
+/// <summary>When the player has paid for a technology, makes the unlocked buildings, spells and units available.</summary>
 public sealed class UnlockItemsController(
     TechTreeTechnologyUnlockedSignal technologyUnlocked, ICityEntityConfigResearchModelSetters research, IArmyModelSetters army,
     IUnitConfigDataProvider units, IFeaturesManipulator features, TechTreeUnlockBuildingSignal.Trigger unlockBuilding)

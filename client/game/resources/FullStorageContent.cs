@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>Offers to throw away finished goods that the storage has no room for.</summary>
+/// <summary>Lets the player throw away finished goods for which the storage has no room.</summary>
 public sealed class FullStorageContent : AbstractContent<ICityEntity>
 {
     [Wired] private readonly ResourceContainerView resourceContainerView = null!;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>Amounts are not held at zero: subtracting may leave them negative.</summary>
+/// <summary>A collection whose amounts can be changed. Subtracting can make an amount negative.</summary>
 public sealed class MutableResourceCollection : ResourceCollection
 {
     public MutableResourceCollection(int capacity = 0) : base(capacity)
@@ -27,7 +27,7 @@ public sealed class MutableResourceCollection : ResourceCollection
 
     public void Set(Resource resource) => resources[resource.Type] = resource;
 
-    /// <summary>Kinds that the other lacks keep their amounts.</summary>
+    /// <summary>Replaces the amounts of all types in <paramref name="other"/>. All other amounts stay the same.</summary>
     public void UpdateValuesFrom(ResourceCollection other) => other.Values.ForEach(Set);
 
     /// <summary>Rounds up.</summary>

@@ -2,12 +2,12 @@ using Tessary.Client.Core.Accounts;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>A template is a neutral id for which each race has a good or a building of its own.</summary>
+/// <summary>Resolves templates. A template is an id that stands for a different resource or building in each race.</summary>
 public interface IRaceSpecificMappingDataProvider
 {
     string? GetRaceSpecificId(Race? race, string template);
 
-    /// <summary>Asking before the static data is loaded is reported.</summary>
+    /// <summary>Reports an error and returns false if the static data is not loaded yet.</summary>
     bool IsRaceSpecificTemplate(string? resourceId);
 }
 

@@ -3,7 +3,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>An amount of one kind; it may be zero or negative. Sums and differences take the kind of the first operand.</summary>
+/// <summary>An amount of one resource type, which can be negative. A sum has the type of the first operand.</summary>
 public sealed record Resource(ResourceType Type, int Value)
 {
     public Resource(CityGoodVO vo) : this(ResourceType.GetResourceTypeForString(vo.good_id), vo.value)
@@ -31,11 +31,11 @@ public sealed record Resource(ResourceType Type, int Value)
     [return: NotNullIfNotNull(nameof(a))]
     public static Resource? operator *(int times, Resource? a) => a * times;
 
-    /// <summary>Cuts toward zero. Null when dividing by zero.</summary>
+    /// <summary>Rounds toward zero. Returns null when dividing by zero.</summary>
     public static Resource? operator /(Resource? a, int divisor) =>
         a is null || divisor == 0 ? null : new(a.Type, a.Value / divisor);
 
-    /// <summary>Premium currency is never shortened.</summary>
+    /// <summary>Shortens large amounts, except those of premium currency.</summary>
     public string AsFormattedAmount(
         int kiloThreshold = IntegerExtensions.DEFAULT_KILO_THRESHOLD,
         int millionThreshold = IntegerExtensions.DEFAULT_MILLION_THRESHOLD) =>

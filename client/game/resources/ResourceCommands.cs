@@ -1,4 +1,4 @@
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>Asks the server for the current amounts at once.</summary>
+/// <summary>Requests the player's current resources from the server.</summary>
 public sealed class ResourceRefreshCommand : Command;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>Orders resources by the first place of their kind in a list; kinds that are not in it come last.</summary>
+/// <summary>Sorts resources in the order of a list of types. Resources whose type is not in the list come last.</summary>
 public sealed class ResourceComparer : IComparer<Resource>
 {
     private readonly Dictionary<ResourceType, int> order = [];

@@ -19,7 +19,7 @@ public interface IResourceConfiguration
 
     bool IsCapped { get; }
 
-    /// <summary>Already translated.</summary>
+    /// <summary>The translated name.</summary>
     string? Name { get; }
 
     int Quality { get; }

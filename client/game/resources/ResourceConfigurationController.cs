@@ -4,8 +4,7 @@ using Tessary.Client.Game.Events;
 namespace Tessary.Client.Game.Resources;
 
 /// <summary>
-/// Sorts the resource sets once the start-up data has arrived, and gives the event currencies the names that the current event
-/// has for them.
+/// Sorts the resource sets after the start-up data has arrived. Also names the event currencies as the current event calls them.
 /// </summary>
 public sealed class ResourceConfigurationController(
     ICurrencyEventDataProvider currencyEvent,

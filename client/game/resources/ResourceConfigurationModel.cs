@@ -11,10 +11,10 @@ public interface IResourceConfigurationModel
 
 public interface IResourceConfigurationModelSetters
 {
-    /// <summary>Adds and replaces; of two records of one kind the later counts.</summary>
+    /// <summary>Adds configurations. A new configuration replaces an earlier one of the same resource type.</summary>
     void UpdateResourceConfigurations(List<GoodConfigurationVO> records);
 
-    /// <summary>Does nothing for a kind without configuration.</summary>
+    /// <summary>Does nothing if the resource type has no configuration.</summary>
     void UpdateResourceName(ResourceType type, string name);
 }
 

@@ -6,7 +6,7 @@ public interface IResourceDecayDataProvider
 {
     bool IsResourceDecaying(ResourceType type);
 
-    /// <summary>In percent; meaningful only for a kind that decays.</summary>
+    /// <summary>How much of the resource decays each night, in percent. Only valid for resources that decay.</summary>
     float GetDecayRate(ResourceType type);
 }
 

@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>Selects from a collection. Without an included kind, all kinds pass that are not excluded.</summary>
+/// <summary>Selects resources from a collection. By default, all types are included.</summary>
 public interface IResourceFilter
 {
-    /// <summary>The result follows the order in which kinds were included.</summary>
+    /// <summary>Selects only the included types. The result has the order in which they were included.</summary>
     IResourceFilter IncludeType(ResourceType type);
 
     /// <inheritdoc cref="IncludeType"/>
@@ -11,13 +11,12 @@ public interface IResourceFilter
 
     IResourceFilter ExcludeTypes(params ResourceType[] types);
 
-    /// <summary>An amount must lie in every range given.</summary>
+    /// <summary>Selects only amounts in this range. If there are several ranges, an amount must be in all of them.</summary>
     IResourceFilter InRange(FilterRange range);
 
     FilterResult Filter();
 }
 
-/// <summary>One query. Each has its own small object, so that queries may nest.</summary>
 public sealed class ResourceFilter : IResourceFilter
 {
     private readonly ResourceCollection collection;

@@ -51,7 +51,7 @@ public interface IResourceModelDataProvider : IResourceModel, IResourceConfigura
 
     List<ResourceType> GetResourcesByQualitySortedByChain(ResourceSetId id, int quality);
 
-    /// <summary>Null where storage is unlimited.</summary>
+    /// <summary>Null if the storage is unlimited.</summary>
     Resource? GetCapForResource(ResourceType type);
 
     /// <summary>The player's amounts of these types, in this order, including those that are 0.</summary>
@@ -170,7 +170,7 @@ public sealed class ResourceModelDataProvider(
         : type == ResourceType.RANDOM_RUNE ? this._("Runeshards")
         : null;
 
-    // Null for a resource that is not a unit: its configuration is the null object, which has no name.
+    // Null for a resource that is not a unit. For such a resource, the unit configuration has an empty name.
     private string? UnitName(ResourceType type) =>
         units.Value.GetUnitConfigByBaseName(type.GetName(), 1) is { Name: { Length: > 0 } name } ? name : null;
 }

@@ -39,7 +39,7 @@ public sealed class ResourceSetId
     public static readonly ResourceSetId SEASON_PASS = CreateResourceSetIdForString("season_pass");
     public static readonly ResourceSetId CULTURE_BOOSTED_RESOURCES = CreateResourceSetIdForString("culture_boosted_resources");
 
-    // Explicit, so that the predefined ids are registered before the first lookup.
+    // With an explicit static constructor, the predefined ids are registered before the first lookup.
     static ResourceSetId()
     {
     }

@@ -7,26 +7,26 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>An icon that each race has its own picture of.</summary>
+/// <summary>An icon that looks different for each race.</summary>
 public sealed record RaceResourceType(string Name)
 {
     public static readonly RaceResourceType POPULATION = new("population"), WORKER = new("builder");
 }
 
-/// <summary>The one source of resource icons. A kind without icon is reported and gets the question mark.</summary>
+/// <summary>Finds the icons of resources. If an icon is missing, reports an error and returns a question mark.</summary>
 public interface IResourceSpriteResolver
 {
     Sprite? GetSpriteForResource(ResourceType? type);
 
     Sprite? GetUnitsIcon();
 
-    /// <summary>Of the player's race.</summary>
+    /// <summary>The icon for the player's race.</summary>
     Sprite? GetPopulationIcon();
 
-    /// <summary>Of the player's race.</summary>
+    /// <summary>The icon for the player's race.</summary>
     Sprite? GetBuilderIcon();
 
-    /// <summary>The relic of that good; null if it has none.</summary>
+    /// <summary>The icon of a good's relic. If the icon is missing, reports an error and returns null.</summary>
     Sprite? GetRelicSprite(ResourceType good);
 
     string GetSpriteNameForResource(ResourceType? type, string? prefix);

@@ -45,7 +45,7 @@ public partial class ResourceType
             [STEEL, MARBLE, PLANKS, SCROLLS, SILK, CRYSTAL, GEMS, MAGIC_DUST, ELIXIR];
     }
 
-    /// <summary>What a building needs or has, shown like resources.</summary>
+    /// <summary>Requirements and properties of buildings. They are shown like resources.</summary>
     public static class Building
     {
         public static readonly ResourceType LEVEL = Registered("level");
@@ -58,7 +58,7 @@ public partial class ResourceType
         public static readonly ResourceType BUILDING = Registered("building_requirement");
     }
 
-    /// <summary>The boosted good of each quality, and the two that follow it in the chain.</summary>
+    /// <summary>Types that stand for the player's boosted good of each quality, or for one of the two goods after it.</summary>
     public static class DynamicTypes
     {
         public static readonly DynamicResourceType BOOSTED_GOOD_LVL_1 = Boosted(BoostedGood, 1, 0);

@@ -6,8 +6,8 @@ using Tessary.Client.Game.Resources.Relics;
 namespace Tessary.Client.Game.Resources;
 
 /// <summary>
-/// A kind of countable thing: a currency, a good, a relic, a unit. There is one object per name, whatever its letter case,
-/// for the life of the process. Compare with <c>==</c>: a placeholder equals the good it stands for.
+/// A type of thing that can be counted, such as a currency, a good or a unit. There is one object for each name, ignoring case.
+/// Compare types with <c>==</c>, because a <see cref="DynamicResourceType"/> equals the good that it stands for.
 /// </summary>
 public partial class ResourceType : IEquatable<ResourceType>
 {
@@ -52,13 +52,13 @@ public partial class ResourceType : IEquatable<ResourceType>
 
     public static bool operator !=(ResourceType? a, ResourceType? b) => !(a == b);
 
-    /// <summary>The type with that name, which is registered now if it is new. Null for a missing or blank name.</summary>
+    /// <summary>Returns the type with this name, and creates it if necessary. Null if the name is null or blank.</summary>
     [return: NotNullIfNotNull(nameof(name))]
     public static ResourceType? GetResourceTypeForString(string? name) => string.IsNullOrWhiteSpace(name)
         ? null!
         : Registry.AllTypes.GetOrAdd(name.Trim(), static name => new ResourceType(name));
 
-    /// <summary>The type with that name; null if none is registered.</summary>
+    /// <summary>Returns the type with this name, or null if there is none.</summary>
     public static ResourceType? GetExistingResourceType(string? name) =>
         name is null ? null : Registry.AllTypes.GetValueOrDefault(name);
 
@@ -132,7 +132,7 @@ public partial class ResourceType : IEquatable<ResourceType>
         }
     }
 
-    // A class of its own, because the order in which the files of a partial class initialise their fields is not defined.
+    // A separate class, because the order in which the files of a partial class initialise their fields is not defined.
     private static class Registry
     {
         public static readonly ConcurrentDictionary<string, ResourceType> AllTypes = new(StringComparer.OrdinalIgnoreCase);

@@ -32,14 +32,14 @@ public interface IResourceModel
 
     bool HasResourceSet(ResourceSetId? id);
 
-    /// <summary>The types of which the player can pay missing amounts with premium currency.</summary>
+    /// <summary>The types of which the player can buy missing amounts with premium currency.</summary>
     IReadOnlySet<ResourceType> GetPurchasableResources();
 
     /// <summary>A sort key for the display order. Types without a place in that order come last.</summary>
     int GetOrderedResourceOrdinal(ResourceType type);
 }
 
-/// <summary>Changes amounts before the server has answered, so that the player sees the result at once.</summary>
+/// <summary>Changes amounts before the server has answered, so that the player sees the result immediately.</summary>
 public interface IResourceModelFaker
 {
     void AddResource(Resource resource);

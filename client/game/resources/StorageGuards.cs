@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Resources;
 
-/// <summary>The storage for what the building yields is full.</summary>
+/// <summary>Whether the storage for the building's product is full.</summary>
 public sealed class IsCapReachedGuard(IResourceModel resources) : IBehaviorGuard
 {
     public bool IsApproving(ICityEntity? entity) =>

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Resources;
 
 public interface IStoragePopupHandler
 {
-    /// <summary>Confirms at once if all of it fits into the storage; otherwise asks the player first.</summary>
+    /// <summary>Calls <paramref name="onConfirm"/> if the storage has enough room. Otherwise, asks the player first.</summary>
     void Collect(ResourceCollection resourcesToCollect, Action onConfirm, Action? onCancel = null);
 }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Rewards;
 
-/// <summary>The server's words for the kinds of rewards.</summary>
+/// <summary>The server's names for the types of rewards.</summary>
 public static class DefaultRewardType
 {
     public const string

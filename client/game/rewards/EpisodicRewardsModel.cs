@@ -5,7 +5,7 @@ public interface IEpisodicReward
 {
     string Id { get; }
 
-    /// <summary>Null until the server has told it.</summary>
+    /// <summary>Null until the server has sent the reward.</summary>
     IReward? Reward { get; set; }
 }
 
@@ -21,13 +21,13 @@ public interface IEpisodicRewardsDataProvider
     /// <summary>Returns the same entry for an id until the logout. The first call creates the entry without a reward.</summary>
     IEpisodicReward GetReward(string? id);
 
-    /// <summary>What an episodic reward holds now; null for any other kind.</summary>
+    /// <summary>Returns what an episodic reward currently contains. Returns null for any other reward.</summary>
     IReward? ResolveEpisodicReward(IReward? reward);
 }
 
 public interface IEpisodicRewardsModelSetter
 {
-    /// <summary>Entries that are not named keep their reward.</summary>
+    /// <summary>Sets the contents of the listed episodic rewards. All others stay unchanged.</summary>
     void SetRewards(IEnumerable<(string Id, IReward? Reward)> rewards);
 }
 

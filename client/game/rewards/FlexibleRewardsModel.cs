@@ -3,10 +3,13 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Rewards;
 
-/// <summary>What a flexible reward stands for. Each answer is a new record; null, and reported, for an unknown id.</summary>
+/// <summary>
+/// Finds the reward that a flexible reward stands for. For an unknown id, reports an error and returns null. Callers may change
+/// the returned record.
+/// </summary>
 public interface IFlexibleRewardsDataProvider
 {
-    /// <summary>For the player's chapter.</summary>
+    /// <summary>Returns the reward for the player's current chapter.</summary>
     RewardVO? GetReward(string id);
 
     RewardVO? GetReward(string id, int chapter);

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Rewards;
 
 /// <summary>
-/// Stands for another reward, which depends on the chapter and the player's race and is looked up each time it is applied.
+/// Stands for a reward that depends on the chapter and the player's race. <see cref="ApplyOn"/> looks up the actual reward.
 /// </summary>
 public sealed record ReceiveFlexibleReward(
     IFlexibleRewardsDataProvider FlexibleRewards, IDefaultRewardVOConverter Converter, IOwnPlayerModelDataProvider OwnPlayer,

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Game.Rewards;
 
-/// <summary>Tells in the tech tree what a new research diploma is good for.</summary>
+/// <summary>In the tech tree, shows which potion effect the player has unlocked with a new research diploma.</summary>
 public sealed class ResearchDiplomaController(
     IFeatureModelDataProvider features, IResourceModelDataProvider resources, ICauldronDataProvider cauldron,
     IPotionEffectDataProvider potionEffects, ICauldronBasicValuesConfigModelGetter cauldronValues,

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Rewards;
 
-/// <summary>The server's words for what a technology brings.</summary>
+/// <summary>The server's names for the types of rewards that a technology gives.</summary>
 public static class ResearchRewardType
 {
     public const string

@@ -5,7 +5,10 @@ namespace Tessary.Client.Game.Rewards;
 
 public interface IRewardAccumulator
 {
-    /// <summary>Equal items and equal resources as one reward each, the most valuable last. Other kinds are reported.</summary>
+    /// <summary>
+    /// Combines equal items and equal resources into one reward each. The most valuable rewards come last. Reports an error for
+    /// any other type of reward, and leaves it out.
+    /// </summary>
     List<IReward> AccumulateRewards(IEnumerable<IReward> rewards);
 }
 

@@ -12,7 +12,7 @@ using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Rewards;
 
-/// <summary>Shows the rewards that come without the player having asked for them just now.</summary>
+/// <summary>Opens a window when the server sends rewards, and when the player has unlocked a technology or a gate.</summary>
 public sealed class RewardController(
     IDefaultRewardVOConverter converter, OpenDialogAsQueuedCommand openDialogAsQueued, OpenDialogCommand openDialog,
     IDialogModelDataProvider dialogs, ITechTreeSpriteResolver techTreeSprites, IPendingRewardSpriteResolver portraits,

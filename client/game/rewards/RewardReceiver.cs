@@ -11,8 +11,7 @@ using Tessary.Client.Game.Spire.Cauldron;
 namespace Tessary.Client.Game.Rewards;
 
 /// <summary>
-/// Receives a reward through the method for its kind. Classes that handle only a few kinds derive from
-/// <see cref="RewardReceiver"/>, which ignores the others.
+/// Has one method for each type of reward. To handle only a few types, derive from <see cref="RewardReceiver"/>.
 /// </summary>
 public interface IRewardReceiver
 {
@@ -77,7 +76,7 @@ public interface IRewardReceiver
     void ReceiveResearchKpVideoAdReward(int kpAmount);
 }
 
-/// <summary>Ignores every kind of reward.</summary>
+/// <summary>Ignores all rewards. Derived classes override the methods for the rewards that they handle.</summary>
 public abstract class RewardReceiver : IRewardReceiver
 {
     public virtual void ReceiveDailyResource(ReceiveDailyResourceReward reward)

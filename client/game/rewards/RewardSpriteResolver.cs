@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Rewards;
 
 public interface IRewardSpriteResolver
 {
-    /// <summary>For buildings, items and resources.</summary>
+    /// <summary>Supports only buildings, items and resources.</summary>
     Sprite? GetSpriteForReward(IReward reward);
 
     Sprite? GetSpriteForRandomRewardChest();

@@ -13,7 +13,7 @@ public interface IWeightedReward
 
 public sealed record WeightedReward(string Id, IReadOnlyList<IRewardChance> RewardChances) : IWeightedReward
 {
-    /// <summary>Leaves out what cannot be converted.</summary>
+    /// <summary>Leaves out rewards that cannot be converted.</summary>
     public WeightedReward(IRewardVOConverter converter, WeightedRewardVO vo) : this(
         vo.id,
         [.. from chance in vo.chances ?? []

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Shop;
 
 /// <summary>
-/// The images of products: those of the product's offer, else the client's own for the product, else the default ones.
+/// Finds the images of products. Images from a product's offer come first, then the game's own images, then default images.
 /// </summary>
 public interface ICashProductsImagesProvider
 {

@@ -21,17 +21,19 @@ public interface ICashShopBrixProduct
 
     int BonusDiamonds { get; }
 
-    /// <summary>How many percent more diamonds this product gives for the money than the one with the worst rate.</summary>
+    /// <summary>
+    /// How many percent more diamonds the product gives than the same money would buy at the shop's worst rate.
+    /// </summary>
     int BenefitPercentage { get; }
 
-    /// <summary>How many diamonds the same money would buy at the worst rate.</summary>
+    /// <summary>How many diamonds the same money would buy at the shop's worst rate.</summary>
     int DiamondsWithoutPriceBenefit { get; }
 
     bool IsMostPopular { get; }
 
     bool IsBestValue { get; }
 
-    /// <summary>Unix seconds; 0 without a bonus.</summary>
+    /// <summary>The end of the bonus in Unix seconds, or 0 without a bonus.</summary>
     int BonusUntil { get; }
 
     float Price { get; }

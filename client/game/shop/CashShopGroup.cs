@@ -18,14 +18,16 @@ public interface ICashShopGroup
 
     string SaleName { get; }
 
-    /// <summary>The offer of the first product.</summary>
+    /// <summary>The id of the first product's offer.</summary>
     string OfferId { get; }
 
     CashShopGroupType Type { get; }
 
     IReadOnlyList<ICashShopBrixProduct> Products { get; }
 
-    /// <summary>Seconds until the sale ends or, without a sale, until a product's bonus ends; 0 without either.</summary>
+    /// <summary>
+    /// The seconds until the sale ends. Without a sale, the seconds until a product's bonus ends, or 0 if there is no bonus.
+    /// </summary>
     float GetAnyRemainingTimeForCountdown();
 }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>Paths of shipped sprites; an empty one stands for none.</summary>
+/// <summary>The paths of a product's sprites. An empty path means that there is no such sprite.</summary>
 public sealed class CashShopProductImageData
 {
     public string ProductName { get; init; } = "";
@@ -10,7 +10,7 @@ public sealed class CashShopProductImageData
     public string BackgroundSpriteName { get; init; } = "";
 
     /// <summary>
-    /// Whether <see cref="HumanSpriteName"/> and <see cref="ElfSpriteName"/> count in place of <see cref="SpriteName"/>.
+    /// Whether <see cref="HumanSpriteName"/> and <see cref="ElfSpriteName"/> are used instead of <see cref="SpriteName"/>.
     /// </summary>
     public bool IsRaceSpecific { get; init; }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>Compares what products give for the money. A product without a price has no benefit.</summary>
+/// <summary>Compares how many diamonds products give for the same money. A product without a price has no benefit.</summary>
 public static class PremiumDegressionCalculator
 {
     public static int CalculateDiamondBenefitPercentage(

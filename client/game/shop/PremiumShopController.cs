@@ -11,7 +11,9 @@ using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>Keeps the shop's products current. The server names the products, and the store their prices.</summary>
+/// <summary>
+/// Keeps the shop's products up to date. The game server sends the products, and the payment provider's store sends their prices.
+/// </summary>
 public sealed class PremiumShopController(
     IPremiumShopModelSetters setters, IPremiumShopModelDataProvider model, IResourceModelDataProvider resources,
     IDefaultRewardVOConverter converter, IStartupModelDataProvider startup, IGiftModelDataProvider gift, ISettings settings,

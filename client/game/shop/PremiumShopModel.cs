@@ -6,20 +6,20 @@ namespace Tessary.Client.Game.Shop;
 
 public interface IPremiumShopModelDataProvider
 {
-    /// <summary>The products or their prices are being fetched.</summary>
+    /// <summary>Whether the products or their prices are being fetched.</summary>
     bool IsRequestInProgress { get; }
 
-    /// <summary>The store is busy, and nothing can be bought.</summary>
+    /// <summary>Whether the store is busy, so that the player cannot buy anything.</summary>
     bool ShouldShowLoadingBlocker { get; }
 
-    /// <summary>The store is opened as soon as the products have arrived.</summary>
+    /// <summary>Whether the store will be opened as soon as the products have arrived.</summary>
     bool ShouldOpenShopServiceShop { get; }
 
     bool ShouldScrollToGift { get; }
 
     bool ShouldQueryForNextPurchase { get; }
 
-    /// <summary>Products that arrived before the city's start-up had ended, and are still to be read.</summary>
+    /// <summary>Products that arrived during the start-up of the city. They are processed after the start-up.</summary>
     CashShopVO? CashShopStartupDataToParse { get; }
 
     ICashShopGroup? GetCashShopGroup(CashShopGroupType type);
@@ -58,7 +58,7 @@ public interface IPremiumShopModelSetters
 
     void SetShouldOpenShopServiceShop(bool value);
 
-    /// <summary>Whether the shop opens at the daily gift next time.</summary>
+    /// <summary>Whether the shop scrolls to the daily gift when it is next opened.</summary>
     void SetShouldScrollToGift(bool value);
 
     void SetShouldShowLoadingBlocker(bool value);

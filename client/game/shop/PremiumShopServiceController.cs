@@ -23,8 +23,8 @@ public sealed class PremiumShopServiceController(
     private const string BRIX_GAME_NAME = "brix";
     private const char PLAYLOAD_DIVIDER_SYMBOL = '#';
 
-    // `isOpening` is true while the store is being opened, which takes several changes of its state. `mustReopen` makes an open
-    // store close first.
+    // `isOpening` is true while the store is being opened, which takes several steps. `mustReopen` means that an open store must
+    // be closed and opened again.
     private bool isOpening, mustReopen;
 
     private bool IsWindowOpen => dialogs.HasOpenDialog(model.GetCashShopDialog());

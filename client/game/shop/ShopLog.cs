@@ -4,7 +4,7 @@ using Tessary.Client.Game.Shop.Payment;
 
 namespace Tessary.Client.Game.Shop;
 
-/// <summary>With the id of the shop session.</summary>
+/// <summary>Reports that the shop was opened. The argument is the id of the shop session.</summary>
 public sealed class TrackOpenShopCommand : Command<string>;
 
 public sealed class TrackCloseShopCommand : Command;
@@ -13,10 +13,12 @@ public sealed class TrackShopPurchaseCancelled : Command;
 
 public sealed class TrackShopError : Command<PaymentError>;
 
-/// <summary>A purchase could not pass from one step to the next, with the reason.</summary>
+/// <summary>
+/// Reports that the shop could not do what was requested in its current state. The argument describes the request and the state.
+/// </summary>
 public sealed class TrackShopTransitionError : Command<string>;
 
-/// <summary>Tells the server's log what happens in the shop.</summary>
+/// <summary>Writes to the server's log what happens in the shop.</summary>
 public sealed class ShopLog(LogToServerCommand log)
 {
     public void LogOpenShop(string sessionId) => log.Execute(new RequestLogServiceTrackShopOpen(sessionId));

@@ -12,6 +12,6 @@ public sealed class ShopOfferImageData
 
     public string OfferSpriteName { get; init; } = "";
 
-    /// <summary>What the button's tooltip says.</summary>
+    /// <summary>The key for translating the offer's title, which is the tooltip of the offer's button.</summary>
     public string? TitleKey { get; init; }
 }

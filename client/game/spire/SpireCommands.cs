@@ -15,7 +15,7 @@ public sealed class SpireGetEncounterWithCallbackCommand : Command<IRetryableReq
 /// <summary>Opens the chest of the encounter that the player has just won.</summary>
 public sealed class SpireOpenChestCommand : Command;
 
-/// <summary>The parameter is the id of the chest's location.</summary>
+/// <summary>Opens a mystery chest. The parameter is the id of the chest's location.</summary>
 public sealed class SpireOpenMysteryChestCommand : Command<int>;
 
 /// <summary>Opens a gate before its waiting time is over. The parameter is the id of the gate's map point.</summary>
@@ -26,7 +26,7 @@ public sealed class SpireOpenGateCommand : Command<int>;
 /// <summary>Opens a window with the player's items that shorten the waiting time of the gate.</summary>
 public sealed class SpireOpenGateTimeReductionCommand : Command;
 
-/// <summary>The parameter is the battle's id.</summary>
+/// <summary>Requests the state of a running battle in the spire. The parameter is the battle's id.</summary>
 public sealed class GetSpireBattleStateCommand : Command<int>;
 
 public sealed class PanToSpireCityCommand : Command;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Spire;
 
-/// <summary>Whether the spire is open.</summary>
+/// <summary>The condition for entering the spire.</summary>
 public sealed class SpireConditions : BuildingConditions
 {
     protected override void AddConditions() =>

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Spire.Progress;
 
 namespace Tessary.Client.Game.Spire;
 
-/// <summary>Recovers a battle that was going on when the player last left.</summary>
+/// <summary>Loads a battle that was still running when the player last left the game.</summary>
 public sealed class SpireBattleController(IBattleResultModelManipulator results) : QuorController
 {
     public void GetSpireBattleState(int battleId) =>

@@ -39,7 +39,7 @@ public interface ISpireDataProvider
     /// <summary>The gate's whole waiting time in seconds.</summary>
     int GetTotalGateTime();
 
-    /// <summary>The ids of the connected points ahead of the given one.</summary>
+    /// <summary>The ids of the next points that are connected to the given point.</summary>
     IReadOnlyList<int> GetNextWaypointIds(int currentId);
 
     /// <summary>Whether the encounter at the active point is loaded. Also true if there is none, for example at a gate.</summary>
@@ -47,7 +47,7 @@ public interface ISpireDataProvider
 
     ISpireMapPointConfig? GetFinalEncounterConfig();
 
-    /// <summary>The last point of a completed level. Null for an uncompleted level, and for one that ends with a gate.</summary>
+    /// <summary>The last point of a completed level. Null if the level is not completed, or if it ends with a gate.</summary>
     ISpireMapPoint? GetFinalEncounterPoint();
 
     bool IsFinalEncounter(ISpireMapPoint point);

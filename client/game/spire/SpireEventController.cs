@@ -50,8 +50,8 @@ public sealed class SpireEventController(
     {
         var running = events.GetActiveSeasonalEventByType(SeasonalEventType.SPIRE);
 
-        // Without a running spire, the state is still requested if the client has a spire stored as open. That spire may have
-        // ended while the computer was asleep.
+        // Requests the state also if no spire is running but the stored state is not `Unavailable`. A spire may have ended while
+        // the computer was asleep.
         if (running is not null || !spire.GetSpireState().IsSpireLocked())
             getSpireStateData.Execute();
         if (running is null)

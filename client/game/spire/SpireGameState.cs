@@ -37,10 +37,10 @@ public sealed class SpireGameState(
         yield return SceneLoadUtil.LoadSceneAdditiveAsync(SceneNames.Spire);
         yield return base.Load();
 
-        // Once the spire has closed, no more answers come, and the player is taken back to the city.
+        // Loading stops waiting once the spire has closed, because the server then sends no more answers.
         bool IsClosed() => !spire.IsOpen();
 
-        // Newer data may place the player at another point. Then the encounter there is requested instead.
+        // If new data has moved the player to another map point, requests the encounter at that point.
         bool HasEncounter()
         {
             if (spire.GetActiveSpirePoint()?.Id != asked)

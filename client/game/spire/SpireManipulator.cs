@@ -105,7 +105,7 @@ public interface ISpireManipulator
     void AddMapPoint(SpireMapPointVO point);
 }
 
-/// <summary>Stores what the server says about the spire, and fires the signals for what has changed.</summary>
+/// <summary>Stores the server's data about the spire, and fires signals for the changes.</summary>
 public sealed class SpireManipulator(
     ISpireGetter spire,
     ISpireSetter model,

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Spire;
 public interface ISpireGetter
 {
     /// <summary>
-    /// The subtype of the spire that ran last, which stays on the screen until the player has left it. Null before the first.
+    /// The subtype of the current spire, or of the previous spire while none is running. Null before the first spire.
     /// </summary>
     string? SubType { get; }
 

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Spire;
 
 public interface ISpireRequestsFactory
 {
-    /// <summary>Requests the encounters at the points after that one, or at the first point of the next level.</summary>
+    /// <summary>Returns requests for the encounters after the given point, or for the next level's first encounter.</summary>
     List<ServerRequest> CreateGetEncounterRequests(int pointId);
 
     /// <summary>Null for a gate or an unknown point.</summary>

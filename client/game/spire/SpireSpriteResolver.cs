@@ -27,10 +27,12 @@ public interface ISpireSpriteResolver
 
     Sprite? GetMysteryChestIcon(MysteryChestRarity mysteryChestRarity);
 
-    /// <summary>A row with the encounter's figure in the middle and others, ever smaller, towards both ends.</summary>
+    /// <summary>
+    /// Returns a row of portraits, with the encounter's figure in the middle and smaller ones towards the ends.
+    /// </summary>
     IReadOnlyList<Sprite?> GetDiplomacyPortraits(int activeEncounterPoint, int spriteCount);
 
-    /// <summary>Always two entries, even if one is missing.</summary>
+    /// <summary>Returns the two pictures that make up the mini map. A missing picture is null.</summary>
     IReadOnlyList<Sprite?> GetSpireMiniMap(string mapId);
 }
 

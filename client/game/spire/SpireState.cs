@@ -3,10 +3,10 @@ using Tessary.Client.Game.Spire.Rounds;
 
 namespace Tessary.Client.Game.Spire;
 
-/// <param name="RemainingTime">Seconds, as they were sent.</param>
+/// <param name="RemainingTime">The remaining seconds when the server sent the state. The value does not count down.</param>
 public sealed record SpireState(int EventId, SpireAvailabilityState SpireAvailabilityState, int RemainingTime)
 {
-    /// <summary>Until the server has said anything.</summary>
+    /// <summary>The state before the server has sent one.</summary>
     public static readonly SpireState None = new(0, SpireAvailabilityState.Unavailable, 0);
 
     private static readonly WireNames<SpireAvailabilityState> Names = new(

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Spire;
 
-/// <summary>Reads an enumeration from the server's words for it. Any other word is reported and gives the fallback.</summary>
+/// <summary>Converts the server's names into enumeration values. An unknown name is reported, and gives the fallback.</summary>
 internal sealed class WireNames<T>(string errorKey, T fallback, params (string Name, T Value)[] names)
 {
     public T Read(string? text)

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>Puts together an exchange of one good for another.</summary>
+/// <summary>A window in which the player sets up a trade of one good for another.</summary>
 public abstract class AbstractCreateOfferMediator : AbstractContent
 {
     [Wired] private readonly TradingResourceSlotView offerSlot = null!, demandSlot = null!;
@@ -44,7 +44,7 @@ public abstract class AbstractCreateOfferMediator : AbstractContent
         resetButton.OverwriteOnClickListener(OnResetButtonClicked);
         confirmButton.OverwriteOnClickListener(() =>
         {
-            // A double-click makes one offer, even if the server answers between its clicks.
+            // Ignores the second click of a double-click, even if the server answers between the two clicks.
             Stage.Get<EventSystem>().SettleFirst();
             confirmButton.DeactivateButton();
             OnConfirmButtonClicked();

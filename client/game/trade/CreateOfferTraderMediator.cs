@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>Makes an offer to the other players, at a price within the limits that keep trades fair.</summary>
+/// <summary>The window for making an offer to other players. Limits for the price keep the trades fair.</summary>
 public sealed class CreateOfferTraderMediator : AbstractCreateOfferMediator
 {
     [Wired] private readonly IntegerNumberInputView offerAmount = null!, demandAmount = null!;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>A good to choose; one that can't be chosen tells why.</summary>
+/// <summary>A button for choosing one of the goods. If it cannot be chosen, a tooltip explains why.</summary>
 public sealed class GoodsButtonComponent : Component
 {
     [Wired] private readonly SimpleButtonComponent selectButton = null!;

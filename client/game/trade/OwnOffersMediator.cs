@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>What the player has on offer, and can take back.</summary>
+/// <summary>Lists the player's own offers. The player can cancel each of them.</summary>
 public sealed class OwnOffersMediator : AbstractContent
 {
     [Wired] private readonly RecyclerScrollview list = null!;

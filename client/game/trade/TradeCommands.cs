@@ -6,7 +6,7 @@ public sealed class RequestTradeOffersCommand : Command;
 
 public sealed class RequestOwnTradeOffersCommand : Command;
 
-/// <summary>Takes what is offered and what is asked for it.</summary>
+/// <summary>The parameters are the offered good and the demanded good.</summary>
 public sealed class CreateOfferCommand : Command<Resource, Resource>;
 
 public sealed class DeleteOwnOfferCommand : Command<int>;

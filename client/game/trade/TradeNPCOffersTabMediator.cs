@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Scrolling;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>The wholesaler, whose offers change when his time is up.</summary>
+/// <summary>The tab with the wholesaler's offers. New offers appear when the countdown ends.</summary>
 public sealed class TradeNPCOffersTabMediator : AbstractContent
 {
     private const int DISABLE_CARDS_TIME = 3, REQUEST_NPC_OFFERS_TIME = 0;

@@ -4,11 +4,12 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>An exchange that another player or the wholesaler offers, or that the player has offered.</summary>
+/// <summary>A trade that is offered by another player, by the wholesaler or by the player.</summary>
 public sealed class TradeOffer
 {
     /// <param name="currentFee">
-    /// A fraction of the requested amount. The fee is only due if the player has not discovered the city of the offering player.
+    /// The fee as a fraction of the requested amount. It is only due if the player has not discovered the city of the offering
+    /// player.
     /// </param>
     public TradeOffer(PlayerTradeVO vo, float currentFee)
     {

@@ -2,10 +2,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>
-/// Sorts the offers so that those that suit the player best come last. To be used for one sorting only, because it caches what it
-/// computes.
-/// </summary>
+/// <summary>Sorts offers from the worst to the best for the player. Caches their ranks, so use each instance only once.</summary>
 public sealed class TradeOfferComparer(ITradeModelDataProvider trades, IResourceModelDataProvider resources)
     : IComparer<TradeOffer>
 {

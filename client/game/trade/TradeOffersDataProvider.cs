@@ -16,7 +16,7 @@ public interface ITradeModelDataProvider : ITradeOffersModel
     /// <summary>The fee, as a fraction of the requested amount.</summary>
     float GetTraderFee();
 
-    /// <summary>All goods that the player may trade.</summary>
+    /// <summary>All goods that the player can trade.</summary>
     IReadOnlyList<ResourceType> GetFilterableResources();
 
     List<IGoodsInfo> GetTradableSentientGoods();

@@ -12,7 +12,7 @@ public interface ITradeOffersModel
 
     float GetBaseTraderFee();
 
-    /// <summary>Whole seconds until the wholesaler has other offers.</summary>
+    /// <summary>The number of whole seconds until the wholesaler has new offers.</summary>
     int GetNPCOffersRemainingTime();
 }
 
@@ -26,7 +26,7 @@ public interface ITradeOffersModelSetters
 
     void RemoveOffer(int id);
 
-    /// <summary>Does nothing without an offer, or with one that is there already.</summary>
+    /// <summary>Does nothing if the offer is null or already in the list.</summary>
     void AddOwnOffer(PlayerTradeVO? offer);
 
     /// <param name="fee">A fraction: 0.15 is 15%.</param>

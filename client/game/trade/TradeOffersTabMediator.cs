@@ -9,7 +9,7 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>The other players' offers, best first, with filters.</summary>
+/// <summary>Lists the other players' offers, starting with the best. The player can filter the list.</summary>
 public sealed class TradeOffersTabMediator : AbstractContent
 {
     [Wired] private readonly RecyclerScrollview list = null!;

@@ -9,7 +9,7 @@ public interface ITradeRatiosGetter
 
     float MinRatio { get; }
 
-    /// <summary>How much a good is worth in goods of the quality below.</summary>
+    /// <summary>The value of one unit of a good, measured in units of a good of the next lower quality.</summary>
     float QualityRatio { get; }
 }
 

@@ -7,5 +7,5 @@ public sealed class OwnTradeOffersUpdatedSignal : Signal<OwnTradeOffersUpdatedSi
 
 public sealed class NPCTradeOffersUpdatedSignal : Signal<NPCTradeOffersUpdatedSignal>;
 
-/// <summary>The player accepts an offer. The stock changes before the server has confirmed it.</summary>
+/// <summary>The player has accepted another player's offer. The server has not confirmed the trade yet.</summary>
 public sealed class TradeOfferAcceptedSignal : Signal<TradeOfferAcceptedSignal>;

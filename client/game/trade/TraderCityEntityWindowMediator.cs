@@ -5,7 +5,8 @@ using Tessary.Client.Game.Buildings.Windows;
 namespace Tessary.Client.Game.Trade;
 
 /// <summary>
-/// Accepted offers change the stock before the server has confirmed them, so the window requests the true stock when it closes.
+/// The trader's window. Accepted offers change the displayed stock before the server has confirmed them. So when the window
+/// closes, it requests the true stock from the server.
 /// </summary>
 public sealed class TraderCityEntityWindowMediator : BaseCityEntityWindowMediator
 {

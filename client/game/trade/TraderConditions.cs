@@ -3,7 +3,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>What the trader can do already.</summary>
+/// <summary>Defines when the player can upgrade the trader, and when merchants are available.</summary>
 public sealed class TraderConditions : BuildingConditions
 {
     private const int UpgradeSection = 11, MerchantsLevel = 7;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>Offers the goods that can be traded, tier by tier, and hands back the one that is clicked.</summary>
+/// <summary>Lists the goods that can be traded, in a row for each tier. A click chooses a good and closes the window.</summary>
 public sealed class TraderGoodSelectionContentMediator : AbstractContent<GoodSelectionData>
 {
     [Wired] private readonly GoodsSelectionRowView[] rows = [];

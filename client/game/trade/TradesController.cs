@@ -5,9 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>
-/// Trades with other players and the wholesaler. What the player does shows at once, before the server has answered.
-/// </summary>
+/// <summary>Trades with other players and the wholesaler. Most changes are displayed before the server has answered.</summary>
 public sealed class TradesController(
     ITradeOffersModelSetters model, ITradeModelDataProvider trades, IResourceModelFaker resources, OpenDialogCommand openDialog)
     : QuorController
@@ -68,7 +66,7 @@ public sealed class TradesController(
             if (response.ResponseData)
                 return;
 
-            // The stock was changed before the server answered, and is wrong now.
+            // The server has refused the trade, but the displayed stock has already changed.
             accepted.Clear();
             RequestStock();
             RequestOtherPlayersTradeOffers();

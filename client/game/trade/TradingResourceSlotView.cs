@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Trade;
 
-/// <summary>One side of a trade: click it to choose the good.</summary>
+/// <summary>One side of a trade. A click lets the player choose the good.</summary>
 public sealed class TradingResourceSlotView : Component
 {
     [Wired] private readonly Node selectGood = null!;

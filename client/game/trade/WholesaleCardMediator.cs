@@ -22,7 +22,7 @@ public sealed class WholesaleCardMediator : SceneObjectWithSignalSubscriber
 
     private TradeOffer? offer;
 
-    /// <param name="shown">Null leaves the card's place empty.</param>
+    /// <param name="shown">If null, the card is hidden, and its place stays empty.</param>
     public void UpdateView(TradeOffer? shown)
     {
         offer = shown;

@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.Tutorial;
 
-/// <summary>What a figure says, and where.</summary>
+/// <summary>The text and the position of a speech bubble.</summary>
 public interface ISpeechBubbleParameters
 {
-    /// <summary>False leaves the bubble where it is.</summary>
+    /// <summary>If false, the speech bubble stays where it is.</summary>
     bool ShouldUpdateOffset { get; }
 
     Vector2 GetOffset { get; }

@@ -10,7 +10,7 @@ public interface ITechnologyTutorialObject
 
     ITechTreeTechnology? Tech { get; }
 
-    /// <summary>Sets the only callback, which receives the old and the new technology.</summary>
+    /// <summary>Sets the only callback for changes of the technology. It receives the old and the new technology.</summary>
     void SubscribeToUpdate(Action<ITechTreeTechnology, ITechTreeTechnology> technologyChanged);
 
     void UnsubscribeFromUpdate();

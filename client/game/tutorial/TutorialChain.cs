@@ -13,7 +13,7 @@ using static Tessary.Client.Game.Tutorial.TutorialConsts;
 
 namespace Tessary.Client.Game.Tutorial;
 
-/// <summary>Names the tutorial's steps for the server, which sees by them how far new players get.</summary>
+/// <summary>Creates the names under which the server logs the tutorial's steps. The log shows how far new players get.</summary>
 public sealed class TrackLog
 {
     private string resultTask = "";

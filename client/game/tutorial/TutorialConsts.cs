@@ -3,7 +3,7 @@ using Tessary.Client.Game.WorldMap;
 
 namespace Tessary.Client.Game.Tutorial;
 
-/// <summary>A value for humans and one for elves, where the tutorial differs between the two.</summary>
+/// <summary>A pair of values. The tutorial uses the first one for humans and the second one for elves.</summary>
 public sealed record SelectableTuple<T>(T FirstValue, T SecondValue)
 {
     public T Get(bool first) => first ? FirstValue : SecondValue;

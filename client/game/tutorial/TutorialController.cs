@@ -9,10 +9,7 @@ using Tessary.Client.Game.Tutorial.Steps;
 
 namespace Tessary.Client.Game.Tutorial;
 
-/// <summary>
-/// Takes a new player through the tutorial. A step that fails or never becomes possible ends it early, and the player goes on in
-/// the city that the server has built, as after the last step.
-/// </summary>
+/// <summary>Runs the tutorial for a new player. If a step fails, the tutorial ends early, and the normal game begins.</summary>
 public sealed class TutorialController(
     Container container,
     IScreenMask screenMask,
@@ -51,8 +48,8 @@ public sealed class TutorialController(
     }
 
     /// <summary>
-    /// Reports the end of the tutorial, and lets the server answer again. Until it has confirmed the end, each start of the game
-    /// repeats this.
+    /// Reports the end of the tutorial to the server. From now on, the server answers all requests again. Until it confirms the
+    /// end, the report is repeated at each start of the game.
     /// </summary>
     public void SendCompleteTutorialRequest()
     {

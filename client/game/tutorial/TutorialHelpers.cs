@@ -15,9 +15,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.Tutorial;
 
-/// <summary>
-/// What the tutorial's steps need of the rest of the game: they block and release input, and ask where things are on the screen.
-/// </summary>
+/// <summary>Lets the tutorial's steps use the rest of the game, for example to block input or to find buildings.</summary>
 public sealed class TutorialHelpers(
     IScreenMask screenMask,
     IInputController input,
@@ -36,7 +34,7 @@ public sealed class TutorialHelpers(
 {
     private const float CameraSeconds = 0.5f;
 
-    // Components that were found, because steps ask for them in every frame and a search goes through all nodes.
+    // Caches the results of `Find`. Steps look for components in every frame, and a search goes through all nodes.
     private readonly Dictionary<Type, Component> found = [];
 
     public IScreenMask ScreenMask => screenMask;
@@ -45,7 +43,7 @@ public sealed class TutorialHelpers(
 
     public GameStateId GameState => gameState.CurrentGameStateId;
 
-    /// <summary>Whether a screen is being loaded, which may take its time.</summary>
+    /// <summary>Whether a screen is being loaded.</summary>
     public bool IsLoading => gameStates.IsInTransition() || SceneLoadUtil.IsLoadingScene;
 
     public ProvinceClickedSignal ProvinceClicked => provinceClicked;
@@ -90,7 +88,7 @@ public sealed class TutorialHelpers(
 
     public void LockMaps() => input.SetActive(false, this);
 
-    /// <summary>Gestures reach the map of the current screen, but its camera stays.</summary>
+    /// <summary>Lets gestures reach the map of the current screen again, but not move its camera.</summary>
     public void UnlockMap()
     {
         cityCamera.IsInputDuringTutorialAllowed = worldMapCamera.IsInputAllowed = false;
@@ -112,7 +110,7 @@ public sealed class TutorialHelpers(
 
     public void SelectCityEntity(ICityEntity entity) => select.Execute(entity);
 
-    /// <summary>Does what a tap on the building does.</summary>
+    /// <summary>Behaves as if the player had tapped the building.</summary>
     public void TapCityEntity(ICityEntity entity)
     {
         CityMap?.StartWobbling(entity);

@@ -4,14 +4,14 @@ public sealed class TutorialModel : InvalidatableModel
 {
     private const string PLAYER_TUTORIAL_FINISHED_PLAYER_PREFS_KEY_PREFIX = "PlayerHasFinishedTutorial_";
 
-    /// <summary>The server has confirmed the end of the tutorial during this login.</summary>
+    /// <summary>Whether the server has confirmed the end of the tutorial during this login.</summary>
     public bool HasReceivedTutorialFinish { get; set; }
 
     public bool IsTutorialCurrentlyActive { get; set; }
 
     public bool WasTutorialActiveDuringSession { get; set; }
 
-    /// <summary>Whether the end was reported and is not confirmed yet; outlasts the program.</summary>
+    /// <summary>Whether the server still has to confirm that the player has finished the tutorial. Saved on the device.</summary>
     public static bool GetHasRecentlyFinishedTutorial(string accountName, string? worldId) =>
         PlayerPrefsHelper.GetBool(KeyOf(accountName, worldId));
 

@@ -15,7 +15,7 @@ public interface ITutorialModelDataProvider
 
     bool HasRecentlyFinishedTutorial { get; }
 
-    /// <summary>At any time since the program started.</summary>
+    /// <summary>Whether the current session began with the tutorial.</summary>
     bool WasTutorialActiveDuringSession { get; }
 }
 

@@ -10,7 +10,7 @@ public interface ITutorialModelSetter
 
     void SetIsTutorialCurrentlyActive(bool isActive);
 
-    /// <summary>Remembers whether this run of the program began with a tutorial to play.</summary>
+    /// <summary>Remembers whether the current session begins with the tutorial.</summary>
     void CacheStateAtSessionStart();
 }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Tutorial;
 
-/// <summary>What the builder says, in the language of the moment in which this is made.</summary>
+/// <summary>The texts that the builder speaks in the tutorial. They are translated when this object is created.</summary>
 public sealed class TutorialTexts(bool isHuman)
 {
     public string Description_1 { get; } = Translate(

@@ -9,7 +9,7 @@ public readonly record struct AxialCoordinate(int U, int V)
     {
     }
 
-    /// <summary>The cell that holds the point.</summary>
+    /// <summary>Returns the cell that contains a point. The coordinates of the point can be fractions.</summary>
     public static AxialCoordinate Round(float u, float v)
     {
         var s = -u - v;

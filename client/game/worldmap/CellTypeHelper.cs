@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.WorldMap;
 
-/// <summary>Which cells are cities, which good every other cell bears, and what their tiles are called.</summary>
+/// <summary>Knows which cells are cities, which good each other cell has, and the names of the cells' pictures.</summary>
 public static class CellTypeHelper
 {
     public const string CityCell = "city";
@@ -23,7 +23,7 @@ public static class CellTypeHelper
 
     public static bool IsCity(OffsetCoordinate cellPosition) => MathUtils.Mod(cellPosition.R - (cellPosition.Q & 1), 3) == 0;
 
-    /// <summary>"city", or the good of the cell.</summary>
+    /// <summary>Returns "city", or the good of the cell, such as "marble".</summary>
     public static string GetCellType(OffsetCoordinate cellPosition) =>
         IsCity(cellPosition) ? CityCell : GetGoodType(cellPosition);
 

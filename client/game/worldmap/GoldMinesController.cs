@@ -8,7 +8,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap;
 
-/// <summary>Empties gold mines, which then need their time to fill again.</summary>
+/// <summary>Collects the coins of gold mines. Afterwards, a mine needs some time to fill again.</summary>
 public sealed class GoldMinesController(
     IWorldMapModelManipulator worldMap,
     ShowResourcesBlimpCommand showBlimp,

@@ -2,10 +2,10 @@ using Tessary.Client.Game.WorldMap.Map;
 
 namespace Tessary.Client.Game.WorldMap;
 
-/// <summary>Where the cells lie in the world: columns of flat-topped hexagons, every odd one half a cell lower.</summary>
+/// <summary>Converts between positions and cells, which are flat-topped hexagons. Odd columns are half a cell lower.</summary>
 public static class HexGridUtils
 {
-    /// <summary>From a cell's centre to its corners.</summary>
+    /// <summary>The distance from a cell's centre to its corners.</summary>
     public const float OUTER_RADIUS = 1.15f;
 
     public const float THREE_QUARTER_WIDTH = 1.5f * OUTER_RADIUS;
@@ -28,6 +28,6 @@ public static class HexGridUtils
     public static OffsetCoordinate GetNeighbourCellCoordinate(OffsetCoordinate cellPosition, ProvinceSide side) =>
         new(new AxialCoordinate(cellPosition).GetNeighbour(side));
 
-    /// <summary>The point in that direction on the circle that touches the cell's edges.</summary>
+    /// <summary>Returns a vector in the given direction, as long as the distance from a cell's centre to an edge.</summary>
     public static Vector2 Polar(float angle) => new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * InternalRadius;
 }

@@ -17,7 +17,7 @@ public sealed class WorldMapStartScoutingCommand : Command<IScoutableProvince>;
 
 public sealed class WorldMapFinishScoutingCommand : Command<IScoutData>;
 
-/// <summary>Pays premium for the scout's remaining time; does nothing without a scout.</summary>
+/// <summary>Pays diamonds to end the scout's trip immediately. Does nothing if the argument is null.</summary>
 public sealed class WorldMapInstantFinishScoutingCommand : Command<IScoutData?>;
 
 public sealed class CollectGoldMineCommand : Command<IGoldMineProvince>;
@@ -26,7 +26,7 @@ public sealed class WorldMapVisitProvinceCommand : Command<IGoodProvince>;
 
 public sealed class WorldMapLeaveProvinceCommand : Command;
 
-/// <summary>Asks for the encounters at that cell.</summary>
+/// <summary>Requests the encounters of the province on a cell from the server.</summary>
 public sealed class RequestProvinceInfoCommand : Command<OffsetCoordinate>;
 
 /// <summary>

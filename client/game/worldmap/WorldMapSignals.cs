@@ -5,24 +5,24 @@ using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.WorldMap;
 
-/// <summary>The map's first data has arrived.</summary>
+/// <summary>Fired when the server has sent the map around the player's city.</summary>
 public sealed class WorldMapDataLoadedSignal : Signal<WorldMapDataLoadedSignal>;
 
-/// <summary>The data and the scene are there: the map can be shown.</summary>
+/// <summary>Fired when the data and the scene of the map are loaded, so that the map can be drawn.</summary>
 public sealed class WorldMapInitializedSignal : Signal<WorldMapInitializedSignal>;
 
-/// <summary>The map shows the player's city.</summary>
+/// <summary>Fired when the map has been drawn and shows the player's city.</summary>
 public sealed class WorldMapFinishedInitializationSignal : Signal<WorldMapFinishedInitializationSignal>;
 
 public sealed class WorldMapScoutingModelUpdateSignal
     : Signal<WorldMapScoutingModelUpdateSignal, IReadOnlyList<IScoutableProvince>>;
 
-/// <summary>The scout's data has changed. The argument is null if no scout is on its way.</summary>
+/// <summary>Fired when the scout's data changes. The argument is null if no scout is on its way.</summary>
 public sealed class WorldMapCurrentScoutUpdateSignal : Signal<WorldMapCurrentScoutUpdateSignal, IScoutData?>;
 
 public sealed class WorldCameraMoveSignal : Signal<WorldCameraMoveSignal>;
 
-/// <summary>Any cell was clicked, known or not.</summary>
+/// <summary>Fired when the player clicks any cell, even one that has not been scouted.</summary>
 public sealed class ProvinceClickedSignal : Signal<ProvinceClickedSignal, IWorldMapProvince>;
 
 public sealed class ProvinceInfoReceivedSignal : Signal<ProvinceInfoReceivedSignal, EncounterType>;
@@ -31,23 +31,23 @@ public sealed class WorldMapModelUpdateAreasSignal : Signal<WorldMapModelUpdateA
 
 public sealed class WorldMapModelUpdateProvinceSignal : Signal<WorldMapModelUpdateProvinceSignal, IWorldMapProvince>;
 
-/// <summary>Areas of the map could not be loaded. The argument lists their ids.</summary>
+/// <summary>Fired when areas of the map could not be loaded. The argument lists the ids of the areas.</summary>
 public sealed class WorldMapAreasNotFetchedSignal : Signal<WorldMapAreasNotFetchedSignal, List<string>>;
 
 public sealed class TournamentOverviewCellClickedSignal : Signal<TournamentOverviewCellClickedSignal, OffsetCoordinate>;
 
 public sealed class IncompletedProvincesUpdatedSignal : Signal<IncompletedProvincesUpdatedSignal>;
 
-/// <summary>The camera shall show that province.</summary>
+/// <summary>Fired to move the camera to a province.</summary>
 public sealed class FocusOnProvinceSignal : Signal<FocusOnProvinceSignal, IWorldMapProvince>;
 
 public sealed class VisitProvinceSignal : Signal<VisitProvinceSignal, IGoodProvince>;
 
-/// <summary>The province now covers the map.</summary>
+/// <summary>Fired when the screen of a province covers the map.</summary>
 public sealed class ProvinceScreenReadySignal : Signal<ProvinceScreenReadySignal>;
 
-/// <summary>The player has left a province. The argument is null if the player was not visiting any.</summary>
+/// <summary>Fired to close the screen of a province. The argument is null if no province's screen was open.</summary>
 public sealed class LeaveProvinceSignal : Signal<LeaveProvinceSignal, IGoodProvince?>;
 
-/// <summary>The player wants to play that tournament province.</summary>
+/// <summary>Fired when the player wants to enter a tournament province.</summary>
 public sealed class EnterTournamentProvinceSignal : Signal<EnterTournamentProvinceSignal, IWorldMapProvince>;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.WorldMap;
 
-/// <summary>Asks for the map around the player's city whenever the player comes to the map.</summary>
+/// <summary>Requests the map around the player's city from the server, and stores the answer.</summary>
 public sealed class WorldMapStartupController(
     IWorldMapModelManipulator worldMap, IWorldMapScoutingModelSetters scouting, WorldMapDataLoadedSignal.Trigger dataLoaded)
     : QuorController

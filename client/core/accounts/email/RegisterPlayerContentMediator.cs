@@ -2,7 +2,7 @@ using Tessary.Client.Core.Communication.Errors;
 
 namespace Tessary.Client.Core.Accounts.Email;
 
-/// <summary>Registers a guest by e-mail. Afterwards, <see cref="Guests.GuestRegistrationController"/> thanks the player.</summary>
+/// <summary>Registers a guest by e-mail. <see cref="Guests.GuestRegistrationController"/> then thanks the player.</summary>
 public sealed class RegisterPlayerContentMediator : DirectPlayAccountContentMediator
 {
     [Inject] private readonly RegisterDirectPlayAccountCommand register = null!;

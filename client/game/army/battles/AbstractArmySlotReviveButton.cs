@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>A button on a squad. A click passes the data that was set for the squad to the callback.</summary>
+/// <summary>A button on a squad. A click calls the callback with the data that was passed to <see cref="SetUnitType"/>.</summary>
 public abstract class AbstractArmySlotReviveButton<T> : Component
 {
     [Wired] private readonly Button buyButton = null!;

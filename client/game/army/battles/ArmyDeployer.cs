@@ -2,18 +2,18 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>The squads that the player is choosing for one battle.</summary>
+/// <summary>The squads that the player has chosen for a battle, and the units that can still be chosen.</summary>
 public interface IArmyDeployer
 {
     bool HasFreeSlots();
 
-    /// <summary>All units of that kind that are still free, as one squad.</summary>
+    /// <summary>Returns all units of the given type that can still be chosen, as one squad.</summary>
     ISquad GetAvailableSquad(IUnitConfig unitConfig);
 
-    /// <summary>In the order of their deployment; live.</summary>
+    /// <summary>Returns the chosen squads, first chosen first. This is not a copy: the list changes with later choices.</summary>
     List<ISquad> GetDeployedSquads();
 
-    /// <summary>Does nothing without a free slot.</summary>
+    /// <summary>Does nothing if there is no free slot.</summary>
     void DeploySquad(ISquad squad);
 
     void RemoveDeployedSquad(ISquad squad);
@@ -21,11 +21,15 @@ public interface IArmyDeployer
     bool CanDeployUnit(IUnitConfig unitConfig);
 
     /// <summary>
-    /// Adds the new units to a squad that is not full, or deploys them as a new squad. Without a free slot, they stay available.
+    /// Adds bought units to a squad that is not full, or else deploys them as a new squad. If there is no free slot, the player
+    /// can deploy the units later.
     /// </summary>
     void AddPremiumBoughtSquad(ISquad squad);
 
-    /// <summary>Whether the player has no units left of a kind that was there before, and there is a place for more.</summary>
+    /// <summary>
+    /// Whether the player can buy more units of a type. All existing units of the type must be deployed, and the battle must have
+    /// room for more.
+    /// </summary>
     bool CanBuySquad(IUnitConfig unitConfig);
 
     int GetNumberOfBuyableUnits(IUnitConfig unitConfig);

@@ -9,7 +9,7 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>Lets the player choose up to five squads against the enemy that it shows.</summary>
+/// <summary>Shows the enemy, and lets the player choose up to five squads for the battle.</summary>
 public sealed class ArmyDeploymentContentMediator : AbstractContent<IEncounter>, IRequestCallback
 {
     [Wired] private readonly DeploySlotView[] armySlots = [];
@@ -158,7 +158,7 @@ public sealed class ArmyDeploymentContentMediator : AbstractContent<IEncounter>,
         },
         willQueryForResourceUpdate: true);
 
-    // Only units that were bought here join the battle. Units that the barracks finish in the meantime just join the army.
+    // Deploys only units that were bought in this window. Units that the barracks finish in the meantime are not deployed.
     private void OnSquadAdded(ISquad squad)
     {
         if (encounter is null || squad.UnitConfig != unitBeingBought)

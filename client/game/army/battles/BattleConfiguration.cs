@@ -7,7 +7,7 @@ public interface IBattleResultModelSetter
 
 public interface IBattleResultModelDataProvider
 {
-    /// <summary>Null until the server has answered the current battle.</summary>
+    /// <summary>Null until the server has sent the result of the current battle.</summary>
     ISpireBattleResult? GetBattleResult();
 }
 

@@ -7,7 +7,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>Sends squads into battles, which the server decides at once, and passes on what came of it.</summary>
+/// <summary>Sends battles to the server, which decides them immediately, and stores the results.</summary>
 public sealed class BattleController(
     IDefaultRewardVOConverter rewards,
     IEncountersModelManipulator encountersManipulator,
@@ -62,8 +62,8 @@ public sealed class BattleController(
         Subscribe<ResponseSpireBattleServiceInstantNextWave>(response => OnInstantSpireBattle(response.ResponseData));
     }
 
-    // Once the encounter stops waiting for its response, the result window plays the result, or closes if there is none. So the
-    // last battle's result is cleared first.
+    // Clears the result of the last battle first. Otherwise, the result window would use the old result if the server refuses
+    // this battle.
     private void Fight(IEncounter encounter, ServerRequest request, IReadOnlyList<ISquad>? playerUnits)
     {
         battleResults.Forget();

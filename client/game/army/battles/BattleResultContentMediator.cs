@@ -10,7 +10,8 @@ using Tessary.Client.Game.WorldMap.Encounters;
 namespace Tessary.Client.Game.Army.Battles;
 
 /// <summary>
-/// Plays back a battle that the server has decided. It opens before the answer is there, and closes if there will be none.
+/// Shows the result of a battle as an animation. The window opens before the server has answered, and closes if the server sends
+/// no result.
 /// </summary>
 public sealed class BattleResultContentMediator : AbstractContent<IEncounterSetter>
 {
@@ -132,7 +133,7 @@ public sealed class BattleResultContentMediator : AbstractContent<IEncounterSett
             : encounter!.Type == EncounterType.SPIRE ? this._("SPIRE|Back to Spire") : this._("Back to Province"));
         ShowWave(result.CompletedWave);
 
-        // If the player has skipped the slots' animations, they are over already.
+        // The slots' animations may have ended already, because the player can skip them.
         OnSlotAnimationsFinished();
     }
 

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>The outcome of a battle's latest wave; a battle in a province has only one.</summary>
+/// <summary>The result of a battle's latest wave. Also used for battles in provinces, which have a single wave.</summary>
 public interface ISpireBattleResult
 {
     IBattleResult BattleResult { get; }
@@ -16,10 +16,10 @@ public interface ISpireBattleResult
 
     bool IsLastWave => CompletedWave >= TotalWaves;
 
-    /// <summary>Nothing follows: the last wave was fought, or the battle lost.</summary>
+    /// <summary>Whether no further wave follows, because the last wave was fought or the battle was lost.</summary>
     bool IsOver => IsLastWave || !BattleResult.IsWinner;
 
-    /// <summary>Whether it is one of the player's squads.</summary>
+    /// <summary>Whether the id belongs to one of the player's squads.</summary>
     bool HasUnit(int unitId);
 
     void UpdateUnitNumbers(int unitId, int aliveUnits);
@@ -38,7 +38,7 @@ public sealed record WaveBattleResult(IBattleResult BattleResult, int BattleId, 
 
 public interface IBattleResultModelManipulator
 {
-    /// <summary>Forgets the result of the last battle, because a new one begins.</summary>
+    /// <summary>Clears the result of the last battle before a new battle begins.</summary>
     void Forget();
 
     ISpireBattleResult Update(InstantSpireBattleResultVO vo);
@@ -47,7 +47,7 @@ public interface IBattleResultModelManipulator
 
     void Update(SpireBattleStateVO vo);
 
-    /// <summary>Adds units that were revived to the result of the last battle.</summary>
+    /// <summary>Adds revived units to the result of the last battle.</summary>
     void Update(RevivedUnitVO vo);
 }
 

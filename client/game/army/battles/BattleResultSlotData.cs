@@ -1,11 +1,11 @@
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>One squad of a battle. The result window shows the very objects that the model holds.</summary>
+/// <summary>One squad of a battle. The model and the result window share the same object, so both see every change.</summary>
 public sealed class BattleResultSlotData
 {
     public required IUnitConfig UnitConfig { get; init; }
 
-    /// <summary>Tells the squads of one battle apart.</summary>
+    /// <summary>The id of the squad, which is unique within one battle.</summary>
     public required int UnitId { get; init; }
 
     /// <summary>The number of units alive at the end of the battle.</summary>
@@ -14,7 +14,7 @@ public sealed class BattleResultSlotData
     /// <summary>The number of units alive at the beginning of the battle.</summary>
     public required int SquadSize { get; init; }
 
-    /// <summary>The premium price of the units lost; 0 if they cannot be healed.</summary>
+    /// <summary>The price for healing the lost units, in premium currency. 0 if the units cannot be healed.</summary>
     public int HealingCost { get; set; }
 
     /// <summary>How many units were healed free of charge. <see cref="UnitsNum"/> includes them.</summary>

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>The squads of one side, which lose and regain their units one after the other.</summary>
+/// <summary>Shows the squads of one side of a battle, and animates how they lose units and are healed.</summary>
 public sealed class BattleResultSlotsPanel : SceneObjectWithSignalSubscriber
 {
     private const float DELAY_BETWEEN_HEALTH_ANIMATION_STEPS = 1.1f;
@@ -29,7 +29,7 @@ public sealed class BattleResultSlotsPanel : SceneObjectWithSignalSubscriber
         }
     }
 
-    /// <summary>Plays first the losses, and then the units that were healed during the battle.</summary>
+    /// <summary>Squads that were healed in the battle first show their losses. Then all squads show their final size.</summary>
     public void PlayUnitSlotAnimations(Action finished)
     {
         if (!IsAnimationDone)
@@ -66,7 +66,7 @@ public sealed class BattleResultSlotsPanel : SceneObjectWithSignalSubscriber
         foreach (var (index, slot) in slots.Index())
             slot.AnimateResult(index * incrementingSlotAnimationDelay);
 
-        // Waits at least one frame: a side without losses must not be done before the other side has begun.
+        // Waits at least one frame, so that a side without losses does not finish before the other side has started.
         do
             yield return null;
         while (slots.Exists(slot => !slot.IsAnimationDone));

@@ -147,7 +147,7 @@ public sealed class BattleResultUnitSlotView : SceneObjectWithSignalSubscriber
         amountText.Node.SetActive(amount > 0);
     }
 
-    // Healing is offered only after the losses were shown, because its price would tell how the battle ends.
+    // Offers healing only after the animation has shown the losses, because the price would reveal them too early.
     private void OfferHealing()
     {
         hasShownLosses = true;

@@ -2,10 +2,10 @@ namespace Tessary.Client.Game.Army.Battles;
 
 public sealed class HealUnitPremiumButtonClickedSignal : Signal<HealUnitPremiumButtonClickedSignal, BattleResultSlotData>;
 
-/// <summary>All units of the squad with that id live again.</summary>
+/// <summary>All lost units of a squad were healed. Carries the id of the squad.</summary>
 public sealed class UnitHealedSignal : Signal<UnitHealedSignal, int>;
 
-/// <summary>The server did not heal the squad with that id.</summary>
+/// <summary>A squad could not be healed. Carries the id of the squad.</summary>
 public sealed class UnitNotHealedSignal : Signal<UnitNotHealedSignal, int>;
 
 /// <summary>The last wave of a battle in the spire was won.</summary>
@@ -13,8 +13,11 @@ public sealed class SpireBattleWonSignal : Signal<SpireBattleWonSignal>;
 
 public sealed class BattleRetreatedSignal : Signal<BattleRetreatedSignal>;
 
-/// <summary>The revived units were added to the stored result.</summary>
+/// <summary>Revived units were added to the stored result of the last battle.</summary>
 public sealed class UnitsRevivedSignal : Signal<UnitsRevivedSignal>;
 
-/// <summary>The squad's id, how many of it live now, and the price of the rest.</summary>
+/// <summary>
+/// Units of a squad were revived. Carries the id of the squad, the number of units alive, and the price for reviving the
+/// remaining units.
+/// </summary>
 public sealed class UnitReviveDataReceivedSignal : Signal<UnitReviveDataReceivedSignal, int, int, int>;

@@ -8,7 +8,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>Reports battles over which the server took long.</summary>
+/// <summary>Reports battles for which the server needed at least 10 seconds.</summary>
 public sealed class BattleTrackingController(
     IOwnPlayerModelDataProvider ownPlayer,
     IMarketModelDataProvider markets,
@@ -23,8 +23,8 @@ public sealed class BattleTrackingController(
     private (IEncounter Encounter, IReadOnlyList<ISquad>? Units, long Start)? battle;
     private bool wasNetworkInterrupted;
 
-    /// <param name="encounter">Whose enemy is fought.</param>
-    /// <param name="playerUnits">Null after the first wave.</param>
+    /// <param name="encounter">The encounter that is being fought.</param>
+    /// <param name="playerUnits">The player's squads. Null for the second and later waves of a battle.</param>
     public void StartBattleTracking(IEncounter encounter, IReadOnlyList<ISquad>? playerUnits)
     {
         battle = (encounter, playerUnits, GameClock.TimeSinceStartMilliSec);

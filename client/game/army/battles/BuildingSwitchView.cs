@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Scrolling;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>Pages through the buildings from which the player's troops come.</summary>
+/// <summary>Lets the player switch between the buildings that train troops.</summary>
 public sealed class BuildingSwitchView : Component
 {
     [Wired] private readonly Button leftArrow = null!, rightArrow = null!;

@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Army.Battles;
 public sealed class FillSquadPremiumButton : AbstractArmySlotPremiumButton<IUnitConfig>;
 
 /// <summary>
-/// The player's free units of one class. A click sends a squad of them, or buys units when there are none left.
+/// Shows how many squads of one type of unit are left. A click deploys a squad, or buys units if none are left.
 /// </summary>
 public sealed class DeploySlotView : Component
 {
@@ -44,8 +44,8 @@ public sealed class DeploySlotView : Component
         premiumButton.SetUnitType(available.UnitConfig, onBuy);
     }
 
-    /// <param name="isActive">Whether it takes clicks.</param>
-    /// <param name="price">Of new units, if they can be bought.</param>
+    /// <param name="isActive">Whether the slot can be clicked.</param>
+    /// <param name="price">The price for buying units. Null if the player cannot buy any.</param>
     public void SetState(bool isActive, int? price)
     {
         unitButton.Interactable = isActive;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>A squad that is going to fight, the next free place, or nothing.</summary>
+/// <summary>Shows a squad that was chosen for the battle, a plus sign for the next free place, or nothing.</summary>
 public sealed class DeployedUnitSlotMediator : Component
 {
     [Wired] private readonly Image unitImage = null!;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>How much of a squad there is, from 0 to 1.</summary>
+/// <summary>Shows how full a squad is, from 0 to 1.</summary>
 public sealed class HealthBarView : Component
 {
     [Wired] private readonly Slider slider = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Frame.Tracking.Events;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>The server took unusually long over a battle.</summary>
+/// <summary>Reports that the server needed unusually long for a battle.</summary>
 public sealed class LongBattleEventTracking(LongBattleTrackingAttributes battle) : CustomEvent(
     $"LongBattle_{battle.BattleType.Name}: {(battle.WasNetworkInterrupted ? "NetworkInterrupted" : "StableNetwork")}",
     ("deviceBrand", battle.DeviceBrand),

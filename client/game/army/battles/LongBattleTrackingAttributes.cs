@@ -4,7 +4,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <param name="OwnUnits">Null after the first wave of a battle.</param>
+/// <param name="OwnUnits">The player's squads. Null for the second and later waves of a battle.</param>
 public readonly record struct LongBattleTrackingAttributes(
     string DeviceBrand,
     string DeviceModel,

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>Tells the player that a battle which was left running has been given up.</summary>
+/// <summary>Tells the player that the troops have retreated from an unfinished battle.</summary>
 public sealed class RetreatUnfinishedBattlePopupContent : AbstractContent
 {
     [Wired] private readonly ButtonComponent button = null!;

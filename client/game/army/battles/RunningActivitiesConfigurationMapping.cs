@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>Asks the player whether to go on with the battle or negotiation that was left running in the spire.</summary>
+/// <summary>Asks the player whether to continue an unfinished battle or negotiation in the spire.</summary>
 public sealed class AskWhetherToGoOnCommand : Command;
 
 public sealed class RunningActivitiesConfigurationMapping : QuorConfigurationMapping

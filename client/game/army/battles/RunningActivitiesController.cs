@@ -60,7 +60,7 @@ public sealed class RunningActivitiesController(
             AskWhetherToGoOn();
     }
 
-    /// <summary>A spire that closes takes with it whatever was left running there.</summary>
+    /// <summary>When the spire closes, its unfinished battle and negotiation end too.</summary>
     private void ForgetAll()
     {
         diplomacyWait?.Stop();
@@ -126,7 +126,7 @@ public sealed class RunningActivitiesController(
 
     private IEnumerator OpenDiplomacyWindowWithData(int pointId)
     {
-        // A refusal is shown to the player elsewhere, and no data will come after it. So the wait ends.
+        // If the server refuses the request, the data will never arrive. So the waiting is stopped.
         RequestOwners.Current.Attempt(() => getDiplomacyData.Execute(pointId), () => diplomacyWait?.Stop());
         while (diplomacyData.CurrentSpireDiplomacyData?.PointId != pointId)
             yield return null;

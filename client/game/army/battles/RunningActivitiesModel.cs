@@ -24,7 +24,7 @@ public interface IRunningActivitiesModelManipulator
     void ClearRunningDiplomacy();
 }
 
-/// <summary>A logout does not empty it: the next start-up data overwrites all of it.</summary>
+/// <summary>Unfinished battles and negotiations. A logout does not clear them, because the next login replaces them.</summary>
 public sealed class RunningActivitiesModel : IRunningActivitiesModelDataProvider, IRunningActivitiesModelManipulator
 {
     private RunningBattle? runningBattle;

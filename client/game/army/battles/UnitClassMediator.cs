@@ -20,7 +20,7 @@ public sealed class UnitClassMediator : Component
     {
         classImage.Sprite = unitSprites.GetSpriteForUnitClass(unit.UnitClass);
 
-        // The first star lies in the middle, and the other two beside it.
+        // The first of the three stars is in the middle. At level 2, only the left and the right star are shown.
         foreach (var (index, star) in stars.Index())
             star.SetActive(unit.UnitLevel == LevelWithCentredStars ? index is 1 or 2 : index < unit.UnitLevel);
         if (settings.GetUnitClassDefinition(unit.UnitClass) is { } definition)

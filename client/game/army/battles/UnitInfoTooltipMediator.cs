@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Army.Battles;
 
 public sealed class UnitInfoTooltip() : BaseTooltipWithParam<IUnitConfig>(DialogConstants.UnitInfoTooltip);
 
-/// <summary>A unit's class, and how well it fights against others.</summary>
+/// <summary>Shows a unit's class, and how strong the unit is against other classes.</summary>
 public sealed class UnitInfoTooltipMediator : TooltipContentWithParamMediator<IUnitConfig>
 {
     [Wired] private readonly UnitClassMediator currentUnitClass = null!;

@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>Revives units of the last battle by items. How many live again is the server's to say.</summary>
+/// <summary>Revives units of the last battle with items. The server decides how many units are revived.</summary>
 public sealed class UnitInstantHealingItemController(
     OpenDialogCommand openDialog, IBattleResultModelDataProvider results, IBattleResultModelManipulator manipulator)
     : QuorController

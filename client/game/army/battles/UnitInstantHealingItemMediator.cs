@@ -6,7 +6,7 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>Heals one squad of the last battle. It closes when all of the squad live.</summary>
+/// <summary>Lets the player heal a squad with items. The window closes when all units of the squad are alive.</summary>
 public sealed class UnitInstantHealingItemMediator : AbstractInstantCastingMediator<BattleResultSlotData, IUnitHealingItem>
 {
     [Wired] private readonly Image unitImage = null!;

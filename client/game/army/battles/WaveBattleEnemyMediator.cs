@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Scrolling;
 
 namespace Tessary.Client.Game.Army.Battles;
 
-/// <summary>Pages through the waves of an enemy.</summary>
+/// <summary>Lets the player switch between the waves of an enemy.</summary>
 public sealed class WaveBattleEnemyMediator : Component
 {
     [Wired] private readonly BattleEnemyView enemyView = null!;

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Accounts;
 
 namespace Tessary.Client.Game.Buildings.Configs;
 
-/// <summary>Base names of the buildings that features look for.</summary>
+/// <summary>Base names of buildings that the code refers to.</summary>
 public static class CityEntityBaseNameConstants
 {
     public const string PREMIUM_WORKSHOP = "Premium_Workshop";

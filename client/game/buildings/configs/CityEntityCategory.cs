@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Buildings.Configs;
 
-/// <summary>A tab of the build menu; compared by identity.</summary>
+/// <summary>A category in the build menu.</summary>
 public sealed class CityEntityCategory
 {
     private static readonly Dictionary<string, CityEntityCategory> Categories = [];

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Buildings.Configs;
 
-/// <summary>One level of one kind of building, street, decoration or expansion. It never changes.</summary>
+/// <summary>The fixed properties of one level of a building, street, decoration or expansion.</summary>
 public interface ICityEntityConfig : IPremiumPurchasable
 {
     string Id { get; }
@@ -17,12 +17,12 @@ public interface ICityEntityConfig : IPremiumPurchasable
 
     string Description { get; }
 
-    /// <summary>Shared by all levels of a building.</summary>
+    /// <summary>The name that all levels of a building share.</summary>
     string BaseEntityName { get; }
 
     int Level { get; }
 
-    /// <summary>1, except in the copies made for the stages of an evolving building.</summary>
+    /// <summary>The stage of an evolving building. 1 for all other buildings.</summary>
     int EvolveStage { get; }
 
     CityEntityType Type { get; }
@@ -31,10 +31,10 @@ public interface ICityEntityConfig : IPremiumPurchasable
 
     Race? Race { get; }
 
-    /// <summary>Cells along X.</summary>
+    /// <summary>The number of cells along the X axis.</summary>
     int Width { get; }
 
-    /// <summary>Cells along Y.</summary>
+    /// <summary>The number of cells along the Y axis.</summary>
     int Length { get; }
 
     int DisplayOrder { get; }
@@ -44,10 +44,10 @@ public interface ICityEntityConfig : IPremiumPurchasable
 
     ICityEntityProduction Production { get; }
 
-    /// <summary>What placing this level as a new building needs.</summary>
+    /// <summary>What the player needs to place a new building of this level.</summary>
     ICityEntityRequirements Requirements { get; }
 
-    /// <summary>What upgrading to this level needs.</summary>
+    /// <summary>What the player needs to upgrade a building to this level.</summary>
     ICityEntityRequirements UpgradeRequirements { get; }
 
     ICityEntityProvisions Provisions { get; }
@@ -79,7 +79,7 @@ public interface ICityEntityConfig : IPremiumPurchasable
 
     int SpellFragments { get; }
 
-    /// <summary>0 for a kind that the building does not store.</summary>
+    /// <summary>Returns 0 for a resource that the building does not store.</summary>
     int GetCapacityResourceByType(ResourceType type);
 
     ICityEntityConfig GetManipulatedClone(

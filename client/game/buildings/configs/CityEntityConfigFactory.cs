@@ -4,7 +4,10 @@ using Tessary.Client.Game.City.Expansions;
 
 namespace Tessary.Client.Game.Buildings.Configs;
 
-/// <summary>Chooses the class of a configuration: the main hall by its type, all else by the exact class of the record.</summary>
+/// <summary>
+/// Creates configurations from the server's records. The class of a configuration depends on the class of its record. Only the
+/// main hall is recognised by its type.
+/// </summary>
 public sealed class CityEntityConfigFactory : BaseWrapperFactory<CityEntityVO, CityEntityConfig>
 {
     public static readonly CityEntityConfigFactory Instance = new();
@@ -18,7 +21,7 @@ public sealed class CityEntityConfigFactory : BaseWrapperFactory<CityEntityVO, C
         Map<CityEntityVO, CityEntityConfig>(vo => new CityEntityConfig(vo));
     }
 
-    /// <summary>Null for a record of an unknown class.</summary>
+    /// <summary>Returns null for a record of an unknown class.</summary>
     public CityEntityConfig? CreateConfig(CityEntityVO vo) =>
         CityEntityType.GetEntityType(vo.type) == CityEntityType.TOWN_HALL ? new TownHallConfig(vo) : CreateWrapper(vo);
 }

@@ -10,19 +10,17 @@ public interface ICityEntityConfigsModelDataProvider
 {
     bool AreCityEntityConfigsLoaded();
 
-    /// <summary>Level 1 of the building, whatever the case of the name.</summary>
+    /// <summary>Returns level 1 of the building with this name. Upper and lower case make no difference.</summary>
     ICityEntityConfig? GetCityEntityConfigForEntityBaseName(string? entityBaseName);
 
-    /// <summary>
-    /// The configuration whose level is the number of the player's chapter. Null for a building that does not evolve.
-    /// </summary>
+    /// <summary>The configuration of an evolving building for the player's chapter. Null for other buildings.</summary>
     ICityEntityConfig? GetEvolvingBuildingConfigByBaseName(string? baseName);
 
     ICityEntityConfig? GetCityEntityConfigForEntityId(string? entityId, int evolveStage = 1);
 
     IReadOnlyCollection<ICityEntityConfig> GetAllCityEntitiesConfigs();
 
-    /// <summary>A new list.</summary>
+    /// <summary>Returns a new list, which the caller may change.</summary>
     List<ICityEntityConfig> GetCityEntitiesForCategory(CityEntityCategory category);
 
     IReadOnlyList<ICityEntityConfig> GetCityEntitiesForType(CityEntityType type);
@@ -50,8 +48,8 @@ public interface ICityEntityConfigsModelDataProvider
     bool IsEntityInCategory(CityEntityCategory category, ICityEntityConfig? config);
 
     /// <summary>
-    /// Products that the building already shows, but can only make at a higher level. The keys are these levels. Null if there
-    /// are none.
+    /// Returns products that the building already shows, but can only make at a higher level. The keys are the levels at which it
+    /// can make them. Null if there are no such products.
     /// </summary>
     Dictionary<int, List<IEntityProduct>>? GetTeaserProducts(ICityEntityConfig cityEntityConfig);
 }

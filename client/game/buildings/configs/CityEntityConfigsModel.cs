@@ -15,7 +15,7 @@ public interface ICityEntityConfigsGetter
 
     ICityEntityConfig? GetConfigById(string? entityId);
 
-    /// <summary>A new list.</summary>
+    /// <summary>Returns a new list, which the caller may change.</summary>
     List<ICityEntityConfig> GetConfigsForCategory(CityEntityCategory category);
 
     IReadOnlyList<ICityEntityConfig> GetConfigsForType(CityEntityType type);
@@ -24,13 +24,18 @@ public interface ICityEntityConfigsGetter
 
     IReadOnlyDictionary<int, ICityEntityConfig> GetConfigLevelsByName(string? configBaseEntityName);
 
-    /// <summary>The teased products of a building, by the level that brings them.</summary>
+    /// <summary>
+    /// Returns the products that a building shows before it can make them. The keys are the levels at which it can make them.
+    /// </summary>
     IReadOnlyDictionary<int, List<IEntityProduct>> GetTeaserProducts(string? baseName);
 }
 
 public interface ICityEntityConfigsModelSetters
 {
-    /// <summary>Only stores the records. Which of them apply is known once the feature flags have arrived.</summary>
+    /// <summary>
+    /// Only stores the records. <see cref="InitializeWithFeatureFlags"/> then creates configurations from the records whose
+    /// features are enabled.
+    /// </summary>
     void SetCityEntityConfigs(List<CityEntityVO> configs);
 
     void InitializeWithFeatureFlags(Func<FeatureFlag, bool> featureFlagEnabledChecker);
@@ -93,8 +98,8 @@ public sealed class CityEntityConfigsModel : InvalidatableModel, ICityEntityConf
     private static TValue Entry<TKey, TValue>(Dictionary<TKey, TValue> map, TKey key) where TKey : notnull where TValue : new() =>
         map.TryGetValue(key, out var value) ? value : map[key] = new TValue();
 
-    // If two configurations have the same id, the second is ignored. If they have the same base name and level, look-ups by these
-    // find the first.
+    // If two configurations have the same id, the second is ignored. If they have the same base name and level, a search by name
+    // and level finds the first.
     private void Register(ICityEntityConfig config)
     {
         if (config.Id is null || !configsById.TryAdd(config.Id, config))

@@ -8,15 +8,15 @@ public interface ICityEntityProduction
 {
     IReadOnlyList<IEntityProduct> Products { get; }
 
-    /// <summary>The product that stands for the building: the first that takes an hour or a day, or else the first.</summary>
+    /// <summary>The typical product: the first that takes exactly an hour or a day, or else the first of all.</summary>
     IEntityProduct? ReferenceProduct { get; }
 
-    /// <summary>Seconds after which an automatic production can be collected at the earliest; 0 for other kinds.</summary>
+    /// <summary>The seconds after which an automatic production can be collected. 0 for other kinds of production.</summary>
     int MinAutoCollectTime { get; }
 
     int CoinsReward { get; }
 
-    /// <summary>Null without a production queue, like <see cref="QueueTitle"/> and <see cref="ProductionTitle"/>.</summary>
+    /// <summary>Null if the building has no production queue.</summary>
     string? QueueId { get; }
 
     string? QueueTitle { get; }

@@ -3,12 +3,12 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Configs;
 
-/// <summary>What a building provides for as long as it stands.</summary>
+/// <summary>The resources that a building provides as long as it stands, such as population.</summary>
 public interface ICityEntityProvisions
 {
     ResourceCollection Resources { get; }
 
-    /// <summary>An amount of 0 for a kind that is not provided.</summary>
+    /// <summary>Returns an amount of 0 for a resource that the building does not provide.</summary>
     Resource GetResource(ResourceType resourceType);
 
     ICityEntityProvisions GetManipulatedClone(ResourceCollection resourceCollection);

@@ -3,12 +3,15 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Configs;
 
-/// <summary>What building or upgrading takes.</summary>
+/// <summary>What the player needs to construct or upgrade a building.</summary>
 public interface ICityEntityRequirements
 {
     int Chapter { get; }
 
-    /// <summary>What is paid. Population, culture and provided resources are only occupied and are not in here.</summary>
+    /// <summary>
+    /// The resources that the player pays. Population, culture and <see cref="ProvisionResources"/> are not included, because the
+    /// building only occupies them.
+    /// </summary>
     ResourceCollection Costs { get; }
 
     Resource Population { get; }
@@ -17,7 +20,7 @@ public interface ICityEntityRequirements
 
     Resource Prestige { get; }
 
-    /// <summary>What the building occupies of the resources that other buildings provide.</summary>
+    /// <summary>The resources provided by other buildings that this building occupies.</summary>
     ResourceCollection ProvisionResources { get; }
 
     string? ConnectionStrategyId { get; }

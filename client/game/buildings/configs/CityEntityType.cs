@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Buildings.Configs;
 
-/// <summary>A kind of thing that stands in a city, as the server names it; compared by identity.</summary>
+/// <summary>The type of an object in a city, such as a workshop or a street.</summary>
 public sealed class CityEntityType
 {
     private static readonly OrderedDictionary<string, CityEntityType> Types = [];
@@ -36,15 +36,15 @@ public sealed class CityEntityType
 
     public bool UsesProductionQueue { get; private init; }
 
-    /// <summary>The building window lets the player step from one building of this type to the next.</summary>
+    /// <summary>Whether the player can step from one building of this type to the next in the building window.</summary>
     public bool CanSwitchBetweenBuildings { get; private init; }
 
     public bool IsExpansion { get; private init; }
 
-    /// <summary>Ordinary and premium workshops count as one group.</summary>
+    /// <summary>True for ordinary and for premium workshops.</summary>
     public bool IsWorkshop => this == WORKSHOP || this == PREMIUM_WORKSHOP;
 
-    /// <summary><see cref="ANY"/> for a name that no type has.</summary>
+    /// <summary>Returns <see cref="ANY"/> for an unknown name.</summary>
     public static CityEntityType GetEntityType(string? type) => Types.GetValueOrDefault(type ?? "", ANY);
 
     public static string[] GetCityEntityTypeNames() => [.. Types.Keys];

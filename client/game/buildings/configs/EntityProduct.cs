@@ -11,7 +11,7 @@ public interface IEntityProduct : IPremiumPurchasable
 
     string AssetId { get; }
 
-    /// <summary>The number by which requests and entities name the product, counted from 1.</summary>
+    /// <summary>Identifies the product among the products of its building. Counted from 1.</summary>
     int OptionId { get; }
 
     /// <summary>In seconds.</summary>
@@ -22,7 +22,7 @@ public interface IEntityProduct : IPremiumPurchasable
     /// <summary>The first resource of <see cref="Revenue"/>.</summary>
     Resource? RevenueResource { get; }
 
-    /// <summary>If this is 1 or more, the building already shows the product at levels that are too low to make it.</summary>
+    /// <summary>A number above 0 means that the building shows the product before it can make the product.</summary>
     int TeasedAtLevel { get; }
 
     IEntityProduct GetManipulatedClone(int optionId, int productionTime, ResourceCollection revenue);
@@ -31,7 +31,7 @@ public interface IEntityProduct : IPremiumPurchasable
 /// <inheritdoc cref="IEntityProduct"/>
 public sealed class EntityProduct : PremiumPurchasable, IEntityProduct
 {
-    /// <param name="defaultTime">For a record that has no production time of its own.</param>
+    /// <param name="defaultTime">The production time to use if the record contains none.</param>
     public EntityProduct(CityEntityProductVO vo, float expectedBoost, int defaultTime = 0)
     {
         Name = vo.name;

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Configs;
 
-/// <summary>How a building's production runs.</summary>
+/// <summary>How production works in a building, for example automatically or in a queue.</summary>
 public sealed record ProductionPolicy(string Type)
 {
     public static readonly ProductionPolicy QUEUED = new("queued");

@@ -8,12 +8,12 @@ public interface IBonus
 {
     int EffectConfigId { get; }
 
-    /// <summary>For comparing levels only: see <see cref="IBonusValueFormattingProvider.ParsedValue"/>.</summary>
+    /// <summary>A whole number for comparing levels. The text to show is <see cref="FormattedValue"/>.</summary>
     float Value { get; }
 
     string FormattedValue { get; }
 
-    /// <summary>Of the next level; 0 when that is not shown.</summary>
+    /// <summary>The value at the next level. 0 if the next level is not shown.</summary>
     float NextValue { get; }
 
     string? FormattedNextValue { get; }
@@ -34,8 +34,10 @@ public sealed record Bonus(
 
 public interface IBonusProvider
 {
-    /// <summary>Only ancient wonders, expiring buildings and the academy have any.</summary>
-    /// <param name="entity">The placed building, whose expired effects are then left out.</param>
+    /// <summary>
+    /// Returns the effects of ancient wonders, expiring buildings and the academy. For other buildings, the list is empty.
+    /// </summary>
+    /// <param name="entity">The building in the city, or null. If given, its expired effects are left out.</param>
     List<IBonus> CreateBonuses(ICityEntityConfig config, bool shouldShowUpgrade, ICityEntity? entity);
 }
 

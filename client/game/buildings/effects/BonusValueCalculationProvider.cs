@@ -4,18 +4,18 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>An unknown calculator is reported.</summary>
+/// <summary>Calculates the numbers that are shown for effects. Reports an error if a calculator is unknown.</summary>
 public interface IBonusValueCalculationProvider
 {
-    /// <summary>0 for an unknown calculator.</summary>
-    /// <param name="isUpgrade">The level is the building's next one.</param>
-    /// <param name="stageLevel">0 unless the building evolves.</param>
+    /// <summary>Returns 0 for an unknown calculator.</summary>
+    /// <param name="isUpgrade">Whether <paramref name="level"/> is the building's next level.</param>
+    /// <param name="stageLevel">The stage of an evolving building. 0 for other buildings.</param>
     float Calculate(string calculatorId, IEffectConfig effectConfig, int level, bool isUpgrade = false, int stageLevel = 0);
 
     BonusValueCalculator? GetCalculator(string calculatorId);
 }
 
-/// <summary>The calculators that the server's tables may name.</summary>
+/// <summary>Contains all calculators that the server's data can refer to.</summary>
 public sealed class BonusValueCalculationProvider(
     ITournamentDataProvider tournament,
     IEffectsModelDataProvider effects,

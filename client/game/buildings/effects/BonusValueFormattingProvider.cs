@@ -3,19 +3,17 @@ using Tessary.Client.Game.Buildings.Production;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>
-/// Turns numbers into text, in formats that the server's data names by an id. An unknown format is reported as an error.
-/// </summary>
+/// <summary>Converts numbers to text in various formats. Reports an error if a format is unknown.</summary>
 public interface IBonusValueFormattingProvider
 {
-    /// <summary>A whole number by which values of that format compare; 0 for an unknown format.</summary>
+    /// <summary>Converts a value to a whole number for comparisons. Returns 0 for an unknown format.</summary>
     int ParsedValue(string formatId, float value);
 
-    /// <summary>Empty for an unknown format.</summary>
+    /// <summary>Returns an empty text for an unknown format.</summary>
     string Format(string formatId, float value, ICityEntityConfig? entityConfig, IEffectConfig? effectConfig);
 }
 
-/// <summary>The formats that the server's tables may name.</summary>
+/// <summary>Contains all formats that the server's data can refer to.</summary>
 public sealed class BonusValueFormattingProvider : IBonusValueFormattingProvider
 {
     private static readonly Dictionary<string, Formatter> Formatters = new()

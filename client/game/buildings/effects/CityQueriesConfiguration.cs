@@ -3,7 +3,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>What the city's windows and the HUD ask about builders, premium prices and bonuses.</summary>
+/// <summary>Binds the classes that provide data about builders, premium prices and effects.</summary>
 public sealed class CityQueriesConfiguration : QuorConfigurationMapping
 {
     protected override void BindModels()

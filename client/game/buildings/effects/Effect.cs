@@ -2,13 +2,13 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>An effect that the player has now.</summary>
+/// <summary>An effect that the player currently has.</summary>
 public interface IEffect
 {
     IEffectConfig Config { get; }
     int ConfigId { get; }
 
-    /// <summary>The id of the entity that the effect sits on.</summary>
+    /// <summary>The id of the building to which the effect belongs.</summary>
     string? OwnerId { get; }
 
     string? Owner { get; }
@@ -22,7 +22,7 @@ public interface IEffect
     int Level { get; }
     int Stage { get; }
 
-    /// <summary>Seconds, counted down by the model; may drop below 0.</summary>
+    /// <summary>The remaining time in seconds, which the model counts down. Can drop below 0.</summary>
     int RemainingTime { get; set; }
 
     float FactorByLevelAndStage { get; }
@@ -48,7 +48,7 @@ public sealed class Effect(EffectVO vo, IEffectConfig config) : IEffect
     public float FactorByLevelAndStage => config.GetFactorByLevelAndStage(Level, Stage);
     public string? Type => vo.type;
 
-    /// <summary>Leaves out the records whose configuration is unknown.</summary>
+    /// <summary>Creates effects from the server's records. Records with an unknown configuration are ignored.</summary>
     public static List<IEffect> CreateAll(List<EffectVO> records, IEffectConfigModelDataProvider configs)
     {
         List<IEffect> effects = [];

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>What an effect does. One object per name, for the life of the process.</summary>
+/// <summary>What an effect does. There is only one object for each name.</summary>
 public sealed class EffectActionName
 {
     private static readonly ConcurrentDictionary<string, EffectActionName> Known = [];
@@ -65,11 +65,11 @@ public sealed class EffectActionName
 
     public string Name { get; }
 
-    /// <summary>A name met for the first time is registered.</summary>
+    /// <summary>Registers the name if it is unknown.</summary>
     [return: NotNullIfNotNull(nameof(name))]
     public static EffectActionName? GetEffectNameForString(string? name) => name is null ? null : Of(name);
 
-    /// <summary>What a neighbour's help does to a building of that type.</summary>
+    /// <summary>Returns the effect that a neighbour's help has on a building of the given type.</summary>
     public static EffectActionName GetNHEffectForBuildingType(string? typeName) => CityEntityType.GetEntityType(typeName) switch
     {
         var type when type == CityEntityType.WORKER_HUT => LIMITED_HELP,

@@ -8,10 +8,10 @@ public interface IEffectMetaData
     string? IconId { get; }
     string? Name { get; }
 
-    /// <summary>The id of a value formatter.</summary>
+    /// <summary>The id of the format for <see cref="IBonusValueFormattingProvider"/>.</summary>
     string Format { get; }
 
-    /// <summary>The id of a value calculator.</summary>
+    /// <summary>The id of the calculator for <see cref="IBonusValueCalculationProvider"/>.</summary>
     string Calculator { get; }
 
     bool IsBoosted { get; }
@@ -27,8 +27,8 @@ public sealed class EffectMetaData(EffectConfigMetadataVO vo) : IEffectMetaData
 }
 
 /// <summary>
-/// The definition of an effect. Its number for a level or stage can be read as a factor, which is exact, or as a value, which is
-/// rounded up. It is 0 where the static data has none.
+/// The definition of an effect. The strength of an effect depends on a level or a stage. Methods with "Factor" in their name
+/// return the exact strength, and methods with "Value" round it up. The strength is 0 if the static data has no entry.
 /// </summary>
 public interface IEffectConfig
 {
@@ -46,7 +46,7 @@ public interface IEffectConfig
 
     EffectActionName EffectName { get; }
 
-    /// <summary>The base names of the buildings that grant it.</summary>
+    /// <summary>The base names of the buildings that grant the effect.</summary>
     IReadOnlyList<string> Origins { get; }
 
     IReadOnlyList<string> Targets { get; }
@@ -58,8 +58,8 @@ public interface IEffectConfig
     bool CanExpire { get; }
 
     /// <summary>
-    /// The id of a general effect, such as feeding a pet. On the building <see cref="ProxyBuildingId"/>, this effect replaces the
-    /// general one. Null if there is none.
+    /// The id of the general effect, such as feeding a pet, that causes this effect on the building
+    /// <see cref="ProxyBuildingId"/>. Null if this effect has no such cause.
     /// </summary>
     int? ProxyEffectId { get; }
 
@@ -71,7 +71,7 @@ public interface IEffectConfig
     float GetFactorByStage(int stage);
     float GetFactorByLevelAndStage(int level, int stage);
 
-    /// <summary>As the static data gives it, without any rescaling.</summary>
+    /// <summary>The number from the static data, neither rounded nor multiplied by the <see cref="EffectSource"/>.</summary>
     float GetOriginalValue(int level);
 
     /// <inheritdoc cref="GetOriginalValue"/>
@@ -79,10 +79,10 @@ public interface IEffectConfig
 
     bool HasOrigin(string id);
 
-    /// <param name="optionId">If given, asks about this one product of the building instead of the whole building.</param>
+    /// <param name="optionId">If given, checks a single product of the building instead of the whole building.</param>
     bool HasTarget(string id, int? optionId = null);
 
-    /// <summary><see cref="HasTarget"/> stays true for the earlier targets too.</summary>
+    /// <summary>Replaces <see cref="Targets"/>. <see cref="HasTarget"/> also stays true for the old targets.</summary>
     void SetTargets(IReadOnlyList<string> targets);
 }
 

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <param name="Value">A fixed value; without one, the calculator gives it.</param>
+/// <param name="Value">A fixed value to show. If it is missing, the calculator determines the value.</param>
 public sealed record EffectConfigMetadataTooltipRow(
     string? Title, string Format, string Calculator, string? IconId, string? Value, bool Boosted)
 {

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Buildings.Effects;
 
 public interface IEffectConfigModelDataProvider
 {
-    /// <summary>An unknown id is reported.</summary>
+    /// <summary>Returns null and reports an error if the id is unknown.</summary>
     IEffectConfig? GetEffectConfigById(int configId);
 
     /// <summary>The effects that the building grants; null if there are none.</summary>
@@ -13,20 +13,21 @@ public interface IEffectConfigModelDataProvider
 
     IEffectConfig? GetEffectConfigByConfigBaseName(string buildingBaseName, EffectActionName actionName);
 
-    /// <summary>Null if there are none.</summary>
+    /// <summary>Returns null if no effect has this type.</summary>
     IReadOnlyList<IEffectConfig>? GetEffectConfigsByType(string type);
 
     /// <inheritdoc cref="GetEffectConfigsByName"/>
     IEffectConfig? GetEffectConfigByName(EffectActionName actionName);
 
-    /// <summary>An action without configuration is reported, once.</summary>
+    /// <summary>Reports an error if no effect has this action.</summary>
     IReadOnlyList<IEffectConfig> GetEffectConfigsByName(EffectActionName actionName);
 
-    /// <summary>The timed effect of an expiring building; null for any other building.</summary>
+    /// <summary>Returns the temporary effect of an expiring building. Null for any other building.</summary>
     IEffectConfig? GetExpiringEffect(ICityEntityConfig cityEntityConfig);
 
     /// <summary>
-    /// The effect that a proxy effect, such as feeding a pet, has on that building. Null, and reported, if there is none.
+    /// Finds out what a general effect, such as feeding a pet, does on the given building. If it does nothing there, returns null
+    /// and reports an error.
     /// </summary>
     IEffectConfig? ResolveProxyEffectConfig(int proxyConfigId, string buildingBaseName);
 
@@ -54,7 +55,7 @@ public sealed class EffectConfigModel : InvalidatableModel, IEffectConfigModelSe
     private readonly Dictionary<string, List<IEffectConfig>> configsByType = [], configsByOrigin = [];
     private readonly Dictionary<int, Dictionary<string, int>> proxyEffectsMap = [];
 
-    // Stays when the configurations are cleared, because the static data may be reloaded between two messages about sources.
+    // `Invalidate` keeps the sources. After the static data was reloaded, the server may send only the sources that have changed.
     private readonly Dictionary<string, EffectSource> sourcesMap = [];
 
     public void SetEffectConfigs(List<EffectConfigVO>? records)

@@ -9,7 +9,7 @@ public interface IEffectConfigTooltipModelGetter
 
 public interface IEffectConfigTooltipModelManipulator
 {
-    /// <summary>Replaces all tooltips. Of two for one effect the later counts.</summary>
+    /// <summary>Replaces all tooltips. If there are two tooltips for the same effect, the second is used.</summary>
     void SetConfigs(List<EffectConfigMetadataTooltipVO> records);
 }
 

@@ -8,7 +8,7 @@ public interface IEffectConfigTooltipModelDataProvider
     /// <summary>Returns null and reports an error if the effect has no tooltip.</summary>
     EffectConfigMetadataTooltip? GetEffectConfigTooltip(int configId);
 
-    /// <summary>The row's text for that building.</summary>
+    /// <summary>Returns the text of a tooltip row for the given building.</summary>
     string GetValue(EffectConfigMetadataTooltipRow row, int effectConfigId, ICityEntityConfig entityConfig);
 }
 

@@ -5,10 +5,10 @@ namespace Tessary.Client.Game.Buildings.Effects;
 
 public interface IEffectConfigTooltipSpriteResolver
 {
-    /// <summary>The icon of the resource of that name, or else the effect's own.</summary>
+    /// <summary>Returns the icon of the resource with this name, or else the effect icon with this name.</summary>
     Sprite? GetIcon(string? iconId);
 
-    /// <summary>Only the effect's own icon; null, silently, if no manifest lists one.</summary>
+    /// <summary>Returns the effect icon with this name. If there is none, returns null without reporting an error.</summary>
     Sprite? GetIconIfAvailable(string? iconId);
 }
 

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Buildings.Effects;
 
 public interface IEffectCounterDataProvider
 {
-    /// <summary>The server's running count; 0 if it keeps none. No signal announces a change.</summary>
+    /// <summary>How much the effect has brought the player so far. 0 if the server does not count the effect.</summary>
     int GetCounterForEffect(int effectConfigId);
 }
 

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>One of the effects that come with the building is still working.</summary>
+/// <summary>Approves buildings with at least one active effect of their own.</summary>
 public sealed class HasActiveEffectGuard(IEffectConfigModelDataProvider configs, IEffectsModelDataProvider effects)
     : IBehaviorGuard
 {
@@ -14,7 +14,7 @@ public sealed class HasActiveEffectGuard(IEffectConfigModelDataProvider configs,
             effects.GetEffectByOwner(config.EffectName, entity.Id) is { IsPermanent: true } or { RemainingTime: >= 1 }) == true;
 }
 
-/// <summary>An effect of that name works on this very building.</summary>
+/// <summary>Approves buildings that have the given effect.</summary>
 public sealed class HasEffectGuard(EffectActionName effectActionName, IEffectsModelDataProvider effects) : IBehaviorGuard
 {
     public bool IsApproving(ICityEntity? entity) => entity is not null && effects.HasEffectOnEntity(effectActionName, entity.Id);
@@ -25,7 +25,7 @@ public sealed class IsExpiredGuard(IEffectsModelDataProvider effects) : IBehavio
     public bool IsApproving(ICityEntity? entity) => entity is not null && effects.IsCityEntityExpired(entity);
 }
 
-/// <summary>The building has the given resource ready to collect, and the player has the given effect.</summary>
+/// <summary>Approves buildings with the given resource ready to collect, while the player has the given effect.</summary>
 public sealed class IsProducingResourceWhileEffectActive(
     EffectActionName effectActionName, ResourceType resourceType, IEffectsModelDataProvider effects) : IBehaviorGuard
 {

@@ -6,15 +6,16 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Buildings.Effects;
 
 /// <summary>
-/// The player's effects and their arithmetic. A target is a building's base name or a spell's id, or null for any; an option
-/// narrows it to one product. Amounts, factors and levels are 0 without an effect.
+/// Looks up the player's effects and calculates with them. A target is, for example, the base name of a building or the id of a
+/// spell. Null means any target. An option id limits the search to one product of a building. Amounts, factors and levels are 0
+/// if no effect is found.
 /// </summary>
 public interface IEffectsModelDataProvider
 {
     IEffect? GetFirstEffect(EffectActionName actionName, string? target = null, int? optionId = null);
     IEffect? GetEffectByOwner(EffectActionName actionName, int cityEntityId);
 
-    /// <summary>A new list.</summary>
+    /// <summary>Returns a new list, which the caller may change.</summary>
     List<IEffect> GetAllEffectsOnTarget(EffectActionName actionName, string? target = null, int? optionId = null);
 
     float GetFirstEffectAdditionalValue(
@@ -25,16 +26,16 @@ public interface IEffectsModelDataProvider
 
     float GetSingleEffectAdditionalAmount(IEffect effect, float originalValue);
 
-    /// <summary>The sum over the effects on the target.</summary>
+    /// <summary>The sum of the levels of all effects on the target.</summary>
     int GetEffectLevel(EffectActionName actionName, string? target = null);
 
     bool HasEffectOnEntity(EffectActionName actionName, int cityEntityId);
     bool HasEffectsOnEntity(int cityEntityId);
 
-    /// <summary>An expiring building that is finished and whose effect does not run any more.</summary>
+    /// <summary>Whether the entity is a finished expiring building whose effect has ended.</summary>
     bool IsCityEntityExpired(ICityEntity cityEntity);
 
-    /// <summary>By action; null if there are none.</summary>
+    /// <summary>Returns the effects of a building by the names of their actions. Null if there are none.</summary>
     IReadOnlyDictionary<string, IEffect>? GetEffectsForEntity(int cityEntityId);
 
     bool HasEffect(EffectActionName actionName, string? target = null, int? optionId = null);
@@ -50,14 +51,14 @@ public interface IEffectsModelDataProvider
     /// <summary>In seconds.</summary>
     int GetEffectDurationForSpell(IEffectConfig effectConfig, ISpell spell);
 
-    /// <summary>True also if the entity has no such effect.</summary>
+    /// <summary>Also true if the entity does not have the effect.</summary>
     bool HasEffectExpired(EffectActionName actionName, ICityEntity cityEntity);
 
     IEffect? GetExpiringEffect(ICityEntity cityEntity);
     string GetFormattedEffectValue(ISpell spell);
     string GetFormattedEffectDuration(ISpell spell);
 
-    /// <summary>Unchanged without such an effect.</summary>
+    /// <summary>Returns the base time, reduced by the effect if the player has it.</summary>
     int GetReducedTimeByEffect(EffectActionName actionName, int baseTime);
 
     /// <summary>Whether the spell has a value and a duration to show.</summary>

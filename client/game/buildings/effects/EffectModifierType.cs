@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>How an effect's number is applied.</summary>
+/// <summary>Whether an effect adds a fixed amount or a share of the original amount.</summary>
 public enum EffectModifierType
 {
     VALUE,

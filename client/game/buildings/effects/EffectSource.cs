@@ -1,4 +1,4 @@
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>A factor of the server's that rescales every effect that names it.</summary>
+/// <summary>A factor from the server. It multiplies all effects whose <see cref="IEffectConfig.Source"/> has this name.</summary>
 public sealed record EffectSource(string Name, float Value);

@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Buildings.Effects;
 
 public interface IEffectSpriteResolver
 {
-    /// <summary>Null without an id. An id without an icon, or whose icon is not downloaded yet, gets the question mark.</summary>
+    /// <summary>Returns null for an empty id, and a question mark if the icon does not exist or is not downloaded yet.</summary>
     Sprite? GetSpriteForEffectMetaData(string? iconId);
 }
 
@@ -45,8 +45,8 @@ public sealed class EffectSpriteResolver(
         _ => null,
     };
 
-    // Does not register the id as a new resource type, because effect tooltips prefer the icon of a resource type to the effect's
-    // own.
+    // Must not register the id as a new resource type. Otherwise, tooltips would look for the icon of that resource, although an
+    // effect icon with this id may exist.
     private Sprite? ResourceIconOf(string id) => ResourceType.GetExistingResourceType(id) is { } type
         ? resources.GetSpriteForResource(type)
         : sprites.GetSpriteForName(SpriteProviderConstants.RESOURCE_ICON_PREFIX + id.ToLowerInvariant());

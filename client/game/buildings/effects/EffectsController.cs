@@ -3,7 +3,7 @@ using Tessary.Api.Services;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>Applies what the server says about effects, and counts them down in between.</summary>
+/// <summary>Stores the effects that the server sends, and counts down their remaining times.</summary>
 public sealed class EffectsController(
     IEffectsModelSetters model,
     IEffectConfigModelSetters configSetters,

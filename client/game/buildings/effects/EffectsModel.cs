@@ -11,7 +11,7 @@ public interface IEffectsModelGetters
 
 public interface IEffectsModelSetters
 {
-    /// <summary>An effect expires with the first call after its time has reached 0.</summary>
+    /// <summary>Counts down the remaining times. When an effect has no time left, the next call lets it expire.</summary>
     void SubtractTime(int timeStep);
 
     void UpdateEffects(List<IEffect> effects);

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Buildings.Effects;
 
-/// <summary>Some effects of ancient wonders give way to new ones while a feature flag is on.</summary>
+/// <summary>While a feature flag is enabled, a new effect replaces an old effect of an ancient wonder.</summary>
 public interface ISubstitutedAwEffectsDataProvider
 {
     bool IsSubstitutedByNewEffect(int effectConfigId);
@@ -11,7 +11,7 @@ public interface ISubstitutedAwEffectsDataProvider
 
 public interface ISubstitutedAwEffectsSetter
 {
-    /// <summary>Of several entries for one effect the first counts.</summary>
+    /// <summary>If an effect is added twice, the first feature flag counts.</summary>
     void AddSubstitutedAncientWonderEffect(int oldEffectId, int newEffectId, FeatureFlag featureFlag);
 }
 

@@ -15,44 +15,44 @@ public interface ICityEntitiesModel
     IReadOnlyList<ICityEntity> CityEntities { get; }
 }
 
-/// <summary>Shows what the server is expected to confirm.</summary>
+/// <summary>Changes entities before the server has confirmed the change, so that the player sees it immediately.</summary>
 public interface ICityEntitiesModelFaker
 {
     void FakeUpgradeCityEntity(ICityEntity? cityEntity, int toLevel);
 
     void FakeEvolveBuilding(ICityEntity? entity, ICityEntityConfig evolvedConfig);
 
-    /// <summary>Announces nothing: the queue's own signal follows.</summary>
+    /// <summary>Fires no signal, because the production queue fires one afterwards.</summary>
     void FakeFinishQueueProduction(ICityEntity entity, IProductionQueueSlot slot, IEntityProduct slotProduct);
 }
 
 public interface ICityEntitiesModelSetters
 {
-    /// <summary>Updates the record's entity or adds one. Null if both the entity and its configuration are unknown.</summary>
+    /// <summary>Updates the entity that a server record describes, or adds a new one. Null if the record is ignored.</summary>
     ICityEntity? UpdateCityEntity(CityMapEntityVO vo, bool updateEventRequired);
 
-    /// <summary>Replaces the whole city, and announces it once instead of entity by entity.</summary>
+    /// <summary>Replaces all entities of the city, and fires a single signal for all changes.</summary>
     void CleanAndUpdateEntities(List<CityMapEntityVO>? voList);
 
-    /// <summary>Starts a construction that the server has yet to confirm.</summary>
+    /// <summary>Adds a construction site before the server has confirmed it.</summary>
     ICityEntity CreateNewEntity(ICityEntityConfig entityConfig, GridPosition position);
 
     /// <summary>Adds a new entity, or puts back a removed one after the server has refused the change.</summary>
     void AddCityEntity(ICityEntity entity);
 
-    /// <summary>Server messages from before the removal are ignored, so that they do not bring the entity back.</summary>
+    /// <summary>Removes an entity. From then on, the server's records about the entity are ignored.</summary>
     void RemoveCityEntity(ICityEntity entity);
 
-    /// <summary>Accepts records of a removed entity again, so that the next one brings it back.</summary>
+    /// <summary>Stops ignoring records about a removed entity. The server's next record then adds the entity again.</summary>
     void TakeBackRemoval(int id);
 
-    /// <summary>Moves, adds and removes the plots for sale until there is one at each of the cells.</summary>
+    /// <summary>Moves, adds and removes plots for sale, so that there is one plot at each of the given positions.</summary>
     void RearrangeExpansions(IReadOnlyList<GridPosition> positions);
 
-    /// <summary>Starts no timer: the server's reply brings one.</summary>
+    /// <summary>Does not schedule the end of the production. The server's answer does that.</summary>
     void StartProduction(ICityEntity entity, int productOption);
 
-    /// <summary>Makes every change of state that is overdue.</summary>
+    /// <summary>Ends all constructions and productions whose time is over.</summary>
     void RefreshAllStates();
 
     void HandleExpiringEffect(IEffect effect);
@@ -60,7 +60,7 @@ public interface ICityEntitiesModelSetters
     void SetEntityInteractionDisabled(ICityEntity cityEntity, bool isDisabled);
 }
 
-/// <summary>The entities of the own city, each with a timer that checks it just after its state is due to end.</summary>
+/// <summary>Holds the entities of the player's city. A timer for each entity ends its construction or production.</summary>
 public sealed class CityEntitiesModel(
     ICityEntityConfigsModelDataProvider configs,
     IExpansionModelDataProvider expansions,
@@ -71,14 +71,15 @@ public sealed class CityEntitiesModel(
     CityEntitiesCleanAndUpdateSignal.Trigger replaced)
     : InvalidatableModel, ICityEntitiesModel, ICityEntitiesModelSetters, ICityEntitiesModelFaker
 {
-    // Delays each check into the next whole second, because a state ends only once its time lies strictly in the past.
+    // Moves each check into the second after a state's end time. In the second of the end time itself, the state does not change
+    // yet.
     private const float SCHEDULER_DELAY = 0.5f;
 
     private readonly List<ICityEntity> entities = [];
     private readonly Dictionary<ICityEntity, Routine> pendingChecks = [];
 
-    // The ids of removed entities. The server may have sent records of them before it heard of the removal, and these are
-    // ignored.
+    // The ids of removed entities. Records about them are ignored, because the server may have sent them before it knew of the
+    // removal.
     private readonly HashSet<int> removedIds = [];
 
     public IReadOnlyList<ICityEntity> CityEntities => entities;

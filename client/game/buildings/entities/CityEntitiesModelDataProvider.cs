@@ -3,10 +3,12 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.Buildings.Entities;
 
-/// <summary>Questions about the entities of the own city. Every list is new and the caller's to change.</summary>
+/// <summary>
+/// Looks up entities of the player's city. Each method that returns a list creates a new list, which the caller may change.
+/// </summary>
 public interface ICityEntitiesModelDataProvider
 {
-    /// <summary>The model's own collection: copy it before doing anything that adds or removes entities.</summary>
+    /// <summary>The list of the model, not a copy. Copy the list before a loop that adds or removes entities.</summary>
     IReadOnlyList<ICityEntity> CityEntities { get; }
 
     bool HasCityEntity(ICityEntity entity);
@@ -43,12 +45,12 @@ public interface ICityEntitiesModelDataProvider
 
     List<ICityEntity> GetBuildingsOfSameTypeAndLevel(ICityEntityConfig cityEntityConfig, int level);
 
-    /// <summary>Those of the list in which the player could start a production now.</summary>
+    /// <summary>Returns the buildings from the list in which the player can start a production now.</summary>
     List<ICityEntity> GetIdleAndConnectedEntities(IEnumerable<ICityEntity> buildingSwitchOrder);
 
     bool IsAtLeastOneOtherIdleCityEntityLeft(ICityEntity cityEntity, IEnumerable<ICityEntity> buildingSwitchOrder);
 
-    /// <summary>The idle and connected buildings of the entity's kind and active level.</summary>
+    /// <summary>Returns the idle and connected buildings that have the same type and active level as the given entity.</summary>
     List<ICityEntity> GetBuildingsAvailableForUnifiedProduction(ICityEntity cityEntity);
 
     List<ICityEntity> GetIdleAndConnectedWorkshops();
@@ -66,7 +68,7 @@ public sealed class CityEntitiesModelDataProvider(ICityEntitiesModel model) : IC
 
     public ICityEntity? GetEntityForId(int cityEntityId) => CityEntities.FirstOrDefault(entity => entity.Id == cityEntityId);
 
-    // Called in every frame of a drag, so it allocates nothing.
+    // Called in every frame while the player drags a building. So this method allocates no memory.
     public ICityEntity? GetEntityAtGridPosition(GridPosition position)
     {
         var entities = CityEntities;

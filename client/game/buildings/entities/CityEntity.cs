@@ -12,7 +12,7 @@ public partial class CityEntity : ICityEntity
 
     private int id = UNDEFINED_ID;
 
-    /// <summary>An entity as the server reports it.</summary>
+    /// <summary>Creates an entity from a record of the server.</summary>
     public CityEntity(ICityEntityConfig config, CityMapEntityVO vo)
     {
         CityEntityConfig = config;
@@ -20,7 +20,7 @@ public partial class CityEntity : ICityEntity
         PreviousState = null;
     }
 
-    /// <summary>An entity that the server does not know yet; under construction, unless a state is given.</summary>
+    /// <summary>Creates an entity that the server does not know yet. By default, the entity is under construction.</summary>
     public CityEntity(ICityEntityConfig config, GridPosition position, CityEntityState? state = null)
     {
         CityEntityConfig = config;

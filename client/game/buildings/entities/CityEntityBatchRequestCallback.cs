@@ -3,7 +3,7 @@ using Tessary.Client.Game.City;
 
 namespace Tessary.Client.Game.Buildings.Entities;
 
-/// <summary>Makes the entities of a batch tappable again, however the batch ends.</summary>
+/// <summary>Lets the player use the entities again after a request about them has succeeded or failed.</summary>
 public class CityEntityBatchRequestCallback(
     ICityEntity[] cityEntities,
     CityEntityUpdatedSignal.Trigger? cityEntityTrigger,

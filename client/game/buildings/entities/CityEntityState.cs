@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Entities;
 
-/// <summary>What an entity is doing; compared by identity.</summary>
+/// <summary>What an entity is doing.</summary>
 public sealed class CityEntityState
 {
     public static readonly CityEntityState IDLE = new("Idle");
@@ -11,7 +11,7 @@ public sealed class CityEntityState
     public static readonly CityEntityState PRODUCING = new("Producing") { HasProduction = true };
     public static readonly CityEntityState PRODUCTION_FINISHED = new("Production_finished") { HasProduction = true };
 
-    /// <summary>The server has no record for this one: the entity works it out.</summary>
+    /// <summary>The server never sends this state. The client determines it.</summary>
     public static readonly CityEntityState PRODUCING_COLLECTABLE =
         new("Producing_And_Is_Already_Collectable") { HasProduction = true };
 
@@ -21,7 +21,7 @@ public sealed class CityEntityState
 
     public bool HasWorkingWorkers { get; private init; }
 
-    /// <summary>A production is running or waits to be collected.</summary>
+    /// <summary>Whether a production is running or waits to be collected.</summary>
     public bool HasProduction { get; private init; }
 
     public static CityEntityState GetStateForVO(AbstractStateVO? vo) => vo switch

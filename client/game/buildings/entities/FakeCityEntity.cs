@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.Buildings.Entities;
 
-/// <summary>An idle entity that no timer touches, for previews and for trying whether something would fit.</summary>
+/// <summary>An entity that stays idle. Used for previews, and for checking whether a building fits somewhere.</summary>
 public class FakeCityEntity : CityEntity
 {
     public FakeCityEntity(ICityEntityConfig config, GridPosition position) : base(config, position, CityEntityState.IDLE)

@@ -12,10 +12,10 @@ namespace Tessary.Client.Game.Buildings.Entities;
 /// </summary>
 public interface ICityEntity
 {
-    /// <summary><see cref="CityEntity.UNDEFINED_ID"/> until the server has given one.</summary>
+    /// <summary><see cref="CityEntity.UNDEFINED_ID"/> until the server has assigned an id.</summary>
     int Id { get; }
 
-    /// <summary>During an upgrade this is already the next level.</summary>
+    /// <summary>During an upgrade, this is already the configuration of the next level.</summary>
     ICityEntityConfig CityEntityConfig { get; }
 
     string ConfigId { get; }
@@ -27,7 +27,7 @@ public interface ICityEntity
 
     GridPosition PreviousPosition { get; }
 
-    /// <summary>Where the entity stands as far as the server knows; unset for a new one.</summary>
+    /// <summary>The entity's position as known to the server. Null for a new entity.</summary>
     GridPosition? LastServerPosition { get; set; }
 
     int Width { get; }
@@ -60,10 +60,10 @@ public interface ICityEntity
     /// </summary>
     bool IsNewEntity { get; }
 
-    /// <summary>A request about it is under way. The next server record clears this.</summary>
+    /// <summary>Set while a request about the entity is under way. The next record from the server clears it.</summary>
     bool IsInteractionDisabled { get; set; }
 
-    /// <summary>While there are any, server records leave the entity where the player put it.</summary>
+    /// <summary>The number of unanswered move requests. Above 0, records from the server do not move the entity.</summary>
     int PendingMoveRequestCount { get; set; }
 
     /// <summary>
@@ -77,22 +77,25 @@ public interface ICityEntity
     /// <summary>Whether a preview stands on the map in place of the entity. Updates of the entity are then not shown.</summary>
     bool HasStandIn { get; set; }
 
-    /// <summary>A site whose building came from the inventory, and goes back there if it is called off.</summary>
+    /// <summary>
+    /// Whether this is a construction site for a building from the inventory. If the construction is cancelled, the building
+    /// returns to the inventory.
+    /// </summary>
     bool IsUnpacked { get; }
 
-    /// <summary>The level that works now: one less than the configuration's while the builders are at it.</summary>
+    /// <summary>The level that is in use. During construction or an upgrade, it is one below the configuration's level.</summary>
     int ActiveLevel();
 
     bool IsStreet();
 
-    /// <summary>A plot that is for sale.</summary>
+    /// <summary>Whether the entity is a plot of land for sale.</summary>
     bool IsExpansion();
 
     bool IsSelectable();
 
     bool IsInConstructionOrUpgrading();
 
-    /// <summary>Running, with nothing to collect yet.</summary>
+    /// <summary>Whether a production is running and nothing can be collected yet.</summary>
     bool IsProducing();
 
     bool IsAutoProducer();
@@ -105,7 +108,7 @@ public interface ICityEntity
 
     GridPosition GetCenterPosition();
 
-    /// <summary>Where the server last had it.</summary>
+    /// <summary>Returns <see cref="LastServerPosition"/>, or the current position of a new entity.</summary>
     GridPosition GetOriginalPosition();
 
     bool IsEntityMoved();
@@ -117,37 +120,39 @@ public interface ICityEntity
 
     Resource? GetRevenueResource();
 
-    /// <summary>Null if there are none.</summary>
+    /// <summary>Returns the resources of the current product. Null if there are none.</summary>
     List<Resource>? GetRevenueResources();
 
-    /// <summary>From 0 to 1, of the construction or production; 1 in any other state.</summary>
+    /// <summary>The progress of the construction or production, from 0 to 1. Returns 1 in any other state.</summary>
     float GetProgressStatus();
 
     int GetElapsedProductionTime();
 
     int GetRemainingTimeUntilStateTransition();
 
-    /// <summary>Stands still while the entity is not connected.</summary>
+    /// <summary>While the entity is not connected to a street, this time does not decrease.</summary>
     float GetRemainingConstructionTimeInSeconds();
 
-    /// <summary>When the state ends; for an automatic production, when it becomes collectable.</summary>
+    /// <summary>When the current state ends. For an automatic production, when it can first be collected.</summary>
     float GetNextTransitionTime();
 
-    /// <summary>Negative once an automatic production can be collected; 0 for every other entity.</summary>
+    /// <summary>The seconds until an automatic production can be collected, negative afterwards. 0 for other entities.</summary>
     int GetSecondsUntilMinProductionTimeReached();
 
     bool IsMinimumProductionTimeReached();
 
     bool HasValidEarlyCollect();
 
-    /// <summary>The fraction of the production time after which it can be collected.</summary>
+    /// <summary>The fraction of the production time after which the product can be collected.</summary>
     float GetEarlyCollectPercentage();
 
     void UpdateCityEntity(ICityEntityConfig config, CityMapEntityVO vo);
 
     void UpdatePosition(GridPosition position);
 
-    /// <summary>Puts the entity back there. While the player drags it, only changes the position to which it returns.</summary>
+    /// <summary>
+    /// Moves the entity back to a position. While the player drags the entity, only changes <see cref="TakenFrom"/>.
+    /// </summary>
     void Restore(GridPosition position);
 
     void SetCurrentPositionAsLastServerPosition();
@@ -157,7 +162,7 @@ public interface ICityEntity
     /// </summary>
     bool DoNextStateTransition();
 
-    /// <summary>Only an idle entity starts.</summary>
+    /// <summary>Starts a production. Does nothing if the entity is not idle.</summary>
     void SwitchToProductionState(int productOption);
 
     void FakeUpgradeEntity(ICityEntityConfig config, bool fakeConstructionState);

@@ -3,13 +3,13 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
 
-/// <summary>A picture that goes through the stages of an evolving building.</summary>
+/// <summary>Shows the pictures of all stages of an evolving building, one after the other.</summary>
 public sealed class EvolvingBuildingAnimatedStageViewMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Image buildingImage = null!;
     [Wired] private readonly float secondsDelayToNextImage = 1;
 
-    /// <summary>The piece of land on which the building stands, if any. Its pivot is the middle of its lawn.</summary>
+    /// <summary>The picture of a lawn under the building. The pivot of its node is the middle of the lawn.</summary>
     [Wired] private readonly Image? plinth;
 
     [Inject] private readonly IEvolvingBuildingsDataProvider evolving = null!;
@@ -73,8 +73,8 @@ public sealed class EvolvingBuildingAnimatedStageViewMediator : SceneObjectWithS
             StandOn(plinth.Node, sprite.Size);
     }
 
-    // Scales the building's picture so that its ground fits onto the lawn. That ground is twice as wide as high, and lies at the
-    // lower edge of the picture.
+    // Scales the building's picture to fit onto the lawn. The ground of the building is at the lower edge of the picture, and is
+    // twice as wide as high.
     private void StandOn(Node lawn, Vector2 picture)
     {
         const float Rim = 0.92f;

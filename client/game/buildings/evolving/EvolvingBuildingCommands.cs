@@ -3,8 +3,8 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
 
-/// <summary>Raises a building by a stage, for which the player gives an evolve item.</summary>
+/// <summary>Raises a building to its next stage. This uses up an item from the player's inventory.</summary>
 public sealed class EvolveBuildingCommand : Command<ICityEntity>;
 
-/// <summary>Shows the stages of an evolving building that the player need not own.</summary>
+/// <summary>Shows the stages of an evolving building, even if the player does not own the building.</summary>
 public sealed class OpenEvolvingBuildingStageOverviewForConfig : Command<ICityEntityConfig>;

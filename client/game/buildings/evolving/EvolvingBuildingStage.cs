@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
 
-/// <summary>The changes that a stage makes to the building.</summary>
+/// <summary>What changes in a building when it reaches one of its stages.</summary>
 public interface IEvolvingBuildingStage
 {
     IReadOnlyList<IEvolvingBuildingStageProduct> Products { get; }
@@ -10,10 +10,13 @@ public interface IEvolvingBuildingStage
     IReadOnlyList<IEvolvingBuildingStageProvision> Provisions { get; }
 }
 
-/// <summary>Changes a product's yield to a fixed value, or else by a factor.</summary>
+/// <summary>
+/// Changes how much a product yields. A <see cref="Value"/> of 1 or more replaces the amount. Otherwise, the amount is multiplied
+/// by <see cref="Factor"/>.
+/// </summary>
 public interface IEvolvingBuildingStageProduct
 {
-    /// <summary>The product's place, counted from 0.</summary>
+    /// <summary>The position of the product in the building's list of products, counted from 0.</summary>
     int Index { get; }
 
     /// <summary>The resource that the product yields at this stage. Null if the stage changes only the amount.</summary>
@@ -28,7 +31,7 @@ public interface IEvolvingBuildingStageProvision
 {
     string Name { get; }
 
-    /// <summary>A factor.</summary>
+    /// <summary>The factor by which the provided amount is multiplied.</summary>
     double Value { get; }
 }
 

@@ -24,7 +24,7 @@ public sealed class EvolvingBuildingStageOverviewMediator : AbstractContent<ICit
     [Wired] private readonly Template stageItemTemplate = null!;
     [Wired] private readonly ScrollViewAnimator scrollViewAnimator = null!;
 
-    /// <summary>How far the list moves on from one stage to the next.</summary>
+    /// <summary>The distance by which the list scrolls from one stage to the next.</summary>
     [Wired] private readonly float stageWidth;
 
     [Inject] private readonly IEvolvingBuildingsDataProvider evolving = null!;

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
 
-/// <summary>The card of one stage.</summary>
+/// <summary>A card that shows one stage of an evolving building.</summary>
 public sealed class EvolvingBuildingStageView : Component
 {
     /// <summary>How many benefits the card shows. Its tooltip shows all of them.</summary>
@@ -34,7 +34,7 @@ public sealed class EvolvingBuildingStageView : Component
     private Action? evolveAnimationFinished;
     private EvolvingBuildingStageViewData? cachedData;
 
-    /// <summary>The values of the animation's parameter.</summary>
+    /// <summary>The values of the animator's parameter <c>EvoState</c>.</summary>
     public enum EvolveStageStatus
     {
         IS_ALREADY_REACHED,

@@ -7,10 +7,10 @@ namespace Tessary.Client.Game.Buildings.Evolving;
 public sealed record EvolvingBuildingStageViewData(
     string StageHeadline, ICityEntityConfig CityEntityConfig, int ReachedStageNumber, IItemConfig? InventoryItemConfig)
 {
-    /// <summary>The player holds the item that a stage takes.</summary>
+    /// <summary>Whether the player has the item that is needed to evolve the building.</summary>
     public bool IsEvolveItemAvailable { get; init; }
 
-    /// <summary>The building stands in the city.</summary>
+    /// <summary>Whether to show the button for evolving the building. True if the building stands in the city.</summary>
     public bool ShouldShowButton { get; init; }
 
     public Action<EvolvingBuildingStageView>? EvolveButtonClicked { get; init; }

@@ -8,7 +8,7 @@ public interface IEvolvingBuildingsDataProvider
 {
     IEvolvingBuildingStageConfiguration? GetConfiguration(string baseName);
 
-    /// <summary>The building's configuration at that stage, always the same object. Null if there is no such stage.</summary>
+    /// <summary>Returns the building's configuration at the given stage. Null if there is no such stage.</summary>
     ICityEntityConfig? GetCityEntityAtEvolveStage(ICityEntityConfig config, int stage);
 
     bool IsEvolvingBuildingAtMaxStage(ICityEntityConfig config);
@@ -71,7 +71,7 @@ public sealed class EvolvingBuildingsDataProvider(
                 {
                     var (value, action) = product.Value < 1 ? (product.Factor, multiply) : (product.Value, replace);
 
-                    // The table counts products from 0, options count from 1.
+                    // `Index` counts from 0, but option ids count from 1.
                     return string.IsNullOrEmpty(product.GoodId)
                         ? new ProductsRevenueValueManipulationProperty(value, action, product.Index + 1)
                         : new ProductsRevenueTypeManipulationProperty(

@@ -5,18 +5,18 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Buildings.Evolving;
 
-/// <summary>Buildings that can be fed. Whether one is such a building follows from the effects alone.</summary>
+/// <summary>Looks up pets. A pet is a building that the player can feed.</summary>
 public interface IPetBuildingsDataProvider
 {
-    /// <summary>Null for a building that is no pet.</summary>
+    /// <summary>Returns the effect of feeding the building. Null if the building is not a pet.</summary>
     IEffectConfig? GetPetFeedingEffect(ICityEntityConfig config);
 
     bool IsPetBuilding(ICityEntityConfig config);
 
-    /// <summary>Whether this very building has been fed.</summary>
+    /// <summary>Whether the effect of feeding this building is still active.</summary>
     bool HasActivePetFeedingEffect(ICityEntity entity);
 
-    /// <summary>Its name and its stage.</summary>
+    /// <summary>Returns the name and the stage of the building.</summary>
     string GetPetBuildingStageHeader(ICityEntityConfig config);
 
     string GetPetEffectDuration(IEffectConfig effect);

@@ -11,7 +11,7 @@ public readonly record struct PetEffectTooltipParam(int CityEntityId, IEffectCon
 
 public sealed class PetEffectTooltip() : BaseTooltipWithParam<PetEffectTooltipParam>(DialogConstants.PetEffectTooltip);
 
-/// <summary>The effect of feeding a pet, and how long it still lasts.</summary>
+/// <summary>A tooltip that shows the effect of feeding a pet, and how long the effect lasts.</summary>
 public sealed class PetEffectTooltipMediator : TooltipContentWithParamMediator<PetEffectTooltipParam>
 {
     private readonly CountDownTimer countDownTimer = new();

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Buildings.Windows;
 
 namespace Tessary.Client.Game.Buildings.Expiring;
 
-/// <summary>Closes when the building's power runs out, since its tabs are others from then on.</summary>
+/// <summary>Closes the window when the building expires, because an expired building has different tabs.</summary>
 public sealed class ExpiringCityEntityWindowMediator : BaseCityEntityWindowMediator
 {
     [Inject] private readonly IEffectsModelDataProvider effects = null!;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Expiring;
 
-/// <summary>What a wishing well grants next, for as long as its power lasts.</summary>
+/// <summary>Shows the current production of a wishing well. If the well has expired, shows a message instead.</summary>
 public sealed class ExpiringProductionProgressCityEntityComponent : BaseCityEntityDialogComponent
 {
     [Wired] private readonly ProductionInfoComponent productionInfoComponent = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Windows;
 
 namespace Tessary.Client.Game.Buildings.Expiring;
 
-/// <summary>How long the building's power lasts. Nothing shows for a building that keeps its power.</summary>
+/// <summary>Shows how long it takes until the building expires. Hidden for buildings that never expire.</summary>
 public sealed class ExpiringTimerCityEntityComponent : BaseCityEntityDialogComponent
 {
     [Wired] private readonly Node expirationBannerContainer = null!, timerContainer = null!;

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Buildings.Infos;
 
-/// <summary>The rows of one kind of building, in the order in which they were registered.</summary>
+/// <summary>Defines which rows of stats are shown for one type of building, and in which order.</summary>
 public abstract class AbstractBuildingInfoConfiguration
 {
     private readonly List<BuildingInfoFactory> infoFactories = [];

@@ -21,7 +21,7 @@ public sealed class CapacityBuildingInfoFactory : BuildingInfoFactory
         subject.Current.Capacities.Ids.Select(type => CreateRow<CapacityInfoRow>(subject, type));
 }
 
-/// <summary>The main product's row; two of them where the upgrade changes what is produced.</summary>
+/// <summary>Creates a row for the main product, or two rows if the upgrade replaces the product.</summary>
 public sealed class DefaultProductionRowFactory(IProductionDataProvider production) : BuildingInfoFactory
 {
     public override IEnumerable<IBuildingInfoRow> GetBuildingInfoRows(BuildingInfoSubject subject)
@@ -39,7 +39,7 @@ public sealed class DefaultProductionRowFactory(IProductionDataProvider producti
     }
 }
 
-/// <summary>For a building that yields several resources: a row for each one that it yields now or at its next level.</summary>
+/// <summary>Creates a row for each resource that a building makes, if it makes more than one.</summary>
 public sealed class MixedResourcesProductionInfoFactory(IProductionDataProvider production) : BuildingInfoFactory
 {
     public override IEnumerable<IBuildingInfoRow> GetBuildingInfoRows(BuildingInfoSubject subject)
@@ -73,7 +73,7 @@ public sealed class ResourceProductionBoostInfoFactory(IEffectConfigModelDataPro
             subject, ResourceType.GetResourceTypeForString(target), effect.GetFactorByLevel(subject.Current.Level));
 }
 
-/// <summary>A row for each product of a guest race's building, and two rows if the upgrade replaces the product.</summary>
+/// <summary>Creates a row for each product of a guest race's building, or two rows if the upgrade replaces the product.</summary>
 public sealed class SettlementProductionRowFactory(IProductionDataProvider production) : BuildingInfoFactory
 {
     public override IEnumerable<IBuildingInfoRow> GetBuildingInfoRows(BuildingInfoSubject subject)

@@ -6,7 +6,7 @@ public abstract class BuildingInfoFactory
 
     public abstract IEnumerable<IBuildingInfoRow> GetBuildingInfoRows(BuildingInfoSubject subject);
 
-    /// <param name="arguments">For the row's constructor; the container supplies the rest.</param>
+    /// <param name="arguments">Arguments for the row's constructor. The container supplies all other arguments.</param>
     protected TRow CreateRow<TRow>(BuildingInfoSubject subject, params object[] arguments) where TRow : BuildingInfoRow
     {
         var row = container.Create<TRow>(arguments);
@@ -15,7 +15,7 @@ public abstract class BuildingInfoFactory
     }
 }
 
-/// <summary>Makes exactly one row.</summary>
+/// <summary>Creates exactly one row.</summary>
 public sealed class BuildingInfoFactory<TRow> : BuildingInfoFactory where TRow : BuildingInfoRow
 {
     public override IEnumerable<IBuildingInfoRow> GetBuildingInfoRows(BuildingInfoSubject subject) => [CreateRow<TRow>(subject)];

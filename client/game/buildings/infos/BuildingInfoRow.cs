@@ -10,7 +10,7 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Buildings.Infos;
 
-/// <summary>One line of a building's stats. It reads the models whenever it is asked.</summary>
+/// <summary>One row in the list of a building's stats. Each call returns the current values.</summary>
 public interface IBuildingInfoRow
 {
     bool ShouldBeShown();
@@ -43,17 +43,17 @@ public interface IBuildingInfoRow
 
     Color GetTextColor();
 
-    /// <summary>Also the colour of the effect's value.</summary>
+    /// <summary>The colour of the upgrade value and of the effect value.</summary>
     Color GetUpgradeTextColor();
 
     bool HasEffect();
 
-    /// <summary>The seconds that the effect still lasts.</summary>
+    /// <summary>The number of seconds until the effect ends.</summary>
     int GetEffectTime();
 
     bool IsShowingUpgradeInfo();
 
-    /// <summary>Null for a row that needs no explanation.</summary>
+    /// <summary>The tooltip that explains the row. Null if the row needs no explanation.</summary>
     ITooltipConfig? GetInfoRowTooltipConfig();
 }
 
@@ -85,10 +85,7 @@ public abstract class BuildingInfoRow : IBuildingInfoRow
 
     public bool IsShowingUpgradeInfo() => subject.IsOnUpgradeTab;
 
-    /// <summary>
-    /// Hides the row of an evolving building on the upgrade tab: its gain from the next chapter depends on its stage, and is
-    /// shown elsewhere.
-    /// </summary>
+    /// <summary>On the upgrade tab, the row is hidden for evolving buildings, because their gain is shown elsewhere.</summary>
     public virtual bool ShouldBeShown() => IsShowingUpgradeInfo()
         ? !evolving.IsEvolvingBuilding(subject.Current) && (CurrentValue != 0 || NextValue != 0 || DoesUpgradeChangeKind())
         : CurrentValue != 0;
@@ -121,7 +118,7 @@ public abstract class BuildingInfoRow : IBuildingInfoRow
 
     /// <summary>A tooltip that shows how much of the resource the city provides and needs, and this building's share.</summary>
     /// <param name="type">The resource, such as culture.</param>
-    /// <param name="boost">What an effect adds to the share, if it does.</param>
+    /// <param name="boost">What an effect adds to the building's share, with a label. Null if there is no effect.</param>
     protected ITooltipConfig RequirementContext(ResourceType type, (string Label, string Amount)? boost = null) =>
         new TooltipConfig<RequirementContextTooltipParam>(
             new(type, subject.Current)

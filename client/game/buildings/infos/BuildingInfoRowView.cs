@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Buildings.Infos;
 
-/// <summary>One line. A running effect shows beside the value with its time left, and lights up the line.</summary>
+/// <summary>Shows one row of stats. During a temporary effect, also shows the changed value and the time left.</summary>
 public sealed class BuildingInfoRowView : AbstractBuildingInfoView
 {
     [Wired] private readonly Image normalIcon = null!;

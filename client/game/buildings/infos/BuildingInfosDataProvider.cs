@@ -4,12 +4,12 @@ using Tessary.Client.Game.Buildings.Infos.Kinds;
 
 namespace Tessary.Client.Game.Buildings.Infos;
 
-/// <summary>Every list is new, and includes the rows that are not to be shown.</summary>
+/// <summary>Provides the rows of a building's stats. The lists also contain hidden rows. Callers may change the lists.</summary>
 public interface IBuildingInfosDataProvider
 {
     List<IBuildingInfoRow> GetBuildingInfosForEntity(ICityEntity entity, bool shouldShowUpgradeInfo);
 
-    /// <summary>For a building that does not stand in the city.</summary>
+    /// <summary>Returns the stats of a building that is not in the city.</summary>
     List<IBuildingInfoRow> GetBuildingInfosForEntityConfig(ICityEntityConfig config, bool shouldShowUpgradeInfo);
 }
 

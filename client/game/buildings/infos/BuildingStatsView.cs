@@ -20,10 +20,10 @@ public sealed class BuildingStatsView : Component
 
     [Wired] private readonly Template? rowTemplate;
 
-    /// <summary>Scrolls the rows, in templates where they may not all fit.</summary>
+    /// <summary>Scrolls the rows. Only set in templates that may be too small for all rows.</summary>
     [Wired] private readonly ScrollView? buildingDetailsScrollView;
 
-    /// <summary>Whether this view is part of a tooltip. Rows decide separately whether tooltips show them.</summary>
+    /// <summary>Whether this view is part of a tooltip. Some rows are shown only in tooltips.</summary>
     [Wired] private readonly bool isTooltip;
 
     [Inject] private readonly Container container = null!;

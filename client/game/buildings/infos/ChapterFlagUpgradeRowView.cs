@@ -23,7 +23,7 @@ public sealed class ChapterFlagUpgradeRowView : AbstractBuildingInfoView
     }
 }
 
-/// <summary>The banner of a chapter, with the building as it is then.</summary>
+/// <summary>The banner of a chapter. A tooltip shows what the building is like in this chapter.</summary>
 public sealed class ChapterFlagView : Component
 {
     [Wired] private readonly Image chapterFlagImage = null!;

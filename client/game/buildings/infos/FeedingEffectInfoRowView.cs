@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Evolving;
 
 namespace Tessary.Client.Game.Buildings.Infos;
 
-/// <summary>The effect of feeding a pet, and how long it still lasts.</summary>
+/// <summary>Shows the effect of feeding a pet, and how long the effect lasts.</summary>
 public sealed class FeedingEffectInfoRowView : AbstractBuildingInfoView
 {
     [Wired]

@@ -6,8 +6,8 @@ namespace Tessary.Client.Game.Buildings.Infos;
 public static class MixedProductions
 {
     /// <summary>
-    /// Whether the building needs a row for each resource, because no single product can represent it. Where a building makes
-    /// basic and sentient goods, the basic one represents both.
+    /// Whether the stats show a separate row for each resource that the building makes. This is not the case if the building
+    /// makes both basic and sentient goods. Its main row then shows the basic goods.
     /// </summary>
     public static bool NeedsRowPerResource(this IProductionDataProvider provider, ICityEntityProduction production) =>
         provider.IsProducingMixedResources(production) && !provider.IsProducingMixedGoodTypes(production);

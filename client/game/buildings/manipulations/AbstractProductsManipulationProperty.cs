@@ -14,7 +14,7 @@ public sealed class ProductsProductionTimeManipulationProperty(double value, IVa
 public sealed class ProductsRevenueValueManipulationProperty(double value, IValueManipulationAction action, int optionId)
     : AbstractProductsManipulationProperty(value, action, optionId);
 
-/// <summary>Makes the product yield this kind alone.</summary>
+/// <summary>Replaces everything that a product yields with a single resource.</summary>
 public sealed class ProductsRevenueTypeManipulationProperty(
     ResourceType type, double value, IValueManipulationAction action, int optionId)
     : AbstractProductsManipulationProperty(value, action, optionId)

@@ -7,7 +7,7 @@ public interface IValueManipulationAction
 
 public interface IValueManipulationActionFactory
 {
-    /// <exception cref="NotSupportedException">It is neither "multiply" nor "override".</exception>
+    /// <exception cref="NotSupportedException">The type is neither "multiply" nor "override".</exception>
     IValueManipulationAction GetPropertyAction(string type);
 }
 

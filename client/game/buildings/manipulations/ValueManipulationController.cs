@@ -3,7 +3,7 @@ using Tessary.Api.Services;
 
 namespace Tessary.Client.Game.Buildings.Manipulations;
 
-/// <summary>Each message replaces all manipulations; one that cannot be read leaves them as they were.</summary>
+/// <summary>Receives temporary changes to buildings from the server. Each message replaces all earlier changes.</summary>
 public sealed class ValueManipulationController(
     IValueManipulationSetter setter, IValueManipulationActionFactory actions, IValueManipulationPropertyFactory properties)
     : QuorController

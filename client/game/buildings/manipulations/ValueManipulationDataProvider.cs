@@ -3,13 +3,13 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Manipulations;
 
-/// <summary>Buildings as the server has changed them for a while, as during a sale.</summary>
+/// <summary>Provides buildings whose values the server has changed for a limited time, for example for a sale.</summary>
 public interface IValueManipulationDataProvider
 {
-    /// <summary>Whether the server sent changes for the building, be they valid now or not.</summary>
+    /// <summary>Whether the server has sent changes for the building, even if none of them is valid now.</summary>
     bool IsManipulated(ICityEntityConfig config);
 
-    /// <summary>Null unless <see cref="IsManipulated"/>.</summary>
+    /// <summary>Returns null if the server has sent no changes for the building.</summary>
     ICityEntityConfig? GetManipulatedConfig(ICityEntityConfig config);
 
     /// <inheritdoc cref="GetManipulatedConfig"/>
@@ -21,7 +21,7 @@ public interface IValueManipulationDataProvider
     bool IsRequirementsResourceManipulated(ICityEntityConfig config, ResourceType type);
 
     /// <summary>
-    /// Applies the entry to the original configuration with that id, never to one that has been manipulated already.
+    /// Applies the changes to the original values of the building, even if <paramref name="config"/> is already a changed copy.
     /// </summary>
     ICityEntityConfig ManipulateConfig(ICityEntityConfig config, IValueManipulationEntry entry);
 }
@@ -37,8 +37,8 @@ public sealed class ValueManipulationDataProvider(
         if (EntryOf(config) is not { } entry)
             return null;
 
-        // A change may have begun or ended since the copies were cached. Clears the copies of all levels now, because the next
-        // call will no longer notice.
+        // If a change has begun or ended since the last calculation, the cached copies are outdated. The calculation below resets
+        // `HasDirtyPropertyTimeRanges`, so the copies of all levels must be cleared now.
         if (entry.HasDirtyPropertyTimeRanges())
             setter.ClearCloneCaches();
         if (getter.GetCachedManipulatedClone(config) is not { } clone)

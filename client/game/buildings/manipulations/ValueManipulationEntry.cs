@@ -10,8 +10,7 @@ public enum ValueManipulationEntryType
 }
 
 /// <summary>
-/// All changes to one building. The methods apply the changes that are valid at the moment. If there are none, they return the
-/// object that they were given, except for a production, which is always copied.
+/// All changes to the values of one building, such as its costs. The methods apply only the changes that are valid now.
 /// </summary>
 public interface IValueManipulationEntry
 {
@@ -22,7 +21,7 @@ public interface IValueManipulationEntry
     IEntityProduct GetManipulatedProduct(IEntityProduct product);
 
     /// <summary>
-    /// Also adds products that the building has only because of a change. Each starts as a copy of the first product.
+    /// Applies the changes to all products. If a changed product is missing, a copy of the first product is added for it.
     /// </summary>
     ICityEntityProduction GetManipulatedProduction(ICityEntityProduction production);
 
@@ -30,13 +29,13 @@ public interface IValueManipulationEntry
     ICityEntityProvisions GetManipulatedProvisions(ICityEntityProvisions provisions);
     int GetManipulatedEvolveStage(int stage);
 
-    /// <summary>Whether the last computation may be out of date.</summary>
+    /// <summary>Whether a change may have begun or ended since the last calculation.</summary>
     bool HasDirtyPropertyTimeRanges();
 
     bool IsProductManipulated(IEntityProduct product);
     bool IsProductProductionTimeManipulated(IEntityProduct product);
 
-    /// <summary>Only a change of the amount counts, not one of the kind.</summary>
+    /// <summary>Whether the amount that the product yields is changed. Changes to the type of resource do not count.</summary>
     bool IsProductRevenueManipulated(IEntityProduct product);
 
     bool IsRequirementsResourceManipulated(ResourceType type);
@@ -138,7 +137,7 @@ public sealed class ValueManipulationEntry(
     private bool Changes<TProperty>(IEntityProduct product) where TProperty : AbstractProductsManipulationProperty =>
         properties.OfType<TProperty>().Any(property => property.IsInTimeRange && property.OptionId == product.OptionId);
 
-    /// <summary>Offers the valid properties of one kind to the handler, in order, and says whether it took any.</summary>
+    /// <summary>Passes the valid changes of one type to the handler. Returns whether any was applied.</summary>
     private bool Apply<TProperty>(Func<TProperty, bool> handler) where TProperty : AbstractValueManipulationProperty
     {
         var applied = false;

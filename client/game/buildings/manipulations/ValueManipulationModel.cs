@@ -10,7 +10,7 @@ public interface IValueManipulationGetter
 
 public interface IValueManipulationSetter
 {
-    /// <summary>Replaces all entries. Of two for one building the later counts.</summary>
+    /// <summary>Replaces all entries. If several entries are for the same building, the last one is used.</summary>
     void SetManipulationEntries(IValueManipulationEntry[] entries);
 
     void ClearCloneCaches();

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>The bonus that spare culture brings, where the culture comes from and what the bonus applies to.</summary>
+/// <summary>Shows the bonus for spare culture, where the culture comes from, and which resources the bonus increases.</summary>
 public sealed class CultureBonusInfoContentMediator : TooltipContentMediator
 {
     [Wired] private readonly CultureBonusSlotContainer[] slots = [];

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Progress;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>The way to the highest bonus: the city's own culture, the neighbours' share and a mark for each level.</summary>
+/// <summary>Shows the progress towards the highest culture bonus. Culture from neighbours' help has its own bar.</summary>
 public sealed class CultureBonusProgressBarMediator : Component
 {
     [Wired] private readonly ProgressBar availableBar = null!, helpBar = null!;

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>One level of the culture bonus; only the present one is in colour.</summary>
+/// <summary>Shows one level of the culture bonus. Only the current level is in colour.</summary>
 public sealed class CultureBonusSlotContainer : Component
 {
     [Wired] private readonly DesaturateShaderGroup image = null!;

@@ -2,36 +2,36 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>As the server last reported it; see <see cref="CultureUpdatedSignal"/>.</summary>
+/// <summary>The city's culture, as last reported by the server. See also <see cref="CultureUpdatedSignal"/>.</summary>
 public interface ICultureModelDataProvider
 {
     int TotalCulture { get; }
 
-    /// <summary>Negative when buildings demand more than there is.</summary>
+    /// <summary>Negative if the buildings need more culture than the city has.</summary>
     int AvailableCulture { get; }
 
     int NeededCultureForNextBonusLevel { get; }
 
-    /// <summary>What the buildings demand.</summary>
+    /// <summary>The culture that all buildings need together.</summary>
     int RequiredCulture { get; }
 
-    /// <summary>The available culture and that of neighbourly help.</summary>
+    /// <summary>The available culture plus the extra culture from neighbours' help.</summary>
     int ForBonusApplicableCulture { get; }
 
     int NeighbourlyHelpCultureBonus { get; }
 
-    /// <summary>Counts from 0.</summary>
+    /// <summary>The current level of the culture bonus, counted from 0.</summary>
     int CultureLevel { get; }
 
-    /// <summary>What the highest bonus level requires.</summary>
+    /// <summary>The culture that the highest bonus level requires.</summary>
     int MaximumCultureNeeded { get; }
 
     int CultureEffectSpellBonus { get; }
 
-    /// <summary>0 for a level that does not exist.</summary>
+    /// <summary>Returns 0 if the level does not exist.</summary>
     int GetCultureBonusPercentageByLevel(int level);
 
-    /// <summary>A demand of 0 is always met.</summary>
+    /// <summary>Always true if the required culture is 0.</summary>
     bool HasEnoughCulture(int requiredCulture);
 
     IReadOnlyList<int> GetRequiredCultureLevels();

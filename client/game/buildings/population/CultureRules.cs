@@ -19,7 +19,7 @@ public sealed class CultureRules : OwnCityRules
     }
 }
 
-/// <summary>Cultural buildings that neighbours have polished give more culture while the help lasts.</summary>
+/// <summary>Shows an icon on polished culture buildings, and updates the city's culture when the help ends.</summary>
 public sealed class CultureEnterRules : Rule
 {
     public CultureEnterRules(IRuleCreator create)

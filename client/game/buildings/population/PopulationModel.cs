@@ -2,12 +2,12 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>As the server last reported it. A change comes with an update of the population resource.</summary>
+/// <summary>The city's population, as last reported by the server.</summary>
 public interface IPopulationModelDataGetter
 {
     int WorkingPopulation { get; }
 
-    /// <summary>Negative when buildings demand more than there is.</summary>
+    /// <summary>Negative if the buildings need more population than the city has.</summary>
     int AvailablePopulation { get; }
 
     int TotalPopulation { get; }

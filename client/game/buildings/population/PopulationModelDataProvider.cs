@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Buildings.Population;
 
 public interface IPopulationModelDataProvider
 {
-    /// <summary>What the finished, producing residences provide by their configurations.</summary>
+    /// <summary>Returns the population that all finished, producing residences provide, without boosts.</summary>
     int GetResidencePopulation();
 }
 

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Social.Help;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>Asks for the city's culture anew when the neighbours' help has run out.</summary>
+/// <summary>Asks the server for the city's current culture when the neighbours' help for a building has ended.</summary>
 public sealed class UpdateChargedCultureBehavior(
     IEffectsModelDataProvider effects, UpdateEntityCultureEffectCommand updateCulture) : AbstractEnterBehavior
 {

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>Diamonds finish a builder's work, or hire the next builder by upgrading the hut.</summary>
+/// <summary>A button that finishes a builder's work for diamonds, or buys another builder.</summary>
 public sealed class WorkerSlotButtonBehaviour(
     IPremiumCostsCalculator premiumCosts,
     ICityEntityConfigsModelDataProvider configs,
@@ -23,7 +23,7 @@ public sealed class WorkerSlotButtonBehaviour(
 
     public bool IsLocked => index >= workers.GetMaxWorkers();
 
-    /// <summary>Null where there is nothing to buy.</summary>
+    /// <summary>The price in diamonds. Null if there is nothing to buy.</summary>
     private int? Price => entityInProgress is not null
         ? premiumCosts.GetInstantFinishConstructionCosts(SecondsLeft(entityInProgress))
         : index == workers.GetMaxWorkers()

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>The city's builders: one for each finished level of its workers' hut.</summary>
+/// <summary>Provides the city's builders. There is one builder for each finished level of the workers' hut.</summary>
 public interface IWorkersDataProvider
 {
     ICityEntity? GetWorkersHut();
@@ -13,10 +13,10 @@ public interface IWorkersDataProvider
     /// <summary>Negative if the buildings under construction need more builders than the city has.</summary>
     int GetFreeWorkers();
 
-    /// <summary>A new list of what is being built or upgraded, the soonest finished first.</summary>
+    /// <summary>Returns the buildings that are being built or upgraded, sorted by the time left.</summary>
     List<ICityEntity> GetBuildingQueue();
 
-    /// <summary>False without a hut.</summary>
+    /// <summary>Whether the workers' hut has reached its highest level. False if the city has no workers' hut.</summary>
     bool IsMaxWorkerUpgradeReached();
 }
 

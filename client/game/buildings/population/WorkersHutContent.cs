@@ -4,7 +4,7 @@ using Tessary.Client.Game.City;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>One slot for each builder that the hut can house.</summary>
+/// <summary>A tab that shows a slot for each builder of the workers' hut.</summary>
 public sealed class WorkersHutContent : BaseCityEntityContent
 {
     [Wired] private readonly WorkersSlot[] builderSlots = [];

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Population;
 
-/// <summary>One builder: at work on a building, idle, or not hired yet.</summary>
+/// <summary>Shows one builder, who is working on a building, idle, or not hired yet.</summary>
 public sealed class WorkersSlot : SceneObjectWithSignalSubscriber
 {
     private const string WORKER_IMAGE_PREFIX = "ui/ui_illustration_builder_cropped_";
@@ -29,7 +29,7 @@ public sealed class WorkersSlot : SceneObjectWithSignalSubscriber
 
     private WorkerSlotButtonBehaviour ButtonBehaviour => field ??= Container.Create<WorkerSlotButtonBehaviour>();
 
-    /// <param name="entity">What the builder works on, if anything.</param>
+    /// <param name="entity">The building that the builder is working on. Null if there is none.</param>
     public void SetSlot(ICityEntity? entity, int index)
     {
         cityEntity = entity;

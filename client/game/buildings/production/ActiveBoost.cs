@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>The boosts of one kind of resource. A building's own takes the place of the city's; 0 or less is no boost.</summary>
+/// <summary>The boosts of one resource. A building's own boost replaces the boost of the whole city.</summary>
 public interface IActiveBoost
 {
     bool IsModifierFactor(BoostCategory category, int entityId);
@@ -15,7 +15,7 @@ public sealed class ActiveBoost : IActiveBoost
     private readonly Dictionary<BoostCategory, BoostConfig> boostConfigs = [];
     private readonly Dictionary<(BoostCategory, int EntityId), BoostConfig> localBoostConfigs = [];
 
-    /// <summary>Of two sources for the same place and category the first counts.</summary>
+    /// <summary>If a building or the whole city has several boosts of one category, only the first is used.</summary>
     public ActiveBoost(ActiveBoostVO vo)
     {
         foreach (var source in vo.sources ?? [])

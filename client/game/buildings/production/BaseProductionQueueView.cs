@@ -13,7 +13,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>A building's queue: its orders, how far the first has come, and the button that finishes that for diamonds.</summary>
+/// <summary>Shows the orders in a building's queue. A button finishes the current order for diamonds.</summary>
 public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, IRequestCallback
 {
     [Wired] private readonly QueueSlotView[] slots = [];
@@ -139,8 +139,8 @@ public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, I
         RequestQueue();
     }
 
-    // Cancels the order by its place in the queue: the numbers that the server gave the orders are outdated once the first has
-    // ended.
+    // Tells the server the order's place in the queue. The server's own order numbers cannot be used, because they are outdated
+    // as soon as the first order has ended.
     private void CancelProduction(int place)
     {
         if (productionQueue.GetSlot(place) is not { } slot || city.GetEntityById(slot.ProducingEntityId) is not { } producer)
@@ -157,7 +157,7 @@ public abstract class BaseProductionQueueView : BaseCityEntityDialogComponent, I
         var endsAt = GameClock.TimeSinceStart + left;
         premiumHandler.Spend(() => (int)(endsAt - GameClock.TimeSinceStart), GetInstantFinishCosts, () =>
         {
-            // If the order has ended while the player was deciding, this would finish the next one, at another price.
+            // If the order has ended in the meantime, the request would finish the next order, which has another price.
             if (GameClock.TimeSinceStart >= endsAt || city.GetEntityById(slot.ProducingEntityId) is not { } producer)
                 return;
             loadingBlocker.Show();

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Where a production boost comes from. One object per id, for the life of the process.</summary>
+/// <summary>The source of a production boost, such as relics. There is only one object for each id.</summary>
 public sealed class BoostCategory
 {
     private static readonly ConcurrentDictionary<string, BoostCategory> knownCategories = [];
@@ -30,7 +30,7 @@ public sealed class BoostCategory
 
     private BoostCategory(string id, string key, FeatureId? feature) => (ID, this.key, UnlockedByFeature) = (id, key, feature);
 
-    /// <summary>In no particular order.</summary>
+    /// <summary>All known categories, in no particular order.</summary>
     public static IEnumerable<BoostCategory> ALL_CATEGORIES => knownCategories.Select(known => known.Value);
 
     /// <summary>Categories whose boosts are all calculated from the same amount and then added up.</summary>

@@ -8,7 +8,7 @@ public enum BoostModifierType
     FACTOR,
 }
 
-/// <summary>One source of a boost. Any modifier but "factor" adds a plain value.</summary>
+/// <summary>One boost. A "factor" adds a share of the production. Any other modifier adds a fixed amount.</summary>
 public sealed class BoostConfig(BoostSourceVO vo)
 {
     public float Value { get; } = (float)vo.value;

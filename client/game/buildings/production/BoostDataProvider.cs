@@ -5,21 +5,21 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>An id that names no building gets the boosts of the whole city only.</summary>
+/// <summary>Calculates how much boosts add to productions. For an unknown building, only city-wide boosts count.</summary>
 public interface IBoostDataProvider
 {
-    /// <summary>What the boosts add to the amount.</summary>
-    /// <param name="isBoosted">A raised base production alone does not count.</param>
+    /// <summary>Returns the amount that all boosts together add.</summary>
+    /// <param name="isBoosted">Whether boosts other than `BOOST_BASE_PRODUCTION` add something.</param>
     int GetProductionBoostAmountForEntity(
         int staticProductionAmount, ResourceType resourceType, int entityId, out bool isBoosted);
 
     bool IsProductionBoostedForEntity(Resource resource, int entityId);
 
-    /// <summary>What one category adds to the amount, rounded up.</summary>
+    /// <summary>Returns the amount that the boosts of one category add, rounded up.</summary>
     int GetBoostedProductionAmountForCategory(ResourceType resourceType, int resourceValue, BoostCategory category, int entityId);
 }
 
-/// <summary>Rounds each boost on its own and in the server's order, so that what is shown is what gets collected.</summary>
+/// <summary>Rounds each boost separately, like the server, so that players collect exactly the amounts that they see.</summary>
 public sealed class BoostDataProvider(
     IBoostModelGetter boosts,
     ICityModelDataProvider city,

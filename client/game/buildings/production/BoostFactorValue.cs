@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Adds up the factors of several boosts and, separately, their plain values.</summary>
+/// <summary>Adds up several boosts. Factors and fixed amounts have separate totals.</summary>
 public sealed class BoostFactorValue(float factor, float additiveValue)
 {
     public float Factor { get; private set; } = factor;

@@ -10,7 +10,7 @@ public interface IBoostModelGetter
 
 public interface IBoostModelSetters
 {
-    /// <summary>Replaces all boosts. Of two records for one kind the later counts.</summary>
+    /// <summary>Replaces all boosts. If several records are for the same resource, the last one is used.</summary>
     void SetActiveBoosts(List<ActiveBoostVO>? boosts);
 }
 

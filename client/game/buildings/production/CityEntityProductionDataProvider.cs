@@ -4,13 +4,13 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Whether collecting a building would bring anything.</summary>
+/// <summary>Tells whether the player can collect the products of a building.</summary>
 public interface ICityEntityProductionDataProvider
 {
-    /// <summary>Something is ready, and there is room for at least part of it.</summary>
+    /// <summary>Whether products are ready, and the storage has room for at least some of them.</summary>
     bool IsPossibleToCollect(ICityEntity? cityEntity);
 
-    /// <summary>The main kind that the building yields now.</summary>
+    /// <summary>The main resource that the building yields now.</summary>
     ResourceType? GetResourceType(ICityEntity? entity);
 
     bool IsCapReached(ICityEntity? cityEntity);

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Starts, ends and collects productions. What one gesture collects is sent together when the finger lifts.</summary>
+/// <summary>Starts, ends and collects productions. A swipe over several buildings collects them together.</summary>
 public sealed class CityProductionController(
     ICityEntitiesModelSetters cityModel,
     ICityEntitiesModelDataProvider city,
@@ -144,7 +144,7 @@ public sealed class CityProductionController(
         return ids;
     }
 
-    // The selected building always takes part; the others join, oldest first, for as long as the player can pay.
+    // The selected building always takes part. The other buildings follow, lowest id first, until the player cannot pay for more.
     private List<ICityEntity> ChooseAffordable(ICityEntity selected, int productOption)
     {
         var product = selected.CityEntityConfig.Production.GetProductById(productOption);

@@ -9,7 +9,7 @@ namespace Tessary.Client.Game.Buildings.Production;
 public interface ICityProductionPickupDataProvider
 {
     /// <summary>
-    /// What collecting the building now is expected to bring, with all bonuses and within the player's storage.
+    /// Estimates what the player gets for collecting the building now, with all bonuses and as far as the storage has room.
     /// </summary>
     ResourceCollection GetCollectableResourceCollection(ICityEntity entity);
 }

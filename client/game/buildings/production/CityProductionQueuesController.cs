@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Map;
 namespace Tessary.Client.Game.Buildings.Production;
 
 /// <summary>
-/// Between two updates from the server, notices that a queue's running slot has finished, and moves on to the next.
+/// Removes each order from its queue as soon as it is finished, without waiting for the next update from the server.
 /// </summary>
 public sealed class CityProductionQueuesController(
     IProductionQueueDataProvider queues,

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>What a cultural building makes on the side. The window closes if that completes while it is open.</summary>
+/// <summary>Shows the production of a culture building. The window closes when the production finishes.</summary>
 public sealed class CultureProductionProgressCityEntityComponent : ProductionProgressCityEntityComponent
 {
     [Wired] private readonly CultureProductionView cultureProductionView = null!;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Says how much of the mana is gone each morning, and leads to more about it.</summary>
+/// <summary>Shows what share of the mana decays every night. A button opens a help screen about mana.</summary>
 public sealed class CultureProductionView : Component
 {
     [Wired] private readonly Button infoButton = null!;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>A sign that shows while a building makes a resource that decays.</summary>
+/// <summary>An icon for buildings whose product decays. A tooltip says how much decays every night.</summary>
 public sealed class DecayTooltipMediator : Component
 {
     [Wired] private readonly TextTooltip tooltip = null!;

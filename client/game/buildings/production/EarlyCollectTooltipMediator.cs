@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>What collecting at the earliest moment brings, and how long it is until then.</summary>
+/// <summary>Shows what the player gets for collecting a production as early as possible, and the time until then.</summary>
 public sealed class EarlyCollectTooltipMediator : TooltipContentWithParamMediator<ICityEntity>
 {
     [Wired] private readonly Image icon = null!;

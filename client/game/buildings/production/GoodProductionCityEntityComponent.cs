@@ -5,7 +5,7 @@ using Tessary.Client.Game.Hud.Settings;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>A card for each product of an idle building, and the switch that starts all buildings like it at once.</summary>
+/// <summary>Shows the products of an idle building. A switch lets the player start all similar buildings together.</summary>
 public sealed class GoodProductionCityEntityComponent : BaseCityEntityDialogComponent
 {
     [Wired] private readonly Node[] productionContainerRows = [];

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Lies over the chosen product, with the button that orders it.</summary>
+/// <summary>Covers the product that the player has chosen, and shows the button that orders it.</summary>
 public sealed class HighlightedProductionSlotView : Component
 {
     [Wired] private readonly Image produceButtonImage = null!;
@@ -12,7 +12,7 @@ public sealed class HighlightedProductionSlotView : Component
     [Wired]
     public ButtonComponent ProduceButton { get; private set; } = null!;
 
-    /// <summary>Replaces the ordinary button while diamonds have to pay for missing resources.</summary>
+    /// <summary>Replaces <see cref="ProduceButton"/> if diamonds have to pay for missing resources.</summary>
     [Wired]
     public ButtonComponent PremiumButton { get; private set; } = null!;
 

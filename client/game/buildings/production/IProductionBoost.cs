@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>One step of a relic's boost. On the highest both numbers are the same.</summary>
+/// <summary>One level of the production boost from relics. At the highest level, both numbers are the same.</summary>
 public interface IProductionBoost
 {
     int RelicsNeededForNextLevel { get; }

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>What else a building yields along with its main product.</summary>
+/// <summary>Shows the products that a building makes in addition to its main product.</summary>
 public sealed class MultipleAutomaticProductionEntityComponent : BaseCityEntityDialogComponent
 {
     [Wired] private readonly ResourceContainerView furtherProducts = null!;

@@ -8,10 +8,10 @@ public interface IProductSpriteResolver
 {
     Sprite? GetSpriteForProduct(IEntityProduct product);
 
-    /// <summary>The product's illustration, or else the icon of the resource of that name.</summary>
+    /// <summary>Returns the product's illustration, or else the icon of the resource with the same name.</summary>
     Sprite? GetSpriteForProduct(string productId);
 
-    /// <summary>The option is a place among the building's products, counted from 0.</summary>
+    /// <summary>Returns the picture of a building's product. The first product is number 0.</summary>
     Sprite? GetSpriteForEntityProduct(ICityEntityConfig config, int productOption);
 }
 

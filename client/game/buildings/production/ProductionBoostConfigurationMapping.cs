@@ -20,7 +20,7 @@ public sealed class BoostModelDataManipulator(IBoostModelSetters model, BoostsUp
 
 public interface IQueuePickupBonusDataProvider
 {
-    /// <summary>How many units a finished order of that building yields, with the player's effects.</summary>
+    /// <summary>Returns how many units the player gets from a finished order, including bonuses.</summary>
     int CalculateResultingPickup(string baseEntityName, int normalPickup);
 }
 
@@ -32,7 +32,7 @@ public sealed class QueuePickupBonusDataProvider(IEffectsModelDataProvider effec
             : normalPickup;
 }
 
-/// <summary>Boosts, the relics' boost levels and the production queues.</summary>
+/// <summary>Registers the services for production boosts and production queues.</summary>
 public sealed class ProductionBoostConfigurationMapping : QuorConfigurationMapping
 {
     protected override void BindSignals() => Signal<BoostsUpdatedSignal>();

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>A product that has costs, and may be announced for a later level.</summary>
+/// <summary>A card for a product that costs resources. It is locked if the building's level is too low.</summary>
 public sealed class ProductionCardManufactories : ProductionCardSupplies
 {
     [Wired] private readonly ResourceContainerView costs = null!;
@@ -28,7 +28,7 @@ public sealed class ProductionCardManufactories : ProductionCardSupplies
 
     private bool HasResources => resources.HasEnoughResourcesFor(Costs);
 
-    /// <summary>Only the buildings of guest races take diamonds for what is missing.</summary>
+    /// <summary>Whether diamonds can pay for missing resources. Only possible in buildings of guest races.</summary>
     public bool IsPremiumPurchasable() =>
         !HasResources && Entity.CityEntityConfig.Race?.IsMainRace() == false
         && premiumCalculator.CanMissingResourcesBePurchased(Product);

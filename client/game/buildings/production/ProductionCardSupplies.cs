@@ -48,7 +48,7 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
 
     protected AbstractWindowMediator ParentMediator { get; private set; } = null!;
 
-    /// <summary>The building's level from which the product can be made; 0 for always.</summary>
+    /// <summary>The building's level from which it can make the product. 0 if it can make the product already.</summary>
     protected int UnlockLevel { get; private set; }
 
     protected virtual bool CanStart => Entity.State == CityEntityState.IDLE && IsUnlocked();
@@ -109,7 +109,7 @@ public class ProductionCardSupplies : SceneObjectWithSignalSubscriber
         else
             start.Execute(Entity, Product.OptionId);
 
-        // Keeps the window open while its arrows can still lead to another idle building.
+        // Keeps the window open if its arrows can switch to another idle building.
         if (isUnified || !Entity.Type.CanSwitchBetweenBuildings
             || !entities.IsAtLeastOneOtherIdleCityEntityLeft(Entity, entities.GetBuildingsOfSameType(Entity.CityEntityConfig)))
         {

@@ -14,15 +14,15 @@ namespace Tessary.Client.Game.Buildings.Production;
 /// </summary>
 public interface IProductionDataProvider
 {
-    /// <summary>The product's amount with the entity's boosts.</summary>
+    /// <summary>Returns how much the building makes of the product, including boosts.</summary>
     int GetTotalProductionAmount(IEntityProduct product, int entityId);
 
     int GetTotalProductionAmountIncludingSetBonuses(IEntityProduct product, int entityId);
 
-    /// <summary>What collecting at the earliest moment brings.</summary>
+    /// <summary>Returns the amount that the player gets for collecting as early as possible.</summary>
     int GetEarlyCollectAmount(ICityEntity cityEntity);
 
-    /// <summary>Both basic and sentient goods.</summary>
+    /// <summary>Whether the building makes both basic and sentient goods.</summary>
     bool IsProducingMixedGoodTypes(ICityEntityProduction production);
 
     bool IsProducingMixedResources(ICityEntityProduction production);
@@ -39,27 +39,30 @@ public interface IProductionDataProvider
 
     bool CanStartUnifiedProductions(CityEntityType configType);
 
-    /// <summary>Null unless the product is an item of the inventory other than a spell.</summary>
+    /// <summary>Returns the inventory item that is produced. Null if the product is a spell or no item at all.</summary>
     IItemConfig? GetProducedItemConfig(IEntityProduct entityProduct);
 
     Rarity GetProductRarity(IEntityProduct entityProduct);
 
-    /// <summary>One product for each kind that the building yields.</summary>
+    /// <summary>Returns one product for each kind that the building makes.</summary>
     List<IEntityProduct> GetCityEntityProducts(ICityEntityConfig? config);
 
-    /// <summary>The products after the main one.</summary>
+    /// <summary>Returns all products except the first, which is the main product.</summary>
     IEnumerable<IEntityProduct> GetAdditionalMultiProductionProducts(ICityEntityProduction production);
 
-    /// <summary>The products of this level and those announced for higher levels, sorted by their option id.</summary>
+    /// <summary>Returns the products that the building can make at its own or at a higher level, sorted by option id.</summary>
     List<IEntityProduct> GetProducts(ICityEntityConfig? cityEntityConfig);
 
-    /// <summary>The level from which the building can make the product; 0 if this level can make it already.</summary>
+    /// <summary>Returns the level from which the building can make the product. 0 if it can make the product already.</summary>
     int GetUnlockLevelForProduct(ICityEntityConfig entityConfig, IEntityProduct entityProduct);
 
-    /// <summary>Of each kind, the product whose time is nearest to three minutes.</summary>
+    /// <summary>Returns one product of each kind: the one whose production time is closest to three minutes.</summary>
     List<IEntityProduct> GetReferenceProducts(IEnumerable<IEntityProduct> products);
 
-    /// <summary>Lines the products up with the reference list, leaving a gap where a kind is missing; the rest follow.</summary>
+    /// <summary>
+    /// Sorts the products by kind, in the order of the reference list. Where a kind is missing, there is a null. Products of
+    /// other kinds follow at the end.
+    /// </summary>
     List<IEntityProduct?> SyncSortingByType(
         IReadOnlyList<IEntityProduct> listToSync, IReadOnlyList<IEntityProduct> referenceList);
 
@@ -174,7 +177,7 @@ public sealed class ProductionDataProvider(
     public int GetUnlockLevelForProduct(ICityEntityConfig entityConfig, IEntityProduct entityProduct) =>
         configs.GetTeaserProducts(entityConfig)?.FirstOrDefault(level => level.Value.Contains(entityProduct)).Key ?? 0;
 
-    // Reversed, because `MinBy` takes the first of two products that are equally near, and the later one should win.
+    // If two products are equally close, the later one should be used. `MinBy` returns the first, so the list is reversed.
     public List<IEntityProduct> GetReferenceProducts(IEnumerable<IEntityProduct> products) => products
         .Where(product => product.RevenueResource is not null)
         .GroupBy(

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Production rates as players read them: "30 / h", "1 / d", "150 / 4h". Times are seconds.</summary>
+/// <summary>Formats production rates, such as "30 / h", "1 / d" or "150 / 4h". All times are in seconds.</summary>
 public static class ProductionHelper
 {
     private const int Hour = 3600, Day = 24 * Hour;
@@ -10,7 +10,7 @@ public static class ProductionHelper
     public static string GetFormattedProductionValue(int revenue, int time, ICityEntityConfig entityConfig) =>
         Format(revenue, time, entityConfig.Production, IntegerExtensions.DEFAULT_KILO_THRESHOLD);
 
-    /// <summary>Without blanks, and shortened from a thousand.</summary>
+    /// <summary>Returns a shorter text, such as "1.2k/h". It has no spaces, and amounts from 1000 are abbreviated.</summary>
     public static string GetShortFormattedProductionValue(int revenue, int time, ICityEntityConfig entityConfig) =>
         Format(revenue, time, entityConfig.Production, IntegerExtensions.SHORT_KILO_THRESHOLD).Replace(" ", "");
 
@@ -27,7 +27,7 @@ public static class ProductionHelper
         ? GetFormattedRevenuePerDay(revenue, time, kiloThreshold)
         : $"{revenue.AsFormattedAmount(kiloThreshold)} / {TimeFormatting.GetStaticTimeDisplay(time)}";
 
-    /// <summary>Less than one an hour shows as a fraction.</summary>
+    /// <summary>A rate below one per hour is shown as a decimal number, such as "0.5 / h".</summary>
     public static string GetFormattedRevenuePerHour(int revenue, int time, int kiloThreshold)
     {
         var amount = GetRevenuePerHour(revenue, time);
@@ -45,7 +45,7 @@ public static class ProductionHelper
 
     public static int GetRevenuePerDay(int revenue, int time) => (int)RevenuePer(Day, revenue, time);
 
-    // Multiplies before dividing, so that a rate that is a whole number comes out exact.
+    // Multiplies before dividing, so that whole numbers stay exact.
     private static double RevenuePer(int period, int revenue, int time) => time == 0 ? 0 : (double)revenue * period / time;
 
     private static string Format(int revenue, int time, ICityEntityProduction? production, int kiloThreshold)

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Yields for a given boost, where 0.5 means half as much again. Halves round to the even neighbour.</summary>
+/// <summary>Calculates how much the player collects with a given boost. A boost of 0.5 increases the amount by half.</summary>
 public static class ProductionPickupHelper
 {
     public static int CalculateCoinPickupAmount(ICityEntity entity, IEntityProduct currentProduct, float resourceBoost)

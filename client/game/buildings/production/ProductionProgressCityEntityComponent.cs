@@ -11,7 +11,7 @@ namespace Tessary.Client.Game.Buildings.Production;
 
 public sealed class EarlyCollectTooltip() : BaseTooltipWithParam<ICityEntity>(DialogConstants.ManaTooltip);
 
-/// <summary>The production that runs or waits to be collected. An automatic one can't be cancelled or hurried.</summary>
+/// <summary>Shows a running or finished production. Automatic ones cannot be cancelled or finished for diamonds.</summary>
 public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
 {
     [Wired] private readonly Node productionPanel = null!, productionLimitSection = null!, readySection = null!;
@@ -51,8 +51,8 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
         var info = ProductionInfoComponent;
         info.SetTextDisplayStyle(canCollectEarly ? ProgressTextDisplayStyle.Partial : ProgressTextDisplayStyle.Total);
 
-        // Takes the name from the configuration, which is in the player's language. The record of a running production may not
-        // be.
+        // Takes the product's name from the configuration, because the record of a running production may contain the name in
+        // another language.
         info.ProductName = (CityEntity.CityEntityConfig.Production.GetProductById(product.OptionId) ?? product).Name;
         info.TotalRevenue = ProductionDataProvider.GetTotalProductionAmountIncludingSetBonuses(product, CityEntity.Id);
         info.SetResourceTextColor(settings.GetValueColor(boosts.IsProductionBoostedForEntity(revenue, CityEntity.Id)));
@@ -70,7 +70,7 @@ public class ProductionProgressCityEntityComponent : ProgressCityEntityComponent
 
     protected virtual void UpdateProgress()
     {
-        // Collecting empties the building at once, before the server's answer updates this tab.
+        // After the player has collected the product, this tab stays open without a product until the server answers.
         if (CityEntity.CurrentProduct is not { } product)
             return;
 

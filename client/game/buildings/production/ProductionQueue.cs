@@ -2,13 +2,13 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>One order in a queue; compared by identity.</summary>
+/// <summary>One order in a production queue.</summary>
 public interface IProductionQueueSlot
 {
     int Order { get; }
     int ProducingEntityId { get; }
 
-    /// <summary>Identifies the product among those that the entity can make.</summary>
+    /// <summary>The option id of the product.</summary>
     int ProductId { get; }
 
     int Amount { get; }
@@ -27,8 +27,8 @@ public sealed class ProductionQueueSlot(ProductionQueueSlotVO vo) : IProductionQ
 }
 
 /// <summary>
-/// The orders that some buildings work off one after the other. It is updated in place, so views may keep it. Remaining times are
-/// seconds as of the last update: subtract <see cref="TimePassedSinceLastUpdate"/> for a countdown.
+/// A queue of orders that one or more buildings produce one after the other. Remaining times are in seconds, as of the queue's
+/// last update. For a countdown, subtract <see cref="TimePassedSinceLastUpdate"/>.
 /// </summary>
 public interface IProductionQueue
 {
@@ -38,20 +38,20 @@ public interface IProductionQueue
     string Id { get; }
     IReadOnlyList<IProductionQueueSlot> Slots { get; }
 
-    /// <summary>The first order whose time has not run out.</summary>
+    /// <summary>The order that is being produced: the first one whose time has not run out.</summary>
     IProductionQueueSlot? ActiveSlot { get; }
 
     bool IsProducing { get; }
     bool IsFull { get; }
 
-    /// <summary>A request about this queue is under way.</summary>
+    /// <summary>Whether the server still has to answer a request about this queue.</summary>
     bool IsUpdating { get; set; }
 
     int TotalRemainingTime { get; }
     int ActiveSlotRemainingTime { get; }
     int TimePassedSinceLastUpdate { get; }
 
-    /// <summary>Whether any order, running or waiting, is that entity's.</summary>
+    /// <summary>Whether the queue contains an order of this building.</summary>
     bool IsProducingIn(int entityId);
 
     IProductionQueueSlot? GetSlot(int index);

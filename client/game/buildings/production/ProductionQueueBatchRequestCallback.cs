@@ -4,7 +4,7 @@ using Tessary.Client.Game.City;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>Also takes the production queues of a batch out of their updating state.</summary>
+/// <summary>Makes buildings and their production queues usable again when a request has ended.</summary>
 public sealed class ProductionQueueBatchRequestCallback(
     IProductionQueue?[] queues,
     ICityEntity[] entities,

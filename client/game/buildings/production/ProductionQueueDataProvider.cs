@@ -8,10 +8,10 @@ using Tessary.Client.Game.Inventory.Spells;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>A slot whose building has left the city has no product, unit or spell, and takes no time.</summary>
+/// <summary>Provides the production queues, and the products and production times of their orders.</summary>
 public interface IProductionQueueDataProvider
 {
-    /// <summary>What training times are divided by, with the player's effects.</summary>
+    /// <summary>Returns the training speed, including the player's effects. A speed of 2 halves the training time.</summary>
     int GetProductionSpeed(ICityEntityConfig config);
 
     IReadOnlyCollection<string> GetQueueIds();
@@ -36,7 +36,6 @@ public interface IProductionQueueDataProvider
     bool IsSpellProductionPossible(ISpell spell);
     IEntityProduct? GetQueueSlotProduct(IProductionQueueSlot slot);
 
-    /// <summary>A new list.</summary>
     List<IEntityProduct> GetProducts(ICityEntity entity);
 }
 

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>What a building can queue. Choosing a product shows its costs in a tooltip and the button that orders it.</summary>
+/// <summary>Shows the products that a building can make. A click on one shows its costs and a button to order it.</summary>
 public sealed class ProductionRowView : BaseCityEntityDialogComponent, IRequestCallback, IBackHandler
 {
     [Wired] private readonly BaseProductionSlotView[] slotViews = [];
@@ -30,7 +30,7 @@ public sealed class ProductionRowView : BaseCityEntityDialogComponent, IRequestC
         && (chosen.HasEnoughResources || PremiumCost > 0)
         && queues.IsProductionQueueAvailable(CityEntity);
 
-    // The price in diamonds of the missing resources. 0 if nothing is missing, or if diamonds cannot buy all of it.
+    // The price of the missing resources in diamonds. 0 if nothing is missing, or if some of the resources cannot be bought.
     private int PremiumCost => isPremiumProductionEnabled && chosen is { HasEnoughResources: false, Product: var product }
         && goodsCosts.CanMissingResourcesBePurchased(product)
             ? goodsCosts.GetPremiumForMissingResources(product)

@@ -27,7 +27,7 @@ public sealed class ProductionRules : OwnCityRules
                 .WithGuard<IsProducingResourceWhileEffectActive>(
                     false, EffectActionName.AW_RANDOM_ASCENDED_GOOD_ON_COMMUNITY_WORK, ResourceType.COMMUNITY_WORK)));
 
-        // Only the server knows what these buildings yield, so the collected resources show when it answers.
+        // Only the server knows what these buildings yield, so the collected resources are shown after its answer.
         city.OnClick(CollectWithResponse().WithCondition(Ready().WithGuard<IsProducingRandomProductGuard>()));
         city.OnClick(CollectWithResponse().WithCondition(Ready().WithGuard<IsProducingResourceWhileEffectActive>(
             true, EffectActionName.AW_RANDOM_SENTIENT_GOOD_ON_ORCS, ResourceType.ORCS)));

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Production;
 
-/// <summary>What a slot of a queue makes, how long that takes and what it costs.</summary>
+/// <summary>A tooltip that shows how long a product takes and what it costs.</summary>
 public class QueueProductionSlotTooltipContentMediator : TooltipContentWithParamMediator<QueueProductionSlotTooltipParameter>
 {
     private const int MINIMUM_VALUE_TO_SHOW_AMOUNT = 1;
@@ -14,7 +14,7 @@ public class QueueProductionSlotTooltipContentMediator : TooltipContentWithParam
     [Wired] private readonly Node details = null!;
     [Wired] private readonly Image productIcon = null!;
 
-    /// <summary>The middle one first, then the two at its sides.</summary>
+    /// <summary>The marks that show a unit's level. The middle mark comes first in the array.</summary>
     [Wired] private readonly Node[] levelMarks = [];
 
     [Inject] private readonly ISettings settings = null!;

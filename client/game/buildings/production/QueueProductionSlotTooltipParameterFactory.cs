@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Buildings.Production;
 
 public interface IQueueProductionSlotTooltipParameterFactory
 {
-    /// <summary>For the largest batch that the player can pay, and at least one unit.</summary>
+    /// <summary>Describes an order for as many units as the player can afford, but at least one.</summary>
     QueueProductionSlotTooltipParameter CreateQueueProductionSlotTooltipParameter(IUnitConfig unit, ICityEntityConfig config);
 
     QueueProductionSlotTooltipParameter CreateQueueProductionSlotTooltipParameter(ICityEntity entity, IEntityProduct product);

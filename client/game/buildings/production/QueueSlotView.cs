@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Buildings.Production;
 /// <summary>One place in a production queue: locked, free, or holding an order that can be cancelled.</summary>
 public sealed class QueueSlotView : Component
 {
-    /// <summary>An order that ends this soon would be done before a cancellation arrives.</summary>
+    /// <summary>Orders that end this soon cannot be cancelled, because the request might arrive too late.</summary>
     public const int CancelLimitSeconds = 10;
 
     [Wired] private readonly Image portrait = null!;

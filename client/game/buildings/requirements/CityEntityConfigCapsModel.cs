@@ -2,7 +2,7 @@ using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Buildings.Requirements;
 
-/// <summary>How many buildings of one kind a city may hold.</summary>
+/// <summary>Tells how many buildings of each kind a city may contain.</summary>
 public interface ICityEntityCapsModel
 {
     /// <summary>0 if there is no limit.</summary>
@@ -13,7 +13,7 @@ public interface ICityEntityCapsModel
 
 public interface ICityEntityCapsModelSetters
 {
-    /// <param name="caps">By base name.</param>
+    /// <param name="caps">The limits by the base names of the buildings.</param>
     void SetCityEntityCaps(IReadOnlyDictionary<string, int> caps);
 }
 

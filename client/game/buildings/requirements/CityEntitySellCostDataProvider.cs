@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Buildings.Requirements;
 
 public interface ICityEntitySellCostDataProvider
 {
-    /// <summary>What a sale changes: the player gets the positive amounts and loses the negative ones.</summary>
+    /// <summary>Returns what the player gets and loses by selling the building. Losses are negative.</summary>
     MutableResourceCollection GetEntitySellCosts(ICityEntity cityEntity);
 }
 
@@ -20,7 +20,7 @@ public sealed class CityEntitySellCostDataProvider(
         var config = cityEntity.CityEntityConfig;
         var needs = config.Requirements;
 
-        // Until the builders are done, a building provides what its previous level did, and a new one nothing.
+        // During an upgrade, a building provides what it did before. A new building provides nothing until it is finished.
         var isSite = cityEntity.State == CityEntityState.CONSTRUCTION;
         var providing = isSite ? null : cityEntity.IsInConstructionOrUpgrading()
             ? configs.GetCityEntityForPreviousLevel(config) : config;
@@ -45,7 +45,7 @@ public sealed class CityEntitySellCostDataProvider(
         int Provided(ResourceType type) =>
             (providing?.Provisions.Resources.GetValueFor(type) ?? 0) + (type == ResourceType.POPULATION ? guests : 0);
 
-        // A residence states the culture that it gives as a negative requirement.
+        // In the configuration of a residence, the culture that it provides is a negative requirement.
         int ProvidedCulture()
         {
             if (config.Type != CityEntityType.RESIDENTIAL && config.Type != CityEntityType.PREMIUM_RESIDENTIAL)

@@ -4,10 +4,10 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Requirements;
 
-/// <summary>What the player's research allows.</summary>
+/// <summary>Tells what the player has unlocked by research.</summary>
 public interface ICityResearchDataProvider
 {
-    /// <summary>An event building needs its chapter instead of a technology.</summary>
+    /// <summary>Event buildings need no technology, but the player must have reached a certain chapter.</summary>
     bool IsEntityResearched(ICityEntityConfig config);
 
     /// <summary>Always null: the server does not say which technology unlocks a building.</summary>

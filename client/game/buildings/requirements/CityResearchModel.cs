@@ -2,10 +2,10 @@ namespace Tessary.Client.Game.Buildings.Requirements;
 
 public interface ICityEntityConfigResearchModel
 {
-    /// <summary>True also for an id that no technology mentions, because it needs no research.</summary>
+    /// <summary>Whether the id is researched. Also true for ids that need no research.</summary>
     bool IsResearched(string? id);
 
-    /// <summary>True only for what the server has named as unlocked.</summary>
+    /// <summary>Whether the id is recorded as unlocked. False for ids that need no research.</summary>
     bool IsUnlocked(string? configId);
 }
 

@@ -4,7 +4,7 @@ using Tessary.Client.Game.City;
 
 namespace Tessary.Client.Game.Buildings.Selling;
 
-/// <summary>A step towards selling a building. Its window closes when the building has left the city.</summary>
+/// <summary>A dialog for selling a building. It closes when the building has left the city.</summary>
 public abstract class AbstractSellContent : AbstractContent<ICityEntity>
 {
     [Inject] private readonly CityRemoveBuildingCommand removeBuilding = null!;

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Buildings.Selling;
 
-/// <summary>Shows what a building does, and what selling it brings and takes.</summary>
+/// <summary>Shows the building's stats, and what the player gets and loses by selling it.</summary>
 public sealed class SellBuildingView : AbstractSellContent
 {
     [Wired] private readonly BuildingStatsView buildingStatsView = null!;

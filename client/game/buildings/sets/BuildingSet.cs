@@ -17,15 +17,16 @@ public interface IBuildingSet
 
     ISetBuilding? GetSetBuilding(ICityEntityConfig config);
 
-    /// <summary>In the order in which neighbours unlock them. Null if the building is not in this set.</summary>
+    /// <summary>Sorted by the number of neighbours that they need. Null if the building is not in this set.</summary>
     IReadOnlyList<ISetBonus>? GetSetBonuses(ICityEntityConfig config);
 
     /// <summary>
-    /// What each bonus can add to the building's main product. Null if the building produces nothing or is not in this set.
+    /// Returns the amounts of all bonuses for the building's main product. Null if the building has no product or is not in this
+    /// set.
     /// </summary>
     IReadOnlyList<Resource>? GetCalculatedSetBonuses(ICityEntityConfig config);
 
-    /// <summary>The bonuses that the building's present neighbours add to its yield.</summary>
+    /// <summary>Returns the bonuses that the building gets now, because other buildings of the set stand next to it.</summary>
     IReadOnlyList<Resource> GetUnlockedSetBonuses(ICityEntity entity);
 }
 

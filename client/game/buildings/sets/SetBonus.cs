@@ -21,7 +21,7 @@ public interface ISetBonus
     Resource CalculateBonus(Resource baseProduction);
 }
 
-/// <summary>A fixed amount, or a share of what the building yields by itself.</summary>
+/// <summary>A bonus for a building in a set: a fixed amount, or a share of the building's normal production.</summary>
 public sealed class SetBonus(SetBonusVO vo) : ISetBonus
 {
     public SetBonusType Type { get; } = vo.type switch

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <summary>One bonus of a set; pale until enough neighbours unlock it.</summary>
+/// <summary>Shows one bonus of a set. It is half transparent until the building has enough neighbours.</summary>
 public sealed class SetBonusResource : Component
 {
     [Wired] private readonly Image resourceImage = null!, backgroundImage = null!;

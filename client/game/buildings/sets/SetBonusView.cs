@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <summary>The link between two bonuses of a set.</summary>
+/// <summary>Shows whether two bonuses of a set are connected.</summary>
 public sealed class SetBonusDivider : Component
 {
     [Wired] private readonly Node dividerConnectedImage = null!, dividerDisconnectedImage = null!;
@@ -15,14 +15,14 @@ public sealed class SetBonusDivider : Component
     }
 }
 
-/// <summary>The bonuses of a set building, as a chain.</summary>
+/// <summary>Shows the bonuses of a set building as a chain.</summary>
 public sealed class SetBonusView : Component
 {
     [Wired] private readonly Button helpButton = null!;
 
     [Inject] private readonly OpenDialogCommand openDialogCommand = null!;
 
-    /// <param name="adjacencyCount">That many bonuses, from the left, show as reached.</param>
+    /// <param name="adjacencyCount">The number of bonuses, counted from the left, that are shown as reached.</param>
     public void Setup(IReadOnlyList<IResourceInfo> bonuses, int adjacencyCount)
     {
         var bonusResources = Node.GetAllInChildren<SetBonusResource>(includeInactive: true);

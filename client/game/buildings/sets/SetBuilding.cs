@@ -9,12 +9,12 @@ public interface ISetBuilding
 
     bool BoostsMultipleProduction { get; }
 
-    /// <summary>The amount of each bonus, as if the building had enough neighbours for all of them.</summary>
+    /// <summary>Returns the amounts of all bonuses, even if the building does not have enough neighbours for them.</summary>
     IReadOnlyList<Resource> GetBonusesByBaseProduction(Resource baseProduction);
 
     IReadOnlyList<ISetBonus> GetBonuses();
 
-    /// <summary>The share by which this number of neighbours from the same set increases the production.</summary>
+    /// <summary>Returns the share by which this number of neighbours from the same set increases the production.</summary>
     float GetCurrentProductionBonus(int currentAdjacentCount);
 }
 

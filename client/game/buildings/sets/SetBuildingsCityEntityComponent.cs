@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <summary>The set that a building belongs to, and how far its neighbours raise what it makes.</summary>
+/// <summary>Shows which set a building belongs to, and the bonuses from neighbouring buildings of the same set.</summary>
 public sealed class SetBuildingsCityEntityComponent : BaseCityEntityDialogComponent
 {
     [Wired] private readonly SetTitleView setBuildingBanner = null!;

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <summary>How the buildings of a set stand together in its picture.</summary>
+/// <summary>The picture of a set, with the positions of the set's buildings in it.</summary>
 public sealed record SetOverview(string SetId, List<SetOverviewNode> Nodes)
 {
     public SetOverview(SetOverviewVO vo) : this(vo.setId, vo.nodes.ConvertAll(node => new SetOverviewNode(node)))

@@ -3,17 +3,19 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <param name="Position">From the middle of the picture; y grows upwards.</param>
+/// <param name="Position">The position relative to the middle of the picture. The y axis points up.</param>
 public readonly record struct SetOverviewViewData(string CityEntityBaseName, Vector2 Position, bool IsEvoBuilding);
 
 public interface ISetOverviewsDataProvider
 {
     SetOverview? GetSetOverview(string? setId);
 
-    /// <summary>Where a building of the overview stands in a picture of that size.</summary>
+    /// <summary>Returns the building's position in a picture of the given size, relative to the middle of the picture.</summary>
     Vector2 GetTransformedSetPosition(Vector2 sizeMobile, SetOverviewNode node);
 
-    /// <summary>The set that is the running event's grand prize. Empty if the prize is no set, or has no overview.</summary>
+    /// <summary>
+    /// Returns the buildings of the set that is the running event's grand prize. Empty if there is no such set or no overview.
+    /// </summary>
     List<SetOverviewViewData> GetSetOverview(Vector2 sizeMobile);
 }
 
@@ -21,7 +23,7 @@ public sealed class SetOverviewsDataProvider(
     ISetOverviewsModelGetter overviews, ICurrencyEventDataProvider currencyEvent, ICityEntityConfigsModelDataProvider configs,
     ISetBuildingsDataProvider sets) : ISetOverviewsDataProvider
 {
-    /// <summary>The size of the picture in which the overviews' positions are given.</summary>
+    /// <summary>The positions in set overviews are pixels in a picture of this size.</summary>
     private static readonly Vector2 SIZE_BROWSER = new(654, 401);
 
     public SetOverview? GetSetOverview(string? setId) => overviews.GetSetOverview(setId);

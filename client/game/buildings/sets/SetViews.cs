@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Sets;
 
-/// <summary>The set of a building that is not placed, with every bonus shown as reached.</summary>
+/// <summary>Shows the set of a building that is not in the city. All bonuses are shown as reached.</summary>
 public sealed class SetViews : Component
 {
     [Wired] private readonly SetTitleView? title;

@@ -10,10 +10,10 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Switching;
 
-/// <summary>Lets the player choose what a building makes by itself. Changing that starts the production anew.</summary>
+/// <summary>Lets the player choose what a building produces. Choosing another product restarts the production.</summary>
 public sealed class SwitchProductionCityEntityComponent : BaseCityEntityDialogComponent, IRequestCallback
 {
-    // Switching restarts the production. Up to this time the loss is small, so the player is not asked first.
+    // Switching restarts the production. During its first two minutes little is lost, so the player does not have to confirm.
     private const int SecondsWithoutQuestion = 120;
 
     [Wired] private readonly Template toggleTemplate = null!;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Buildings.Tooltips;
 
 namespace Tessary.Client.Game.Buildings.Switching;
 
-/// <summary>One of the products that a building can be switched between. A click on its picture explains it.</summary>
+/// <summary>A toggle that selects one of a building's products. A click on the picture opens a tooltip.</summary>
 public sealed class SwitchProductionToggle : Component
 {
     [Wired] private readonly Toggle toggle = null!;
@@ -37,7 +37,7 @@ public sealed class SwitchProductionToggle : Component
 
     protected override void OnWake() => productionIconButton.Clicked += Explain;
 
-    // Sets the option before the tooltip opens, because the tooltip's rows read it while they are shown.
+    // Sets the option before the tooltip opens, because the rows of the tooltip need it.
     private void Explain()
     {
         setProductionIndex?.Execute(ProductionOption);

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Infos.Production;
 
 namespace Tessary.Client.Game.Buildings.Switching;
 
-/// <summary>The product that is being looked at.</summary>
+/// <summary>A row of a product's tooltip: the amount that the building makes of this product.</summary>
 public sealed class SwitchableIndexedProductionRow(ISwitchableProductionViewDataProvider view) : DefaultProductionRow
 {
     protected override IEntityProduct? GetProduct(ICityEntityConfig config) => config == CurrentLevelEntityConfig

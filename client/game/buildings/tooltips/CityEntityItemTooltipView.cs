@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Tooltips;
 
-/// <summary>A building at a glance: what it gives and what it needs.</summary>
+/// <summary>A tooltip that shows what a building provides and what it needs.</summary>
 public sealed class CityEntityItemTooltipView : Component
 {
     [Wired] private readonly Text buildingName = null!;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Buildings.Tooltips;
 
-/// <summary>Explains one bonus of a building in the server's words.</summary>
+/// <summary>A tooltip that explains one bonus of a building. The texts come from the server.</summary>
 public sealed class EffectConfigTooltipMediator : TooltipContentWithParamMediator<BuildingBonusRowTooltipParam>
 {
     [Wired] private readonly Image titleIcon = null!;

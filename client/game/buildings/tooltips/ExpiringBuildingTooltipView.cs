@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Effects;
 
 namespace Tessary.Client.Game.Buildings.Tooltips;
 
-/// <summary>How long a building lasts, if its first effect expires.</summary>
+/// <summary>Shows how long the first effect of a building lasts. Hidden if this effect never expires.</summary>
 public sealed class ExpiringBuildingTooltipView : Component
 {
     [Wired] private readonly Node expirationGroup = null!;

@@ -12,7 +12,7 @@ public sealed class MultipleProductionSetBonusTooltip()
 
 public readonly record struct MultipleProductionSetBonusTooltipParam(IReadOnlyList<IResourceInfo> Bonuses, int AdjacencyCount);
 
-/// <summary>On a building's panel: the boost that its set gives to all its products. Hidden for any other building.</summary>
+/// <summary>Shows the bonus that a set gives to all products of a building. Hidden if the building has no such bonus.</summary>
 public sealed class MultipleProductionsSetBonusMediator : Component
 {
     [Wired] private readonly Text currentPercentage = null!;

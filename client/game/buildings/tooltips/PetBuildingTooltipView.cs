@@ -8,7 +8,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Tooltips;
 
-/// <summary>One stage of a pet: what it provides, what it produces and what feeding it does.</summary>
+/// <summary>A tooltip about one stage of a pet: what the pet provides, what it produces and what feeding it does.</summary>
 public sealed class PetBuildingTooltipView : Component
 {
     private const int ProductsPerRow = 2;

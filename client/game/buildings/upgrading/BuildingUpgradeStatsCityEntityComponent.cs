@@ -4,7 +4,7 @@ using Tessary.Client.Game.Buildings.Windows;
 
 namespace Tessary.Client.Game.Buildings.Upgrading;
 
-/// <summary>The building as its next level would be.</summary>
+/// <summary>Shows the stats that the building will have at its next level.</summary>
 public sealed class BuildingUpgradeStatsCityEntityComponent : BaseCityEntityDialogComponent
 {
     [Wired] private readonly BuildingStatsView buildingStatsView = null!;

@@ -11,7 +11,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Upgrading;
 
-/// <summary>How far the builders are. The window closes when they are done.</summary>
+/// <summary>Shows the progress of a construction or an upgrade. The window closes when the work is finished.</summary>
 public sealed class ConstructionProgressCityEntityComponent : ProgressCityEntityComponent
 {
     [Wired] private readonly Image builderImage = null!;

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Upgrading;
 
-/// <summary>What the next level costs and needs, and the one button that upgrades or says why it can't.</summary>
+/// <summary>Shows what the next level costs and needs. The button starts the upgrade or says what is missing.</summary>
 public class UpgradeCityEntityContent : BaseCityEntityContent
 {
     [Wired] private readonly ResourceContainerView requirements = null!, costs = null!;

@@ -3,10 +3,10 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Buildings.Windows;
 
-/// <summary>A tab of a building's window. It hands the building to all the components in its template, in their order.</summary>
+/// <summary>A tab of a building's window. It passes the building to all components in the tab's template.</summary>
 public class BaseCityEntityContent : AbstractContent<ICityEntity>
 {
-    /// <summary>Null until the window has set it.</summary>
+    /// <summary>Null until the window has set the building.</summary>
     protected ICityEntity CityEntity { get; private set; } = null!;
 
     protected override void UpdateUIWithData(ICityEntity entity)

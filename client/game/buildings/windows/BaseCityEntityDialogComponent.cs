@@ -4,8 +4,8 @@ using Tessary.Client.Game.Buildings.Entities;
 namespace Tessary.Client.Game.Buildings.Windows;
 
 /// <summary>
-/// Shows one aspect of a building on a tab of its window. When the player leaves the tab, the component stops updating for good,
-/// because a tab's content is created anew whenever it is opened.
+/// Shows one aspect of a building on a tab of its window. When the player leaves the tab, the component stops updating. Opening
+/// the tab again creates a new component.
 /// </summary>
 public abstract class BaseCityEntityDialogComponent : SceneObjectWithSignalSubscriber
 {

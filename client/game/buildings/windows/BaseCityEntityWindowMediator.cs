@@ -27,7 +27,7 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
     private bool canDisplayArrows;
     private int levelInTitle;
 
-    /// <summary>Set by <see cref="Init"/>; the arrows change it.</summary>
+    /// <summary>The building that the window shows. The window's arrows switch to another building.</summary>
     public ICityEntity CurrentCityEntity { get; private set; } = null!;
 
     private IEnumerable<ICityEntity> BuildingsSwitchOrder =>
@@ -54,7 +54,7 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
 
     public override void Close()
     {
-        // Deselects the building only in the default mode, because the other modes still work with it.
+        // Deselects the building only in the default mode, because the other modes still need the selected building.
         if (actionState.CurrentState == CityActionState.DEFAULT)
             deselect.Execute();
         base.Close();
@@ -157,7 +157,7 @@ public class BaseCityEntityWindowMediator : AbstractWindowMediator
             return;
         }
 
-        // Switches without a fade: if one began in the middle of another, the window would be empty.
+        // Also switches during a fade, because the fade leads to a tab that was chosen before the building's state changed.
         if (!IsCurrentTabConditionMet() || DialogStyle.IsTabFadeActive)
             SwitchToFirstAvailableTab();
         UpdateArrowVisibility();

@@ -12,7 +12,7 @@ public sealed class BuildingButtonComponent : Component
     /// <summary>The name of the condition under which the button is shown.</summary>
     [Wired] public string Condition { get; private set; } = "No condition";
 
-    /// <summary>The name of a feature without which the button is hidden; empty if it needs none.</summary>
+    /// <summary>The name of a feature. If it is disabled, the button is hidden. Empty if the button needs none.</summary>
     [Wired] public string FeatureFlag { get; private set; } = "";
 
     [Wired] public Button Button { get; private set; } = null!;

@@ -10,7 +10,7 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Buildings.Windows;
 
 /// <summary>
-/// Opens the window of the building that the player selects, or shows the buttons of one without a window of its own.
+/// Opens the window of the building that the player selects. If the building has no window, shows its buttons instead.
 /// </summary>
 public sealed class CenterHudController(
     ICityActionStateDataProvider actionState,
@@ -69,8 +69,8 @@ public sealed class CenterHudController(
         if (entity.State != CityEntityState.PRODUCTION_FINISHED && entity.State != CityEntityState.PRODUCING_COLLECTABLE)
             return true;
 
-        // A tap on a finished production collects it. The window opens only if the storage is full for the yield, or for a part
-        // of a mixed yield.
+        // A tap on a finished production collects it. The window opens only if the storage is full for at least one of the
+        // products.
         return collecting.IsCapReached(entity)
             || (production.IsProducingMixedResources(entity.CityEntityConfig)
                 && entity.CollectibleResources().Exists(resource => resources.IsCapReached(resource.Type)));

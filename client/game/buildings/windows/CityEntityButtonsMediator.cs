@@ -12,7 +12,7 @@ using Tessary.Client.Game.Research.Features;
 namespace Tessary.Client.Game.Buildings.Windows;
 
 /// <summary>
-/// The buttons of the selected building, in place of a window that opens by itself. They go when it is deselected.
+/// The buttons that appear when the player selects a building without a window. They disappear when the building is deselected.
 /// </summary>
 public sealed class CityEntityButtonsMediator : AbstractHUDElement
 {

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Buildings.Upgrading;
 
 namespace Tessary.Client.Game.Buildings.Windows;
 
-/// <summary>What the windows of buildings share.</summary>
+/// <summary>Registers the services that the windows of all buildings use.</summary>
 public sealed class CityEntityDialogConfiguration : QuorConfigurationMapping
 {
     protected override void BindCommands() =>

@@ -7,14 +7,14 @@ namespace Tessary.Client.Game.Buildings.Windows;
 
 public sealed class CityEntityTypeToSceneMappingEntry
 {
-    /// <summary>As the server names it.</summary>
+    /// <summary>The server's name for the type of building.</summary>
     public string CityEntityType { get; init; } = "";
 
-    /// <summary>A member of <see cref="DialogConstants"/>.</summary>
+    /// <summary>The name of the window's field in <see cref="DialogConstants"/>.</summary>
     public string DialogToOpen { get; init; } = "";
 }
 
-/// <summary>Names the window that opens on each type of building. Of two entries for one type, the first counts.</summary>
+/// <summary>Tells which window opens for each type of building. If a type has two entries, the first is used.</summary>
 public sealed class CityEntityTypeToDialogMapping
 {
     public CityEntityTypeToSceneMappingEntry[] Entries { get; init; } = [];
@@ -26,7 +26,7 @@ public sealed class CityEntityTypeToDialogMapping
     public Dialog<ICityEntity>? GetDialogForCityEntityType(CityEntityType type) =>
         Find(type) is { } entry ? DialogConstants.GetDialogByReflection<Dialog<ICityEntity>>(entry.DialogToOpen) : null;
 
-    /// <summary>The building's own window, or else that of its type.</summary>
+    /// <summary>Returns the building's own window, or else the window for its type.</summary>
     public Dialog<ICityEntity>? GetDialogForCityEntity(ICityEntity entity) => OwnWindowOf(entity) is { } name
         ? DialogConstants.GetDialogByReflection<Dialog<ICityEntity>>(name)
         : GetDialogForCityEntityType(entity.Type);

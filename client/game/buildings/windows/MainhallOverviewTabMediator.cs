@@ -1,4 +1,4 @@
 namespace Tessary.Client.Game.Buildings.Windows;
 
-/// <summary>The main hall's stats, and the goods that the city has in store.</summary>
+/// <summary>A tab that shows the main hall's stats and the goods in the city's storage.</summary>
 public sealed class MainhallOverviewTabMediator : BaseCityEntityContent;

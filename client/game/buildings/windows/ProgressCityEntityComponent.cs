@@ -7,10 +7,10 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Buildings.Windows;
 
-/// <summary>Work that takes time, with the buttons that cancel it and finish it for diamonds.</summary>
+/// <summary>Shows the progress of a construction or production. Buttons cancel it or finish it for diamonds.</summary>
 public abstract class ProgressCityEntityComponent : BaseCityEntityDialogComponent
 {
-    // Hides the buttons for the last seconds, because the work would end while the request is under way.
+    // Hides the buttons during the last seconds, because the work would end before the server gets the request.
     private const int LastSecondsWithoutButtons = 10;
 
     [Wired] private readonly Button reduceTimeButton = null!;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Hud.Help;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>A wonder's window, with the flag that asks others for help.</summary>
+/// <summary>The window of an ancient wonder. With a flag, the player can ask others to help with this wonder first.</summary>
 public sealed class AncientWonderCityEntityWindowMediator : BaseCityEntityWindowMediator
 {
     [Inject] private readonly IAncientWondersDataProvider wonders = null!;

@@ -11,7 +11,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>Adds points at once. The phases and resources that the server sends later correct them.</summary>
+/// <summary>Shows spent points immediately. The server's answer corrects them if necessary.</summary>
 public sealed class AncientWonderController(
     IOwnPlayerModelDataProvider player, IAncientWondersModelSetter model, IAncientWondersModelFaker faker,
     IAncientWondersDataProvider wonders, IResourceModelFaker resources, IBasicValuesModelDataProvider basicValues,
@@ -92,7 +92,7 @@ public sealed class AncientWonderController(
         faker.FakeAddKpToResearchPhase(phase, pointsToAdd, config.BaseEntityName);
     }
 
-    // A list holds the phases of one player only, so the first phase tells whose they are.
+    // All phases in a list belong to the same player, so checking the first phase is enough.
     private void ParsePhases(List<AbstractPhaseVO>? phases)
     {
         if (phases is not [{ } first, ..])

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 
 public static class AncientWonderPhaseFactory
 {
-    /// <summary>Null for a record that is missing or of an unknown kind.</summary>
+    /// <summary>Returns null if the record is missing or of an unknown type.</summary>
     public static IPhase? CreatePhase(AbstractPhaseVO? vo, IRewardVOConverter rewardConverter) => vo switch
     {
         RunesPhaseVO runes => new RunesPhase(

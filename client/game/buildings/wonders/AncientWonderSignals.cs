@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>The phase of the wonder with this base name changed: the player's own, or that of the player being helped.</summary>
+/// <summary>Fired when a wonder's phase changes, with the base name of the wonder.</summary>
 public sealed class PhaseUpdatedSignal : Signal<PhaseUpdatedSignal, string>;
 
-/// <summary>The server refused something, so what is shown of any phase may be wrong.</summary>
+/// <summary>Fired when the server has refused a request. The phases of wonders on the screen may then be wrong.</summary>
 public sealed class RequestPhasesSignal : Signal<RequestPhasesSignal>;
 
 public sealed class ContributionsUpdatedSignal : Signal<ContributionsUpdatedSignal, IReadOnlyList<IAwContribution>>;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>The ancient wonders that the player has or could have.</summary>
+/// <summary>Provides the ancient wonders that the player has or can get.</summary>
 public interface IAncientWondersDataProvider : IAncientWondersModelGetter
 {
     /// <summary>Sorted like the build menu. A wonder that stands in the city is listed at its present level.</summary>
@@ -23,7 +23,7 @@ public interface IAncientWondersDataProvider : IAncientWondersModelGetter
 
     bool HasAncientWonder(ICityEntityConfig config);
 
-    /// <summary>The same wonder as it stands in the player's city, at any level; null if it is not built.</summary>
+    /// <summary>Returns the wonder as it stands in the player's city, at any level. Null if it is not built.</summary>
     ICityEntity? GetExistingAncientWonder(ICityEntityConfig config);
 
     ICityEntityConfig? GetAncientWonderByBaseName(string baseName);

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>For changing phases ahead of the server's answer.</summary>
+/// <summary>Changes phases before the server has answered.</summary>
 public interface IAncientWondersModelFaker
 {
     void AddPhase(string entityBaseName, IPhase? phase);
@@ -20,7 +20,7 @@ public interface IAncientWondersModelSetter
 {
     void AddPhases(IEnumerable<AbstractPhaseVO>? phases);
 
-    /// <summary>Only fires the signal. Nothing is stored.</summary>
+    /// <summary>Fires <see cref="ContributionsUpdatedSignal"/>. The contributions are not stored.</summary>
     void SetContributions(IReadOnlyList<IAwContribution> contributions);
 }
 

@@ -10,10 +10,10 @@ public interface IAwContribution
 {
     int ContributedKPs { get; }
 
-    /// <summary>Its number in its owner's city.</summary>
+    /// <summary>The id of the wonder in its owner's city.</summary>
     int CityEntityId { get; }
 
-    /// <summary>The id of its configuration.</summary>
+    /// <summary>The id of the wonder's configuration.</summary>
     string AncientWonderId { get; }
 
     int TotalInvestedKPs { get; }

@@ -18,7 +18,7 @@ public sealed class SpendRuneShardOnAncientWonderCommand : Command<ICityEntityCo
 /// <summary>Spends the points that the fellowship gives for free.</summary>
 public sealed class SpendFspFreeKpOnAncientWonderCommand : Command<ICityEntityConfig, int, IResearchPhase>;
 
-/// <summary>Asks for the phases of a player's wonders.</summary>
+/// <summary>Asks the server for the phases of a player's wonders. The parameter is the player's id.</summary>
 public sealed class RequestAncientWonderPhasesCommand : Command<int>;
 
 public sealed class InsertRuneCommand : Command<ICityEntityConfig>;
@@ -32,5 +32,5 @@ public sealed class SetFavouriteAncientWonderCommand : Command<ICityEntityConfig
 
 public sealed class RemoveFavouritedAncientWonderCommand : Command<ICityEntityConfig>;
 
-/// <summary>Asks which wonders of others the player has helped with.</summary>
+/// <summary>Asks the server which wonders of other players the player has helped with.</summary>
 public sealed class RequestContributionsCommand : Command;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Inventory.Items;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>Spends knowledge items on a wonder. It closes when the wonder takes no more.</summary>
+/// <summary>Spends items with knowledge points on a wonder. Closes when the player can spend no more points.</summary>
 public sealed class AwKpSpendingMediator : AbstractInstantCastingMediator<ICityEntity, IKnowledgePointItem>
 {
     [Inject] private readonly UseAwKpSpendingItemCommand useItem = null!;

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 
 public interface IAWHelpModelDataProvider
 {
-    /// <summary>The other player whose wonders are being helped, if any.</summary>
+    /// <summary>Returns the other player whose wonders the player is helping with. Null if there is none.</summary>
     IAWHelpOtherPlayerModel? GetCurrentPlayer();
 
     IPhase? GetPhase(ICityEntityConfig config);

@@ -8,10 +8,10 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 /// <summary>Another player who is being helped, and the wonders of that player.</summary>
 public interface IAWHelpOtherPlayerModel
 {
-    /// <summary>Null before the first answer.</summary>
+    /// <summary>Null until the server has sent the player's data.</summary>
     IBasePlayer? Player { get; }
 
-    /// <summary>Whether the server has answered since it was last asked.</summary>
+    /// <summary>Whether the server has answered the latest request for the player's data.</summary>
     bool IsInitialized { get; set; }
 
     /// <summary>How many more knowledge points the helped player may be given today; null if unknown or unlimited.</summary>
@@ -25,7 +25,7 @@ public interface IAWHelpOtherPlayerModel
 
     void UpdateData(OtherPlayerAncientWondersVO data);
 
-    /// <summary>The wonder's number in its owner's city; 0 if it is not there.</summary>
+    /// <summary>Returns the id of the wonder in its owner's city, or 0 if the wonder is not there.</summary>
     int GetCityEntityId(ICityEntityConfig config);
 
     void FakeReduceSpendingLimit(int amount);

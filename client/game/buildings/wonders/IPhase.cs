@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>What an ancient wonder waits for before its next level.</summary>
+/// <summary>A task to complete before an ancient wonder can be built or upgraded: either its runes or its research.</summary>
 public interface IPhase
 {
     PhaseStatus PhaseStatus { get; }

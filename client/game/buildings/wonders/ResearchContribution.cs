@@ -19,7 +19,7 @@ public interface IResearchContribution
     /// <summary>Null for a rank without a reward.</summary>
     IReadOnlyList<IReward>? Rewards { get; }
 
-    /// <summary>The chest's name; empty without one.</summary>
+    /// <summary>The name of the picture of a chest, which stands for the reward. Empty if there is no reward.</summary>
     string RewardIcon { get; }
 }
 

@@ -13,7 +13,7 @@ public interface IResearchPhase : IPhase
 
     IReadOnlyList<IResearchContribution> Contributions { get; }
 
-    /// <summary>How many more knowledge points others may give to the wonder's owner today; null without a limit.</summary>
+    /// <summary>How many more knowledge points other players may give to the wonder's owner today. Null means no limit.</summary>
     int? KpSpendingLimit { get; }
 
     /// <summary>Adds points that the server has not confirmed yet.</summary>

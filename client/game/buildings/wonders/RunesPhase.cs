@@ -12,7 +12,7 @@ public interface IRunesPhase : IPhase
     int NumInsertedRunes { get; }
 }
 
-/// <summary>Nine runes are inserted one by one.</summary>
+/// <summary>The phase in which the player inserts nine runes, one by one.</summary>
 public sealed class RunesPhase(int runesMask, int insertionCost, ResourceType? shardResourceType, bool isFavourite) : IRunesPhase
 {
     /// <summary>The phase of a wonder that has just been unlocked.</summary>

@@ -5,7 +5,9 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 
 public static class RunesResourceTypeConversion
 {
-    /// <summary>The shards that the record names, or else those named after the wonder.</summary>
+    /// <summary>
+    /// Returns the kind of rune shards that the record names. If it names none, returns the kind that belongs to the wonder.
+    /// </summary>
     public static ResourceType? GetResourceType(AbstractPhaseVO vo)
     {
         if (!string.IsNullOrEmpty(vo.resourceId) && ResourceType.GetResourceTypeForString(vo.resourceId) is { } named)

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Buildings.Wonders;
 
 public interface ISpendKpOnAwHandler
 {
-    /// <summary>Asks the player first if some of the points would be lost.</summary>
+    /// <summary>Calls <paramref name="onSpend"/>. If some of the points would be lost, the player must confirm first.</summary>
     void SpendKpOnAncientWonder(int kpAmount, int missingResearchKp, bool isOwnEntity, Action? onSpend);
 }
 

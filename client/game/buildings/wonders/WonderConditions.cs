@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Behaviors;
 
 namespace Tessary.Client.Game.Buildings.Wonders;
 
-/// <summary>Which wonders can be researched.</summary>
+/// <summary>The condition that tells whether a wonder can be researched.</summary>
 public sealed class WonderConditions : BuildingConditions
 {
     protected override void AddConditions() =>

@@ -9,7 +9,7 @@ public sealed class CanInvestInAncientWonderGuard(IAncientWondersDataProvider wo
         && wonders.GetPhase(entity.CityEntityConfig.BaseEntityName) is IResearchPhase { MissingKnowledgePoints: > 0 };
 }
 
-/// <summary>The ancient wonder takes knowledge points now.</summary>
+/// <summary>Approves an ancient wonder that is in its research phase, even if the research is complete.</summary>
 public sealed class ResearchableGuard(IAncientWondersDataProvider wonders) : IBehaviorGuard
 {
     public bool IsApproving(ICityEntity? entity) =>

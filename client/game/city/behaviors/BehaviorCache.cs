@@ -1,15 +1,18 @@
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>Keeps one behaviour for each info, for as long as that info keeps applying.</summary>
+/// <summary>Holds the behaviours that the rules currently give to an entity, one for each <see cref="IBehaviorInfo"/>.</summary>
 public sealed class BehaviorCache<T>(Container container) where T : class, IEntityBehavior
 {
     private readonly OrderedDictionary<IBehaviorInfo, T> infoMap = [];
     private readonly List<T> behaviors = [];
 
-    /// <summary>In the order of the last <see cref="UpdateInfos"/>.</summary>
+    /// <summary>Sorted like the list that was last passed to <see cref="UpdateInfos"/>.</summary>
     public IReadOnlyList<T> Behaviors => behaviors;
 
-    /// <summary>Destroys what no longer applies, then makes what is new and returns that.</summary>
+    /// <summary>
+    /// Destroys the behaviours whose infos are not in the list. Creates a behaviour for each new info, and returns the created
+    /// ones.
+    /// </summary>
     public IReadOnlyList<T> UpdateInfos(IReadOnlyList<IBehaviorInfo> newInfos)
     {
         for (var i = 0; i < infoMap.Count; i++)

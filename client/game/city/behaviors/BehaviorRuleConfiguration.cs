@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
 /// The rules for buildings in one kind of city. All rules whose conditions hold are applied, in the order in which they were
-/// added. Must be created by the container, which calls <see cref="Configure"/>.
+/// added. Objects must be created by the dependency container, which calls <see cref="Configure"/>.
 /// </summary>
 public abstract class BehaviorRuleConfiguration(IRuleCreator ruleCreator) : IBehaviorRuleConfiguration
 {

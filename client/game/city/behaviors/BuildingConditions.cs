@@ -39,7 +39,7 @@ public abstract class BuildingConditions
         Built(name).WithGuard<ConnectedGuard>().WithGuard<HasUnlockedFeatureGuard>(true, feature);
 }
 
-/// <summary>All <see cref="BuildingConditions"/> there are.</summary>
+/// <summary>Provides all <see cref="BuildingConditions"/> by their names.</summary>
 public sealed class CityEntityTabDataProvider : TabDataProvider<IRuleCondition>
 {
     private readonly List<IRuleCondition> conditions = [];

@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>Runs the behaviours that the rules choose for the entity of one view.</summary>
+/// <summary>Runs the behaviours that the rules give to one entity.</summary>
 public sealed class CityEntityBehaviorController(CityEntityView view, Container container)
 {
     private readonly BehaviorCache<IEnterStateBehavior> enterBehaviorCache = new(container);
@@ -15,7 +15,8 @@ public sealed class CityEntityBehaviorController(CityEntityView view, Container 
     public void SetConfiguration(IBehaviorRuleConfiguration value) => configuration = value;
 
     /// <summary>
-    /// Behaviours that still apply keep running. If this is called during a tap, the update follows right after the tap.
+    /// Starts and ends behaviours so that they match the entity's state and the mode. During a tap on the entity, this waits
+    /// until the tap has been handled.
     /// </summary>
     public void UpdateEnterBehaviors(CityActionState? newMode)
     {
@@ -47,7 +48,7 @@ public sealed class CityEntityBehaviorController(CityEntityView view, Container 
             UpdateEnterBehaviors(mode);
     }
 
-    /// <summary>Hides all that the behaviours show, and shows nothing new until <see cref="EnableBehaviors"/>.</summary>
+    /// <summary>Hides everything that the behaviours show, until <see cref="EnableBehaviors"/> is called.</summary>
     public void DisableBehaviours()
     {
         isDisabled = true;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>Serves a map that has not been given its rules yet.</summary>
+/// <summary>A configuration without rules. A map uses it until it has received its own rules.</summary>
 public sealed class EmptyBehaviourRuleConfiguration : IBehaviorRuleConfiguration
 {
     public static readonly EmptyBehaviourRuleConfiguration SINGLE_INSTANCE = new();

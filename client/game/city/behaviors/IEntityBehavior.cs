@@ -6,14 +6,14 @@ public interface IEntityBehavior
 {
     void Execute(CityEntityView view);
 
-    /// <summary>Takes back whatever it shows. It may be executed again afterwards.</summary>
+    /// <summary>Hides what the behaviour shows. The behaviour may be executed again afterwards.</summary>
     void Destroy();
 }
 
-/// <summary>Something that an entity shows for as long as its rule applies.</summary>
+/// <summary>Shows something on an entity for as long as a rule applies, such as a bubble or an animation.</summary>
 public interface IEnterStateBehavior : IEntityBehavior;
 
-/// <summary>Something that a tap on an entity does.</summary>
+/// <summary>A reaction to a tap on an entity.</summary>
 public interface ISelectBehavior : IEntityBehavior
 {
     void IEntityBehavior.Destroy()

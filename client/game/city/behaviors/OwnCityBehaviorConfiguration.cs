@@ -9,15 +9,14 @@ using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 namespace Tessary.Client.Game.City.Behaviors;
 
 /// <summary>
-/// What the buildings of one feature show in the player's own city, and what tapping them does. Subclasses are discovered
-/// automatically.
+/// The rules for the buildings of one feature in the player's own city. Subclasses are discovered automatically.
 /// </summary>
 public abstract class OwnCityRules
 {
     public abstract void AddTo(OwnCityBehaviorConfiguration city);
 }
 
-/// <summary>What all buildings of the player's own city show, what tapping them does, and what features add to it.</summary>
+/// <summary>The rules for all buildings in the player's own city, including the rules that features add.</summary>
 public sealed class OwnCityBehaviorConfiguration(IRuleCreator ruleCreator) : BehaviorRuleConfiguration(ruleCreator)
 {
     public static readonly CityActionState[] EverydayModes = [CityActionState.DEFAULT, CityActionState.AUTO_COLLECT];

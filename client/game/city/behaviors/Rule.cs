@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Behaviors;
 
-/// <summary>A node of the tree that says which behaviours an entity has.</summary>
+/// <summary>A node in a tree of rules. The rules decide which behaviours an entity has.</summary>
 public interface IRule
 {
     IBehaviorInfo? BehaviorInfo { set; }
@@ -12,14 +12,16 @@ public interface IRule
 
     void AddRule(IRule subRule);
 
-    /// <summary>Makes the rule stop at the first thing that applies: its own behaviour, or a sub-rule.</summary>
+    /// <summary>Restricts the rule to its own behaviour. If it has none, only the first sub-rule that applies is used.</summary>
     void IsAny();
 
-    /// <summary>Appends what applies, depth first, and says whether anything did.</summary>
+    /// <summary>Adds the behaviours that apply to <paramref name="result"/>, and returns whether there are any.</summary>
     bool Apply(CityEntityState state, CityActionState? mode, ICityEntity entity, List<IBehaviorInfo> result);
 }
 
-/// <summary>A subclass packages the rules of one kind of building, which it adds in its constructor.</summary>
+/// <summary>
+/// If the condition holds, applies a behaviour and then the sub-rules. A subclass adds its sub-rules in the constructor.
+/// </summary>
 public class Rule : IRule
 {
     private readonly List<IRule> subRules = [];

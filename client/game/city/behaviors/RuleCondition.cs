@@ -10,7 +10,7 @@ namespace Tessary.Client.Game.City.Behaviors;
 /// </summary>
 public interface IRuleCondition
 {
-    /// <summary>The container that makes the guards.</summary>
+    /// <summary>Sets the container that creates the guards.</summary>
     void SetContainer(Container container);
 
     IRuleCondition InModes(params CityActionState[] args);
@@ -25,13 +25,13 @@ public interface IRuleCondition
 
     IRuleCondition ExceptTypes(params CityEntityType[] args);
 
-    /// <param name="expectedValue">The answer that lets an entity pass.</param>
-    /// <param name="guardArgs">For the guard's constructor; the container supplies the rest.</param>
+    /// <param name="expectedValue">The answer that the guard must give for the condition to hold.</param>
+    /// <param name="guardArgs">Arguments for the guard's constructor. The container supplies all other arguments.</param>
     IRuleCondition WithGuard<TGuard>(bool expectedValue = true, params object[] guardArgs) where TGuard : class, IBehaviorGuard;
 
     bool IsValid(CityEntityState? state, CityActionState? mode, ICityEntity? entity);
 
-    /// <summary>A copy that can be extended without changing this one.</summary>
+    /// <summary>Returns a copy. Extending the copy does not change the original condition.</summary>
     IRuleCondition Clone();
 }
 
@@ -81,7 +81,7 @@ public sealed class RuleCondition(Container? container = null) : IRuleCondition
         return true;
     }
 
-    // A shallow copy is independent, because declarations replace the arrays and never change them.
+    // A shallow copy is enough, because the methods above replace the arrays and never change them.
     public IRuleCondition Clone() => (RuleCondition)MemberwiseClone();
 
     private IBehaviorGuard Create(GuardData guard) =>

@@ -22,10 +22,10 @@ public interface IRuleCreator
 
     IRule All(params IRule[] args);
 
-    /// <summary>Applies only the first of the rules whose condition holds.</summary>
+    /// <summary>Creates a rule that applies only the first of the given rules whose condition holds.</summary>
     IRule Any(params IRule[] args);
 
-    /// <param name="args">For the behaviour's constructor; the container supplies the rest.</param>
+    /// <param name="args">Arguments for the behaviour's constructor. The container supplies all other arguments.</param>
     IRule NewRule<TBehavior>(params object[] args) where TBehavior : class, IEntityBehavior;
 
     IRule NewRuleClass<TRule>() where TRule : Rule;

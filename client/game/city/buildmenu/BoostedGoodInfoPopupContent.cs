@@ -4,10 +4,10 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 
-/// <param name="ResourceType">The boosted good that the player could make instead.</param>
+/// <param name="ResourceType">The good that the popup recommends, because the player's relics boost its production.</param>
 public sealed record BoostedGoodInfoPopupParameter(ResourceType ResourceType, Action? OnConfirm = null, Action? OnCancel = null);
 
-/// <summary>Warns before a manufactory is placed whose good is not boosted.</summary>
+/// <summary>Warns the player before they place a manufactory for a good that their relics do not boost.</summary>
 public sealed class BoostedGoodInfoPopupContent : AbstractContent<BoostedGoodInfoPopupParameter>
 {
     [Wired] private readonly Image goodImage = null!;

@@ -14,7 +14,7 @@ public interface IBoostedHighlightingModelGetter
     bool DidPlayerDisablePopup();
 }
 
-/// <summary>Kept on the device, for each player.</summary>
+/// <summary>Stores on the device, for each player, whether the player has disabled the warning.</summary>
 public sealed class BoostedHighlightingModel(IOwnPlayerModelDataProvider ownPlayer)
     : IBoostedHighlightingModelGetter, IBoostedHighlightingDataSetter
 {
@@ -25,7 +25,7 @@ public sealed class BoostedHighlightingModel(IOwnPlayerModelDataProvider ownPlay
     public void SetDisabledPopupByPlayer(bool isDisabled) => PlayerPrefsHelper.SetBool(Key, isDisabled);
 }
 
-/// <summary>Steers the player towards the manufactories that their relics boost.</summary>
+/// <summary>Helps the player to choose the manufactories that their relics boost.</summary>
 public interface IBoostedHighlightingDataProvider
 {
     bool IsHighlightingActiveForConfig(ICityEntityConfig config);

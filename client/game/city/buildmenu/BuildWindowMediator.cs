@@ -43,7 +43,7 @@ public sealed class BuildWindowMediator : AbstractSingleScrollViewWindowMediator
             UpdateBuildingSlotsWithCategory(category);
     }
 
-    /// <summary>The building that a story quest asks for.</summary>
+    /// <summary>Finds the building that a story quest asks for.</summary>
     private string? FindAskedBuilding() => quests.GetQuestsByType(QuestTypes.Story).SelectMany(quest => quest.GetRequirements())
         .FirstOrDefault(condition => condition is { HasPayCondition: false, TypeData: not null }
             && condition.CurrentProgress < condition.MaxProgress)?.TypeData;

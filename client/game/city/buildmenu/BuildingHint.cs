@@ -2,7 +2,9 @@ using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 
-/// <summary>The best building for diamonds that would give what an upgrade lacks.</summary>
+/// <summary>
+/// A recommended building for a player who lacks population or culture for an upgrade. The building costs diamonds.
+/// </summary>
 public sealed record BuildingHint(ICityEntityConfig BestEntityConfig, bool IsMissingPopulation)
 {
     public bool IsMissingCulture => !IsMissingPopulation;

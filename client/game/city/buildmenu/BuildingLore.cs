@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Input;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 
-/// <summary>A building's description, which a button lays over its picture and takes away again.</summary>
+/// <summary>A building's description. A button shows it on top of the building's picture, and hides it again.</summary>
 public sealed class BuildingLore : Component, IBackHandler
 {
     [Wired] private readonly Button loreButton = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 
-/// <summary>The building on a card of the build menu; the card's configuration keeps the picture.</summary>
+/// <summary>The picture of the building on a card of the build menu. The card's configuration keeps the loaded picture.</summary>
 public sealed class BuildingSlotAsyncImage : AsyncImage<BuildingSlotConfiguration>
 {
     private ICityEntityTemplateResolver cityEntityTemplateResolver = null!;

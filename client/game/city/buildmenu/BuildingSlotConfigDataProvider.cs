@@ -11,7 +11,7 @@ public interface IBuildingSlotConfigDataProvider
 {
     List<BuildingSlotConfiguration> GetSlotConfigsForCategory(CityEntityCategory category);
 
-    /// <summary>The cards of the category that this building is in; empty for an unknown building.</summary>
+    /// <summary>Returns all cards of the building's category. The list is empty if the building is unknown.</summary>
     List<BuildingSlotConfiguration> GetSlotConfigForCategoryFromBaseName(string? configBaseEntityName);
 }
 
@@ -47,7 +47,7 @@ public sealed class BuildingSlotConfigDataProvider(
     private static bool IsPremiumResidentialOrWorkshop(ICityEntityConfig config) =>
         config.Type == CityEntityType.PREMIUM_RESIDENTIAL || config.Type == CityEntityType.PREMIUM_WORKSHOP;
 
-    // Premium buildings are bought at the highest level that is researched; all others start at level 1.
+    // Premium residences and workshops are offered at the highest researched level, and all other buildings at level 1.
     private IEnumerable<ICityEntityConfig> GetSortedCityEntityConfigs(CityEntityCategory category) =>
         from config in configs.GetCityEntitiesForCategory(category)
         where config.Race?.IsMainRace() != true || config.Race == ownPlayer.Race

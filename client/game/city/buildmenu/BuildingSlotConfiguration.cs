@@ -7,12 +7,12 @@ namespace Tessary.Client.Game.City.BuildMenu;
 public sealed record BuildingSlotButtonConfiguration(
     bool ShouldActivateButton, ButtonStyleType ButtonStyle, Sprite? ButtonIcon, string ButtonText, Action ButtonOnClickHandler);
 
-/// <summary>What one card of the build menu shows, as of the moment it was made.</summary>
+/// <summary>A snapshot of what one card of the build menu shows.</summary>
 public sealed record BuildingSlotConfiguration
 {
     public required ICityEntityConfig CityEntityConfig { get; init; }
 
-    /// <summary>The building's picture, once somebody has loaded it.</summary>
+    /// <summary>The building's picture. Null if it has not been loaded yet.</summary>
     public Sprite? LoadedEntityImage { get; set; }
 
     public string NameHeader => CityEntityConfig.Name;
@@ -23,12 +23,12 @@ public sealed record BuildingSlotConfiguration
 
     public BuildingSlotButtonConfiguration? ButtonConfig { get; init; }
 
-    /// <summary>The second button of an expansion that can be had in two ways.</summary>
+    /// <summary>The second button of an expansion that the player can get either for diamonds or without them.</summary>
     public BuildingSlotButtonConfiguration? ExpansionButtonConfig { get; init; }
 
     public bool ShouldShowExpansionButton => ExpansionButtonConfig is not null;
 
-    /// <summary>A list without rows is not shown.</summary>
+    /// <summary>If the list is empty, the card does not show it.</summary>
     public IReadOnlyList<IResourceInfo> Requirements { get; init; } = [];
 
     /// <inheritdoc cref="Requirements"/>
@@ -37,7 +37,7 @@ public sealed record BuildingSlotConfiguration
     /// <inheritdoc cref="Requirements"/>
     public IReadOnlyList<IResourceInfo> Benefits { get; init; } = [];
 
-    /// <summary>Takes the place of <see cref="Benefits"/> for a mixed production.</summary>
+    /// <summary>Shown instead of <see cref="Benefits"/> if <see cref="IsMixedProduction"/> is true.</summary>
     public IReadOnlyList<IResourceInfo> BenefitsWithoutDuplicateProductions { get; init; } = [];
 
     public bool IsMixedProduction { get; init; }
@@ -46,15 +46,15 @@ public sealed record BuildingSlotConfiguration
 
     public bool IsPremium { get; init; }
 
-    /// <summary>Not researched yet.</summary>
+    /// <summary>Whether the building has not been researched yet.</summary>
     public bool ShouldShowLock { get; init; }
 
     public bool ShouldDesaturate => ShouldShowLock;
 
-    /// <summary>Built as often as it may be.</summary>
+    /// <summary>Whether the city already has as many of these buildings as allowed.</summary>
     public bool ShouldShowCheckmark { get; init; }
 
-    /// <summary>Why the building cannot be placed.</summary>
+    /// <summary>Tells the player why the building cannot be placed.</summary>
     public string RestrictionText { get; init; } = "";
 
     public bool ShouldShowRestrictionText => RestrictionText != "";
@@ -69,7 +69,7 @@ public sealed record BuildingSlotConfiguration
 
     public int RequiredProvinces { get; init; }
 
-    /// <summary>The price is reduced, and the button says so.</summary>
+    /// <summary>Whether the price is reduced, and the button shows the discount.</summary>
     public bool ShouldShowValueManipulationButton { get; init; }
 
     /// <summary>The price before it was reduced.</summary>
@@ -77,7 +77,7 @@ public sealed record BuildingSlotConfiguration
 
     public int DiscountedVMPercentage { get; init; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>How many seconds the sale still lasts.</summary>
     public int RemainingSaleTime { get; set; }
 
     public bool ShouldShowCountdownBanner => RemainingSaleTime > 0;

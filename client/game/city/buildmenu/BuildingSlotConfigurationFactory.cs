@@ -53,7 +53,9 @@ public sealed class BuildingSlotConfigurationFactory(
     public void PreloadImage(BuildingSlotConfiguration card, ICityEntityConfig config) =>
         card.LoadedEntityImage = pictures.GetStaticImageForCityEntity(config);
 
-    /// <summary>A kind of expansion that the server does not offer has no card.</summary>
+    /// <summary>
+    /// Creates the cards for premium, research and province expansions. Skips the kinds that the server does not offer.
+    /// </summary>
     public List<BuildingSlotConfiguration> CreateExpansionSlotConfigurations(GridPosition position)
     {
         List<BuildingSlotConfiguration> cards = [];
@@ -114,8 +116,8 @@ public sealed class BuildingSlotConfigurationFactory(
 
     private BuildingSlotConfiguration CreateResearchExpansionCard(ResearchExpansionConfig expansion, GridPosition position)
     {
-        // Offers the premium button only if there is a price in diamonds. Otherwise it would be a second way to place the
-        // expansion for free.
+        // Shows a button for diamonds only if there is a price in diamonds. Without a price, the player could use that button to
+        // place the expansion for free.
         var hasTwoPrices = PremiumPrice(expansion) > 0;
         return CreateExpansionCard(expansion, position, isPremium: hasTwoPrices) with
         {

@@ -51,7 +51,8 @@ public sealed class BuildingSlotScrollMediator : AbstractContent
 
         protected override void SetViewData(BuildingSlot view, BuildingSlotConfiguration data) => view.UpdateUI(data);
 
-        // Tells cards apart by building and button text, because their objects are created anew whenever the stock changes.
+        // Identifies a card by its building and its button's text. The data objects cannot identify it, because they are created
+        // anew whenever the player's resources change.
         protected override void TellTopic(Node view, BuildingSlotConfiguration data) =>
             Topic.Set(view, (data.CityEntityConfig.Id, data.ButtonConfig?.ButtonText));
     }

@@ -4,7 +4,10 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 
-/// <summary>What both sides of a build card have: the name, the buttons, and those lists that the template gives it.</summary>
+/// <summary>
+/// One side of a build card, with the building's name and the buttons. The template decides which of the three lists the side
+/// shows: requirements, costs or benefits.
+/// </summary>
 public sealed class BuildingSlotSide : Component
 {
     private const string NAME_PREFIX = "Build";

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 
-/// <summary>The ways to get the plot that the window is opened with.</summary>
+/// <summary>Shows the ways to get the plot of land that the player has chosen.</summary>
 public sealed class BuyExpansionWindowMediator : AbstractSingleScrollViewWindowMediator<BuildingSlotScrollMediator>
 {
     [Inject] private readonly CityDeselectEntityCommand deselectEntityCommand = null!;

@@ -12,7 +12,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.City.BuildMenu;
 
-/// <summary>Recommends a building that can be bought and placed at once.</summary>
+/// <summary>Recommends a building that the player can buy with diamonds and place immediately.</summary>
 public sealed class MentorAdvicePopupContentMediator : AbstractContent<BuildingHint>
 {
     [Wired] private readonly Text infoText = null!, buildingName = null!;

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.City.BuildMenu;
 
 public interface IPremiumBuildingHintConfigModelGetter
 {
-    /// <summary>The ids of the buildings, with the better ones last.</summary>
+    /// <summary>Returns the ids of the recommended buildings. The best building is the last one.</summary>
     List<string> GetEntityIds(ResourceType category, int section);
 }
 
@@ -15,7 +15,9 @@ public interface IPremiumBuildingHintConfigModelSetter
     void SetPremiumBuildingHints(List<PremiumBuildingHintVO> records);
 }
 
-/// <summary>Buildings to recommend to players of one race, by the resource that they provide and by research chapter.</summary>
+/// <summary>
+/// The buildings to recommend to players of one race, grouped by the resource that a building provides and by research chapter.
+/// </summary>
 public sealed class PremiumBuildingHintConfigModel
     : InvalidatableModel, IPremiumBuildingHintConfigModelSetter, IPremiumBuildingHintConfigModelGetter
 {

@@ -8,7 +8,10 @@ namespace Tessary.Client.Game.City.BuildMenu;
 
 public interface IPremiumBuildingHintConfigModelDataProvider
 {
-    /// <summary>Null if nothing is lacking, or if nothing that would help can be built yet.</summary>
+    /// <summary>
+    /// Recommends a building if the player lacks population or culture for the next level. Returns null if neither is lacking, or
+    /// if no suitable building has been researched.
+    /// </summary>
     BuildingHint? GetBuildingHint(ICityEntityConfig nextLevelConfig);
 }
 

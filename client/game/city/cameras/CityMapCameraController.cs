@@ -8,20 +8,22 @@ namespace Tessary.Client.Game.City.Cameras;
 
 public interface ICityMapCameraController : IConstraintCameraController<GridPosition>
 {
-    /// <summary>The lowest first; a live list.</summary>
+    /// <summary>The cameras, sorted by depth with the lowest first. The list changes when other cameras are set.</summary>
     IReadOnlyList<Camera> GetDepthSortedCameras();
 
-    /// <summary>Cameras that move and zoom as one, led by the first. They all take the starting zoom.</summary>
+    /// <summary>
+    /// Sets the cameras of the map, which then move and zoom together. Resets all of them to the starting zoom.
+    /// </summary>
     void SetCameras(params Camera[] cameras);
 
-    /// <summary>To the spire on the map, if the city shows one.</summary>
+    /// <summary>Moves the view to the spire, if the map shows one.</summary>
     void PanToSpire();
 
-    /// <summary>Flies in from the farthest zoom to that cell.</summary>
+    /// <summary>Enables the camera, shows the map from far away, and then flies to the given cell.</summary>
     void EnableCameraAndDoCityIntro(GridPosition target);
 }
 
-/// <summary>The camera of the player's own city and of visited ones.</summary>
+/// <summary>The camera for the player's own city and for visited cities.</summary>
 public sealed class CityMapCameraController(
     IInputController input, MoveCityCameraSignal moveCamera, IScriptedPlay script,
     IGameStateModelDataProvider gameState, IHUDModelDataProvider hud, ISystemMemoryInfoDataProvider memory)

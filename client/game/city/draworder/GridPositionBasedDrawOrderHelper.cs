@@ -2,7 +2,9 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.DrawOrder;
 
-/// <summary>Orders by the distance from the map's top corner: cheap, but wrong for some long buildings.</summary>
+/// <summary>
+/// Sorts entities by their distance from the map's top corner. This is fast, but wrong for some long buildings.
+/// </summary>
 public sealed class GridPositionBasedDrawOrderHelper : RotatingBufferBasedDrawOrderHelper
 {
     protected override int GetEntityOrder(GridPosition position, int width, int length) =>

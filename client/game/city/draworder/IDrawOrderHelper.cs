@@ -2,7 +2,7 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.City.DrawOrder;
 
-/// <summary>Gives every registered entity a sorting order; the higher one is drawn on top.</summary>
+/// <summary>Computes the order in which entities are drawn. An entity with a higher number is drawn on top.</summary>
 public interface IDrawOrderHelper
 {
     /// <summary>Whether entities have changed, so that <see cref="Sort"/> must be called before reading their orders.</summary>

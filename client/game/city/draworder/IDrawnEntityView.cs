@@ -1,8 +1,8 @@
 namespace Tessary.Client.Game.City.DrawOrder;
 
-/// <summary>What the draw order needs to know of an entity's view.</summary>
+/// <summary>The part of an entity's view that is needed to compute the drawing order.</summary>
 public interface IDrawnEntityView
 {
-    /// <summary>In world units; zero without a sprite.</summary>
+    /// <summary>The size in world units. Zero if there is no sprite.</summary>
     Vector2 SpriteSize { get; }
 }

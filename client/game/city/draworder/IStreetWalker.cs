@@ -2,7 +2,7 @@ using Tessary.Client.Game.City.Streets;
 
 namespace Tessary.Client.Game.City.DrawOrder;
 
-/// <summary>What the draw order needs to know of a street character.</summary>
+/// <summary>The part of a street character that is needed to compute the drawing order.</summary>
 public interface IStreetWalker
 {
     IStreetGridData? CurrentStreetData { get; }

@@ -10,7 +10,7 @@ public readonly struct IsometricBoundingArea(float x, float y, float width, floa
     public readonly float MinX = x - height, MaxX = x + width, MinY = y - height, MaxY = y + length;
     public readonly float MinH = x - (y + length), MaxH = x + width - y;
 
-    /// <summary>Nearly equal counts as equal.</summary>
+    /// <summary>Treats nearly equal numbers as equal.</summary>
     public static bool IsGreaterOrEqual(float a, float b) =>
         a >= b || b - a < 0.000001f * MathF.Max(MathF.Abs(a), MathF.Abs(b));
 
@@ -21,7 +21,8 @@ public readonly struct IsometricBoundingArea(float x, float y, float width, floa
         IsGreaterOrEqual(MinY, other.MaxY) || IsGreaterOrEqual(other.MinY, MaxY));
 
     /// <summary>
-    /// Whether this building comes before the other in the drawing order. Buildings further back are drawn first.
+    /// Whether this building is drawn before the other one. Despite the method's name, true means that this building stands
+    /// further back.
     /// </summary>
     public bool IsInFrontOf(in IsometricBoundingArea other)
     {

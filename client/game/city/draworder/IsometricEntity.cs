@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Cameras;
 
 namespace Tessary.Client.Game.City.DrawOrder;
 
-/// <summary>An entity with the silhouette that it had when this was made.</summary>
+/// <summary>An entity, and the area that it covered when this object was created.</summary>
 public sealed class IsometricEntity(ICityEntity entity, float x, float y, float width, float length, float height)
 {
     public const float MIN_ENTITY_HEIGHT = 3;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.DrawOrder;
 
-/// <summary>Orders by who hides whom, which is right for footprints of any shape.</summary>
+/// <summary>Sorts entities by which of them hides which on the screen. This is correct for footprints of any shape.</summary>
 public sealed class TopologicalDrawOrderHelper : IDrawOrderHelper
 {
     private readonly TopologicalSorter topologicalSorter = new();

@@ -3,8 +3,7 @@ using Tessary.Client.Game.Buildings.Entities;
 namespace Tessary.Client.Game.City.DrawOrder;
 
 /// <summary>
-/// Orders entities so that each comes after all those that it hides. Entities whose silhouettes do not meet keep the order of
-/// their registration. A sort tests every pair, and reuses the collections of the last one.
+/// Sorts entities so that each entity comes after all entities that it hides. Every sort compares each entity with all others.
 /// </summary>
 public sealed class TopologicalSorter
 {
@@ -35,7 +34,10 @@ public sealed class TopologicalSorter
 
     public void SetDirty() => IsSorted = false;
 
-    /// <summary>Entities on a cycle, and all in front of them, keep the order they had.</summary>
+    /// <summary>
+    /// Sorts the entities. If some entities hide each other in a circle, they keep their earlier numbers, and so do all entities
+    /// in front of them.
+    /// </summary>
     public void Sort()
     {
         if (IsSorted)
@@ -73,7 +75,7 @@ public sealed class TopologicalSorter
         return GetOrderForEntityIdSafely(entity);
     }
 
-    /// <summary>The order of the last sort, or 0.</summary>
+    /// <summary>Returns the entity's number from the last sort, or 0 if it has none.</summary>
     public int GetOrderForEntityIdSafely(ICityEntity entity) => vertices.GetValueOrDefault(entity)?.Order ?? 0;
 
     public void Clear()
@@ -131,7 +133,7 @@ public sealed class TopologicalSorter
 
         public List<Vertex> HiddenBy { get; } = [];
 
-        /// <summary>How many of the entities behind it have no order yet.</summary>
+        /// <summary>The number of entities that this entity hides and that have not been sorted yet.</summary>
         public int Hides { get; set; }
 
         public int Order { get; set; }

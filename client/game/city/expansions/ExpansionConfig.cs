@@ -8,6 +8,6 @@ public abstract class ExpansionConfig(CityEntityExpansionVO vo) : CityEntityConf
 {
     public int MaximumAmount { get; } = vo.amount;
 
-    /// <summary>The kind's name on the wire.</summary>
+    /// <summary>The name of this kind of expansion in requests to the server.</summary>
     public abstract string GetTypeAsString();
 }

@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Expansions;
 
-/// <summary>A plot that is for sale. The server does not know it, so it never has an id.</summary>
+/// <summary>A plot of land that is for sale. It exists only on the client, so it never has an id.</summary>
 public sealed class ExpansionEntity(ExpansionConfig config, GridPosition position) : FakeCityEntity(config, position)
 {
     public override int Id => UNDEFINED_ID;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Expansions;
 
-/// <summary>Shows the land that the player can gain, while the player chooses new land or moves buildings.</summary>
+/// <summary>Shows the plots of land for sale while the player is choosing new land or moving buildings.</summary>
 public sealed class ExpansionRules : OwnCityRules
 {
     public override void AddTo(OwnCityBehaviorConfiguration city)

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Expansions;
 
-/// <summary>Land for diamonds. Its requirements hold the price after the discount.</summary>
+/// <summary>Land that the player buys with diamonds. The requirements contain the price after the discount.</summary>
 public sealed class PremiumExpansionConfig : ExpansionConfig
 {
     public PremiumExpansionConfig(CityEntityPremiumExpansionVO vo) : base(vo)

@@ -3,10 +3,10 @@ using Tessary.Client.Game.City.Cameras;
 
 namespace Tessary.Client.Game.City.Grid;
 
-/// <summary>Where cells and entities lie in the scene, and which cell lies under a point.</summary>
+/// <summary>Converts between cells of the city, positions in the world and points on the screen.</summary>
 public static class CityGridProjectionHelper
 {
-    /// <summary>The top corner of the footprint, where the entity's view stands.</summary>
+    /// <summary>Returns the top corner of the entity's footprint, which is also the position of the entity's view.</summary>
     public static Vector2 GetBuildingWorldPositionForEntity(ICityEntity entity) =>
         SceneProjectionHelper.GetWorldPosition(entity.Position);
 
@@ -22,7 +22,9 @@ public static class CityGridProjectionHelper
     /// <summary>The cell at a point in the world. Coordinates are rounded towards 0, so both 0.5 and -0.5 become 0.</summary>
     public static GridPosition GetCellIndexAtPosition(Vector2 worldPoint) => SceneProjectionHelper.GetGridPosition(worldPoint);
 
-    /// <summary>The world point under a touch, through the first camera that has the map there; null beside the map.</summary>
+    /// <summary>
+    /// Converts a touched point of the screen to a position in the world. Returns null if no camera shows the map at that point.
+    /// </summary>
     public static Vector2? GetGridWorldPositionForMousePosition(
         Vector2 screenPoint, IReadOnlyList<Camera> cameras, ICityMapSizeModel map)
     {
@@ -37,17 +39,19 @@ public static class CityGridProjectionHelper
         return null;
     }
 
-    /// <summary>The cell under a touch; unset beside the map.</summary>
+    /// <summary>Returns the touched cell, or an unset position if the touch was outside the map.</summary>
     public static GridPosition GetGridPositionForMousePosition(
         Vector2 screenPoint, IReadOnlyList<Camera> cameras, ICityMapSizeModel map) =>
         GetGridWorldPositionForMousePosition(screenPoint, cameras, map) is { } point ? GetCellIndexAtPosition(point) : default;
 
-    /// <summary>The cell under a screen point, as if the map had no edges; unset without a camera.</summary>
+    /// <summary>
+    /// Returns the cell at a point of the screen, even if the cell lies outside the map. Unset if there is no camera.
+    /// </summary>
     public static GridPosition GetGridPositionForMousePositionOnPlane(Vector2 screenPoint, IReadOnlyList<Camera> cameras) =>
         cameras.Count > 0 ? GetCellIndexAtPosition(cameras[0].ScreenToWorld(screenPoint)) : default;
 
     /// <summary>
-    /// The same for all pieces of one kind of street, counting from 0 in the order in which kinds are first seen.
+    /// Returns a number for the street's kind. The kinds are numbered from 0, in the order in which they first appear.
     /// </summary>
     public static int GetStreetSortingId(ICityEntity entity)
     {

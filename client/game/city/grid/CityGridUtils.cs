@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.City.Grid;
 
 public static class CityGridUtils
 {
-    /// <summary>Keeps a dragged building that stands against a far edge of the map from jumping to the near one.</summary>
+    /// <summary>Prevents a building that is dragged along the far edge of the map from jumping to the opposite edge.</summary>
     public static GridPosition PreventCoordinateWrapping(
         ICityEntity? selectedEntity, GridPosition newPosition, ICityMapSizeModel cityMapSizeModel)
     {

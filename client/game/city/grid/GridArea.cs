@@ -29,7 +29,9 @@ public class GridArea
 
     public IReadOnlyList<GridEdge> Edges => edges;
 
-    /// <summary>The last value, held between the other two in whichever order they come.</summary>
+    /// <summary>
+    /// Limits <paramref name="c"/> to the range between the other two values. Either of them may be the smaller one.
+    /// </summary>
     public static int FindMedian(int a, int b, int c) => Math.Clamp(c, Math.Min(a, b), Math.Max(a, b));
 
     public bool IsPositionInsideArea(GridPosition cell) => new GridRect(X, Y, Width, Length).Contains(cell);
@@ -37,7 +39,7 @@ public class GridArea
     public GridPosition FindClosestTileInsideArea(GridPosition cell) =>
         new(FindMedian(X, X + Width - 1, cell.X), FindMedian(Y, Y + Length - 1, cell.Y));
 
-    /// <summary>Whether a whole side of the other area lies along a side of this one.</summary>
+    /// <summary>Whether a whole side of the other area touches a side of this area.</summary>
     public bool SharesEdge(GridArea otherArea)
     {
         foreach (var edge in edges)

@@ -21,6 +21,6 @@ public sealed class GridEdge(GridPosition start, GridPosition end)
         return false;
     }
 
-    /// <summary>Whether the whole of the other edge lies on this one, in either direction.</summary>
+    /// <summary>Whether the other edge lies completely on this edge. Their directions do not matter.</summary>
     public bool IsSameOrBigger(GridEdge other) => IsPointOnEdge(other.Start) && IsPointOnEdge(other.End);
 }

@@ -1,13 +1,15 @@
 namespace Tessary.Client.Game.City.Grid;
 
-/// <summary>A footprint: the cells from its origin up to, but not including, <see cref="Max"/>.</summary>
+/// <summary>A rectangle of cells, from <see cref="Min"/> up to, but not including, <see cref="Max"/>.</summary>
 public record struct GridRect(int X, int Y, int Width, int Height)
 {
     public GridRect(GridPosition position, int width, int height) : this(position.X, position.Y, width, height)
     {
     }
 
-    /// <summary>Setting it moves the rectangle, whereas setting a minimum or maximum moves only that side.</summary>
+    /// <summary>
+    /// Setting the position moves the whole rectangle. Setting a minimum or a maximum changes the size instead.
+    /// </summary>
     public GridPosition Position { readonly get => new(X, Y); set => (X, Y) = value; }
 
     public GridPosition Min { readonly get => Position; set => (XMin, YMin) = value; }

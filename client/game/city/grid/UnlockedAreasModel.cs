@@ -8,7 +8,7 @@ public interface IUnlockedAreasModel
 
     bool IsGridPositionWithinUnlockedAreas(GridPosition position);
 
-    /// <summary>The earlier area wins a tie; unset while nothing is unlocked.</summary>
+    /// <summary>Returns the unlocked cell that is nearest to the position, or an unset position if no land is unlocked.</summary>
     GridPosition FindClosestUnlockedTile(GridPosition position);
 }
 

@@ -6,8 +6,8 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>What a touch may do; the tutorial narrows it.</summary>
-/// <param name="RestrictSelectionToEntity">If set, nothing else can be selected.</param>
+/// <summary>What the player may do with a touch on the map. The tutorial forbids some of it.</summary>
+/// <param name="RestrictSelectionToEntity">If set, the player can select only this entity.</param>
 public readonly record struct CityMapUserInteractionConstraints(
     bool AllowSelection, bool AllowDeselection, bool AllowLongHold, bool AllowCollect, ICityEntity? RestrictSelectionToEntity)
 {
@@ -15,22 +15,24 @@ public readonly record struct CityMapUserInteractionConstraints(
 }
 
 /// <summary>
-/// What the gestures on the map mean in one mode. Positions are screen pixels; the entity is the one under the finger.
+/// Handles the gestures on the map in one mode. Positions are in screen pixels. The passed entity is the one under the finger.
 /// </summary>
 public interface ICityMapInteraction
 {
-    /// <summary>Undoes everything that entering set up.</summary>
+    /// <summary>Leaves the mode, and undoes everything that <c>Enter</c> has set up.</summary>
     void Exit();
 
-    /// <summary>The scene is going away: lets go of everything outside it, and touches nothing in it.</summary>
+    /// <summary>
+    /// Called when the map's scene is destroyed. Ends subscriptions and timers, but does not use any objects of the scene.
+    /// </summary>
     void Destroy();
 
     /// <summary>The player wants to go back one step.</summary>
     void Cancel();
 
     /// <summary>
-    /// Decides what a touch selects: if true, the building whose picture is under the finger, and if false, the entity on the
-    /// touched cell.
+    /// If true, a touch selects the building whose picture is under the finger. If false, it selects the entity on the touched
+    /// cell.
     /// </summary>
     bool PicksByPicture(ICityEntity? onCell);
 
@@ -38,10 +40,12 @@ public interface ICityMapInteraction
 
     void HandleJustReleased(ICityEntity? entity);
 
-    /// <summary>Called instead of the release when the gesture ends as neither a tap nor a drop.</summary>
+    /// <summary>
+    /// Called when a gesture ends without a tap or a drop, for example because the finger was lifted over a button.
+    /// </summary>
     void HandleInterrupted();
 
-    /// <summary>Repeated while the finger rests.</summary>
+    /// <summary>Called repeatedly while the finger rests on the map.</summary>
     void HandleHeld(ICityEntity? entity, Vector2 position, float timeHeld);
 
     void HandlePanning(ICityEntity? entity, Vector2 lastPosition, Vector2 position);
@@ -51,7 +55,9 @@ public interface ICityMapInteraction
     void SetSelectionRestrictions(CityMapUserInteractionConstraints constraints);
 }
 
-/// <summary>A mode that is entered with two values. Its subscriptions end when it is left.</summary>
+/// <summary>
+/// The base class of all modes. Two values are passed when a mode begins, and all its subscriptions end with it.
+/// </summary>
 public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICityMapInteraction
 {
     private const float PANNING_CANCEL_DISTANCE = 1 / 30f;
@@ -70,7 +76,7 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
 
     protected CityGrid Grid { get; private set; } = null!;
 
-    /// <summary>Holds the markers that a mode puts on the map.</summary>
+    /// <summary>The parent node for the markers that a mode shows on the map.</summary>
     protected Node UiContainer { get; private set; } = null!;
 
     protected CityTapholdSlider Slider { get; private set; } = null!;
@@ -116,9 +122,7 @@ public abstract class AbstractCityMapInteraction<T1, T2> : SignalSubscriber, ICi
 
     public void SetSelectionRestrictions(CityMapUserInteractionConstraints constraints) => Constraints = constraints;
 
-    /// <summary>
-    /// Whether the finger has moved so far since it went down that the gesture is a drag, and not a tap or a hold.
-    /// </summary>
+    /// <summary>Whether the finger has moved far enough for a drag, so that the gesture is not a tap or a long press.</summary>
     protected bool HasPanned() =>
         Vector2.Distance(pressedPosition, currentPosition) > Stage.Current.ScreenSize.Y * PANNING_CANCEL_DISTANCE;
 

@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>A mode that works with the selection, which belongs to the model and outlasts the mode.</summary>
+/// <summary>A mode that uses the selected entity. The entity can stay selected when the mode changes.</summary>
 public abstract class AbstractSelectEntityInteraction<T1, T2> : AbstractCityMapInteraction<T1, T2>
 {
     [Inject] private readonly ICityActionStateDataProvider actionState = null!;

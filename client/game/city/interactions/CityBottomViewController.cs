@@ -3,8 +3,8 @@ using Tessary.Client.Game.Resources.Infos;
 namespace Tessary.Client.Game.City.Interactions;
 
 /// <summary>
-/// Shows the confirmation bar and the costs above it. Each has a scene of its own, which is loaded when first needed and then
-/// kept. What is requested before a scene has loaded is shown afterwards.
+/// Shows the confirmation bar, and the panel with the costs above it. Each of the two has its own scene, which is loaded when it
+/// is first needed.
 /// </summary>
 public sealed class CityBottomViewController : QuorController
 {

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>Another screen covers the city.</summary>
+/// <summary>The mode while another screen covers the city.</summary>
 public sealed class CityMapHiddenInteraction(CityHiddenSignal.Trigger hidden, CityShowedSignal.Trigger showed)
     : AbstractCityMapInteraction<ICityEntity?, ICityEntityConfig?>
 {

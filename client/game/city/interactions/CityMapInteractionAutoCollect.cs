@@ -5,7 +5,9 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>Lasts for one gesture, and collects every building that it passes over.</summary>
+/// <summary>
+/// The mode for collecting several buildings with one drag. Collects every building that the finger passes over.
+/// </summary>
 public sealed class CityMapInteractionAutoCollect(CityProductionFinishPickupCommand finishPickup)
     : AbstractSelectEntityInteraction<ICityEntity?, ICityEntityConfig?>
 {

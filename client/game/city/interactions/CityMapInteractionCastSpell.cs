@@ -19,7 +19,7 @@ public sealed class CityMapInteractionCastSpell(
         closeAllDialogs.Execute();
         Camera.IsInputAllowed = true;
 
-        // When the last piece of the spell has been used, no building is a target any more, so the mode ends.
+        // Ends the mode when the player has none of these spells left.
         Subscribe(inventoryUpdated, () =>
         {
             MapView.UpdateBehaviors(CityActionState.SPELL);

@@ -12,8 +12,8 @@ namespace Tessary.Client.Game.City.Interactions;
 /// <summary>Switches the city's mode, and hands every gesture on the map to the interaction of that mode.</summary>
 public sealed class CityMapInteractionController : SceneObjectWithSignalSubscriber
 {
-    // The longest step, in pixels, in which a drag is handed on. A mouse can cross several cells in one frame, and interactions
-    // that draw, erase or collect have to see each cell.
+    // The greatest distance, in pixels, between two reported positions of a drag. Faster movements are reported in several steps,
+    // because the player must not skip any cells while drawing, erasing or collecting.
     private const float LongestStep = 8;
 
     private readonly Dictionary<CityActionState, ICityMapInteraction> interactionsMap = [];
@@ -115,7 +115,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
             SwitchCityActionState(state, first, second);
     }
 
-    // Updates the model and the buildings first, so that both show the new mode when the interaction enters.
+    // Updates the model and the buildings before `Enter`, so that both are already in the new mode when the interaction starts.
     private void SwitchCityActionState<T1, T2>(CityActionState<T1, T2> state, T1 first, T2 second)
     {
         if (interactionsMap.GetValueOrDefault(state) is not AbstractCityMapInteraction<T1, T2> next)
@@ -161,7 +161,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         if (!isPressed)
             return;
 
-        // A click on a bubble removes it, and the second click of a double-click must not reach the building behind it.
+        // A click on a bubble removes the bubble. The second click of a double-click must not hit the building behind it.
         var bubble = cityMapView.GetBubbleAt(position)?.CityEntity;
         var building = EntityAt(position);
         if (bubble is not null && bubble != building)
@@ -210,7 +210,7 @@ public sealed class CityMapInteractionController : SceneObjectWithSignalSubscrib
         if (CurrentInteraction?.PicksByPicture(onCell) != true)
             return onCell;
 
-        // A click on open land that just misses a thin building was meant for that building.
+        // A click on open land right beside a thin building is treated as a click on that building.
         var seen = cityMapView.GetBuildingAt(position);
         return seen is null && (onCell is null || onCell.IsExpansion())
             ? cityMapView.GetThinBuildingBeside(position) ?? onCell

@@ -8,7 +8,10 @@ using Tessary.Client.Game.City.Views.Effects;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>A tap selects, a press on something ready starts collecting, and a long press starts moving.</summary>
+/// <summary>
+/// The normal mode. A tap selects a building, a press on a finished production collects it, and a long press starts moving the
+/// building.
+/// </summary>
 public sealed class CityMapInteractionDefault(ICityEntityProductionDataProvider production)
     : AbstractSelectEntityInteraction<ICityEntity?, ICityEntityConfig?>
 {
@@ -69,8 +72,8 @@ public sealed class CityMapInteractionDefault(ICityEntityProductionDataProvider 
         }
         else if (IsAllowedToSelectEntity(entity))
         {
-            // Only a new selection opens the building's window. The building may still be selected from a time when its window
-            // could not open, so it is deselected first.
+            // The building's window opens only when the selection changes. If the building is already selected, it is therefore
+            // deselected first.
             if (entity == SelectedEntity && Constraints.AllowDeselection)
                 DeselectEntity();
             MapView.StartWobbling(entity);
@@ -92,7 +95,7 @@ public sealed class CityMapInteractionDefault(ICityEntityProductionDataProvider 
             EffectManager.Instance?.SpawnGroundHit(point);
     }
 
-    // Stops the camera, because the finger is still down, and from here on it drags the building and not the map.
+    // The finger is still down. From now on, it drags the building, so it must not move the camera as well.
     private void EnterMoveMode(ICityEntity entity)
     {
         Camera.IsInputAllowed = false;

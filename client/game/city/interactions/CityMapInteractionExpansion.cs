@@ -7,8 +7,8 @@ using Tessary.Client.Game.City.Modes;
 namespace Tessary.Client.Game.City.Interactions;
 
 /// <summary>
-/// The player picks one of the plots for sale, and the action with which the mode was entered buys it. The bar stays while no
-/// plot is picked, since its cancel button is the only way out on the screen.
+/// The mode in which the player chooses a plot of land to buy. The confirmation bar stays visible even if no plot is selected,
+/// because its cancel button is the only way on the screen to leave the mode.
 /// </summary>
 public sealed class CityMapInteractionExpansion(CityBottomViewController bottomBar, ICityModelDataProvider city)
     : AbstractSelectEntityInteraction<ExpansionConfig, Action<GridPosition>>

@@ -8,14 +8,15 @@ using Tessary.Client.Game.City.Views.Effects;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>Sells streets at a tap or by dragging along them. For a building, the player is asked first.</summary>
+/// <summary>
+/// The mode for selling. A tap or a drag sells streets immediately. Before a building is sold, the player is asked.
+/// </summary>
 public sealed class CityMapInteractionSellMode(CityRemoveBuildingCommand remove, OpenDialogCommand openDialog)
     : AbstractSelectEntityInteraction<ICityEntity?, ICityEntityConfig?>
 {
     private readonly CanSellEntityGuard guard = new();
 
-    // Whether the gesture began on a street, so that dragging on sells more. A drag that pans the map must not sell the streets
-    // that it crosses.
+    // Whether the gesture began on a street. Only then does dragging sell streets. Otherwise, it moves the map.
     private bool isErasing;
 
     public override void Enter(ICityEntity? entity, ICityEntityConfig? config)
@@ -32,7 +33,8 @@ public sealed class CityMapInteractionSellMode(CityRemoveBuildingCommand remove,
         Grid.ToggleGrid(false);
     }
 
-    // Prefers buildings by their picture, because a click on a roof must not sell the street behind it.
+    // A click on a roof must hit the building, and not the street behind it. While the player is dragging along streets, roofs
+    // are ignored.
     public override bool PicksByPicture(ICityEntity? onCell) => !isErasing;
 
     public override void HandleJustPressed(ICityEntity? entity, Vector2 position)

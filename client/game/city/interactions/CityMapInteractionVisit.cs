@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>Buildings of another player's city can be looked at and no more.</summary>
+/// <summary>The mode in another player's city. The player can select buildings, but cannot change anything.</summary>
 public sealed class CityMapInteractionVisit : AbstractSelectEntityInteraction<ICityEntity?, ICityEntityConfig?>
 {
     public override void Enter(ICityEntity? entity, ICityEntityConfig? config)

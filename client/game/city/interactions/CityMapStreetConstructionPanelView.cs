@@ -3,7 +3,9 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Interactions;
 
-/// <summary>Marks a cell on which the street can go on, or to which it can be taken back.</summary>
+/// <summary>
+/// A marker beside the end of the street that the player is drawing. Touching it extends the street or removes the last piece.
+/// </summary>
 public sealed class CityMapStreetConstructionPanelView : Component
 {
     [Wired] private readonly SpriteRenderer baseImage = null!, badge = null!;

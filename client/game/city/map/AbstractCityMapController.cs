@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.City.Map;
 
-/// <summary>A controller that changes the city at once and lets the server's records overwrite the change.</summary>
+/// <summary>A controller that changes the city immediately. The server's answers later overwrite the change.</summary>
 public abstract class AbstractCityMapController(ICityEntitiesModelSetters cityModel) : QuorController
 {
     protected ICityEntitiesModelSetters CityModel => cityModel;

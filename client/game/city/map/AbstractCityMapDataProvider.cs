@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Map;
 
-/// <summary>What can be asked of any city, the player's own or a visited one.</summary>
+/// <summary>Provides the entities of a city, either the player's own or a visited one.</summary>
 public interface IAbstractCityMapDataProvider
 {
     /// <summary>Unset for a city without a main hall.</summary>
@@ -14,7 +14,7 @@ public interface IAbstractCityMapDataProvider
 
     bool HasEntityWithBaseName(string? baseName);
 
-    /// <summary>Everything but the streets.</summary>
+    /// <summary>Returns all entities except streets.</summary>
     HashSet<ICityEntity> GetAllBuildings();
 }
 

@@ -1,13 +1,13 @@
 namespace Tessary.Client.Game.City.Map;
 
-/// <summary>Glides the camera that it sits on to a point, and says when it has arrived.</summary>
+/// <summary>Moves the camera on the same node smoothly to a position.</summary>
 public class CameraMoverController : Component
 {
     private const float MoveSeconds = 1;
 
     private Tween? cameraMoveTweener;
 
-    /// <summary>Not raised for a move that was stopped or replaced.</summary>
+    /// <summary>Raised when the camera has arrived, but not if its movement was stopped or replaced by another one.</summary>
     public event Action? FinishedMoving;
 
     public bool IsMoving => cameraMoveTweener is { IsPlaying: true };

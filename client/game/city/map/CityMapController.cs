@@ -18,8 +18,9 @@ using Tessary.Client.Game.Tutorial;
 namespace Tessary.Client.Game.City.Map;
 
 /// <summary>
-/// Building, upgrading, selling and expanding. When a request fails, the entity keeps its local change, and stays untappable,
-/// until the server's next record of it. Only a refused new building is taken back, since no record of it will ever come.
+/// Builds, upgrades and sells buildings, and buys land. The city shows changed buildings before the server has answered. A
+/// building that is built or upgraded cannot be tapped until the server has sent new data about it. If the server refuses a new
+/// building, the building is removed again.
 /// </summary>
 public sealed class CityMapController(
     ICityEntitiesModelSetters cityModel,
@@ -146,8 +147,8 @@ public sealed class CityMapController(
         });
     }
 
-    // One drag sells many streets, so they are sent in batches, one after the other. Answers to parallel requests could overtake
-    // each other and leave the player with an outdated stock.
+    // The player can sell many streets with a single drag. The sales are sent in batches, one after the other. Answers to
+    // parallel requests could arrive in the wrong order, and leave the player with outdated amounts of resources.
     private void SendStreetRemovals()
     {
         RequestCityMapServiceRemoveBuilding[] batch = [.. waitingStreetRemovals];
@@ -160,8 +161,8 @@ public sealed class CityMapController(
     private void SendRemovals(
         RequestCityMapServiceRemoveBuilding[] batch, Action? onSettled = null, IBackendRequestSettings? settings = null)
     {
-        // Right after a refusal the server sends the building's current state, so its records are accepted again from that
-        // moment. Earlier records are outdated and stay ignored.
+        // The server's data about a sold building is ignored, because the server may have sent it before the sale. If the server
+        // refuses the sale, it then sends the building's current data, which must not be ignored.
         foreach (var removal in batch)
             RequestOwners.Current.Watch(removal, () => CityModel.TakeBackRemoval(removal.cityMapId));
         MessageBus.SendBackendMessage(new BaseRequestCallback(onSettled, _ => OnLost()), settings, [.. batch]);

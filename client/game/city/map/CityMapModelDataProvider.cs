@@ -5,7 +5,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Map;
 
-/// <summary>What stands where in the own city, and what would fit.</summary>
+/// <summary>Finds entities in the player's city, and checks whether there is room for new ones.</summary>
 public interface ICityModelDataProvider : IAbstractCityMapDataProvider
 {
     int GetMapWidth();
@@ -28,7 +28,7 @@ public interface ICityModelDataProvider : IAbstractCityMapDataProvider
 
     ICityEntity? GetTrader();
 
-    /// <summary>Streets and plots for sale count too.</summary>
+    /// <summary>Whether the entity overlaps any other entity, including streets and plots for sale.</summary>
     bool IsAnyEntityOverlappingWith(ICityEntity entity);
 
     HashSet<ICityEntity> GetOverlappingEntities(ICityEntity entity);

@@ -9,8 +9,8 @@ using Tessary.Client.Game.City.Grid;
 namespace Tessary.Client.Game.City.Map;
 
 /// <summary>
-/// Tells the server of moves that have already been made on the map, and takes them back if it refuses. One batch is in flight
-/// at a time; the moves made meanwhile leave together when it is answered.
+/// Informs the server after the player has moved buildings, and moves them back if the server refuses. Only one batch of moves is
+/// sent at a time. Later moves wait for the answer, and are then sent together.
 /// </summary>
 public sealed class CityMapMoveController(
     ICityEntitiesModelSetters cityModel, ICityModelDataProvider city, CityEntityUpdatedSignal.Trigger entityUpdated)

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Resources.Relics;
 
 namespace Tessary.Client.Game.City.Map;
 
-/// <summary>Keeps the stock, its limits, population, culture and relics in step with what the server pushes.</summary>
+/// <summary>Stores the resources, population, culture and relics that the server reports.</summary>
 public sealed class CityResourcesController(
     IResourcesModelSetters setter,
     IResourceModelDataProvider resources,

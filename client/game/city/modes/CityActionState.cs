@@ -6,7 +6,7 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.City.Modes;
 
-/// <summary>What taps and drags do on the city map; compared by identity.</summary>
+/// <summary>A mode of the city map. The mode decides what taps and drags do.</summary>
 public abstract class CityActionState(string modeId)
 {
     public static readonly CityActionState<ICityEntity?, ICityEntityConfig?>

@@ -9,7 +9,7 @@ public interface ICityActionStateModel
 
     ICityEntity? SelectedEntity { get; }
 
-    /// <summary>As it was when it was chosen.</summary>
+    /// <summary>The spell as it was when the player chose it. Its amount may be outdated.</summary>
     ISpellItem? SelectedSpell { get; }
 }
 
@@ -23,11 +23,13 @@ public interface ICityActionStateModelSetter
 
     ISpellItem? SelectedSpell { set; }
 
-    /// <summary>For the interaction controller alone; everybody else asks through <see cref="CityChangeModeSignal"/>.</summary>
+    /// <summary>
+    /// Only the interaction controller may call this. To change the mode, fire <see cref="CityChangeModeSignal"/>.
+    /// </summary>
     void UpdateState(CityActionState mode);
 }
 
-/// <summary>The map's mode and its selection.</summary>
+/// <summary>Holds the mode of the city map, and the selected entity and spell.</summary>
 public sealed class CityActionStateModel(
     CityModeUpdatedSignal.Trigger modeUpdated, CityEntitySelectedSignal.Trigger selected,
     CityEntityDeselectedSignal.Trigger deselected)
@@ -47,7 +49,9 @@ public sealed class CityActionStateModel(
 
     public void UpdateState(CityActionState mode) => modeUpdated.Fire(CurrentState = mode);
 
-    /// <summary>Subscribers of the deselection already see the new selection.</summary>
+    /// <summary>
+    /// Changes the selection first. So when the deselection is announced, <see cref="SelectedEntity"/> is already the new entity.
+    /// </summary>
     public void UpdateSelectedEntity(ICityEntity? entity)
     {
         var previous = SelectedEntity;

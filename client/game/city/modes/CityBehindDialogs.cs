@@ -1,22 +1,32 @@
 using Tessary.Client.Engine.Ui.Dialogs;
+using Tessary.Client.Game.City.Cameras;
 
 namespace Tessary.Client.Game.City.Modes;
 
 /// <summary>
-/// Coordinates the city with the windows above it: while the player edits the city, queued windows wait, and a tap beside a
-/// window also deselects the building.
+/// Connects the city with the windows in front of it. Queued windows wait while the player edits the city, and until the camera's
+/// first flight into the city has ended. When the player taps beside a window, the selected building is deselected.
 /// </summary>
 public sealed class CityBehindDialogs(
-    CityModeUpdatedSignal modeUpdated, DialogBackgroundTappedSignal backgroundTapped, ICityActionStateDataProvider city,
+    CityGameStateLoadedFirstTimeSignal cityLoaded, CityModeUpdatedSignal modeUpdated,
+    DialogBackgroundTappedSignal backgroundTapped, ICityActionStateDataProvider city, ICityMapCameraController camera,
     HoldDialogQueueCommand holdQueue, CityDeselectEntityCommand deselect) : QuorController
 {
     protected override void SubscribeToBus()
     {
+        Subscribe(cityLoaded, () => CoroutineService.StartCoroutine(HoldQueueDuringFlight()));
         Subscribe(modeUpdated, mode => holdQueue.Execute(this, mode.IsEditing));
         Subscribe(backgroundTapped, () =>
         {
             if (city.CurrentState == CityActionState.DEFAULT)
                 deselect.Execute();
         });
+    }
+
+    private IEnumerator HoldQueueDuringFlight()
+    {
+        holdQueue.Execute(camera, true);
+        yield return new WaitUntil(() => !camera.IsAnimationRunning);
+        holdQueue.Execute(camera, false);
     }
 }

@@ -6,20 +6,22 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.City.Modes;
 
-/// <summary>Asks for a mode, with the entity or the configuration that it is about.</summary>
+/// <summary>Requests a mode of the city map, with the entity or the configuration that the mode needs.</summary>
 public sealed class CityChangeModeSignal
     : Signal<CityChangeModeSignal, CityActionState<ICityEntity?, ICityEntityConfig?>, ICityEntity?, ICityEntityConfig?>;
 
 public sealed class CityChangeModeSignalVisit : Signal<CityChangeModeSignalVisit>;
 
-/// <summary>Asks for the expansion mode, with the offer and what to do with the plot that the player chooses.</summary>
+/// <summary>
+/// Requests the mode in which the player chooses a new plot of land. The action receives the position of the chosen plot.
+/// </summary>
 public sealed class CityChangeModeSignalExpansion : Signal<
     CityChangeModeSignalExpansion, CityActionState<ExpansionConfig, Action<GridPosition>>, ExpansionConfig, Action<GridPosition>>;
 
 public sealed class ChangeToCastSpellModeSignal : Signal<ChangeToCastSpellModeSignal, ISpellItem>;
 
-/// <summary>A mode was entered, which may be the one that was just left.</summary>
+/// <summary>The city map has entered a mode, which may be the same mode as before.</summary>
 public sealed class CityModeUpdatedSignal : Signal<CityModeUpdatedSignal, CityActionState>;
 
-/// <summary>Asks the present mode to go back one step, as its cancel button would.</summary>
+/// <summary>Cancels the current mode of the city map, or goes back one step within the mode.</summary>
 public sealed class CancelCityModeSignal : Signal<CancelCityModeSignal>;

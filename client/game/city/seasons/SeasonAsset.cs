@@ -18,10 +18,13 @@ public sealed record SeasonAsset
 
     public bool IsEndingNextYear { get; init; }
 
-    /// <summary>The land's colours are multiplied by this one.</summary>
+    /// <summary>A colour by which all colours of the land are multiplied.</summary>
     public Color Tint { get; init; } = Color.White;
 
-    /// <summary>The tint while the player places something, which must stand out from the ground; null for no change.</summary>
+    /// <summary>
+    /// Replaces <see cref="Tint"/> while the player builds, moves or sells something, so that buildings stand out from the
+    /// ground. Null for no tint.
+    /// </summary>
     public Color? TintWhilePlacing { get; init; }
 
     /// <summary>How grass and trees look.</summary>
@@ -39,18 +42,24 @@ public sealed record SeasonAsset
     /// </summary>
     public List<string> Scenes { get; init; } = [];
 
-    /// <summary>What grows in place of a kind of plant.</summary>
+    /// <summary>
+    /// Plants that are replaced in this season. The keys are the usual plants, and the values are their replacements.
+    /// </summary>
     public Dictionary<string, string> Plants { get; init; } = [];
 
-    /// <summary>What shows on working buildings in place of an effect, such as birds in place of butterflies.</summary>
+    /// <summary>
+    /// Effects on working buildings that are replaced in this season, such as butterflies by birds. The keys are the usual
+    /// effects.
+    /// </summary>
     public Dictionary<string, string> Effects { get; init; } = [];
 
     /// <summary>
-    /// Things that lie on the player's plots of land, such as tracks in the snow. The plot's position decides which one.
+    /// Pictures of things that lie on the player's land, such as tracks in the snow. Each plot shows one of them, which depends
+    /// on the plot's position.
     /// </summary>
     public List<string> OnLawns { get; init; } = [];
 
-    /// <summary>The season's own weather; null for the usual one.</summary>
+    /// <summary>The template for the season's weather. Null for the usual weather.</summary>
     public Template? Weather { get; init; }
 
     /// <inheritdoc cref="Material.Exposure"/>

@@ -18,7 +18,10 @@ public static class SeasonCovers
         ? laid.Uncovered ??= new AssetLibrary(Stage.Current.Assets.Source, Stage.Current.Assets.Fallback) { CoverOf = _ => null }
         : Stage.Current.Assets;
 
-    /// <summary>The effect that the season shows on working buildings in place of the given one, or that one itself.</summary>
+    /// <summary>
+    /// Returns the effect that replaces the given effect on working buildings in this season. If there is none, returns the given
+    /// effect.
+    /// </summary>
     public static string EffectFor(string name) =>
         Stage.Current.Get<Laid>().Season.Result?.Effects.GetValueOrDefault(name) ?? name;
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.City.Seasons;
 
-/// <summary>The device's local date.</summary>
+/// <summary>Provides the date and time in the device's time zone.</summary>
 public interface IDateTimeProvider
 {
     DateTime Now { get; }

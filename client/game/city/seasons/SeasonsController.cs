@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.City.Seasons;
 
-/// <summary>Lays the calendar of seasons out over the years around today.</summary>
+/// <summary>Calculates the dates of all seasons of last year, this year and next year.</summary>
 public sealed class SeasonsController(ISettings settings, ISeasonsModelSetter model, IDateTimeProvider clock) : QuorController
 {
     protected override void SubscribeToBus() => model.Seasons = settings.GetSeasonsAsset()?.Around(clock.Today) ?? [];

@@ -9,7 +9,7 @@ public sealed record SeasonsAsset
 
     public List<SeasonAsset> Seasons { get; init; } = [];
 
-    /// <summary>Last year's, this year's and next year's.</summary>
+    /// <summary>Returns the seasons of last year, this year and next year.</summary>
     public IReadOnlyList<Season> Around(DateTime today) =>
     [
         .. from season in Seasons

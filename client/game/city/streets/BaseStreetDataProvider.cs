@@ -3,14 +3,16 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>The placed streets of a city, the player's own or a visited one.</summary>
+/// <summary>
+/// The streets of the player's own city or of a visited city, without streets that the player is only planning.
+/// </summary>
 public interface IStreetDataProvider
 {
     int GetStreetCount();
 
     List<IStreetGridData> GetPlacedStreets();
 
-    /// <summary>The placed streets that join this one, clockwise from minus Y.</summary>
+    /// <summary>Returns the streets beside the given street that connect to it.</summary>
     List<IStreetGridData> GetNeighbors(IStreetGridData streetData);
 }
 
@@ -37,7 +39,10 @@ public abstract class BaseStreetDataProvider(IStreetPlacementModel streetPlaceme
         return neighbors;
     }
 
-    /// <summary>The sides on which a street joins, added up: 1 for minus Y, 2 for plus X, 4 for plus Y, 8 for minus X.</summary>
+    /// <summary>
+    /// Returns a bit mask of the sides on which the street connects to other streets: 1 for minus Y, 2 for plus X, 4 for plus Y
+    /// and 8 for minus X.
+    /// </summary>
     public int GetSpriteIndex(ICityEntity entity)
     {
         if (GetStreetGridData(entity) is not { } street)

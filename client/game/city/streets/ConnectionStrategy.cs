@@ -2,7 +2,10 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>A rule for what a building must be joined to. The server applies it; the client only names and draws it.</summary>
+/// <summary>
+/// A rule that says to what a building must be connected, such as the main hall. The server decides whether a building is
+/// connected.
+/// </summary>
 public sealed class ConnectionStrategy(ConnectionStrategyVO vo)
 {
     public string Id => vo.id;

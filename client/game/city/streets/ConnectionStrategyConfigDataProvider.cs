@@ -17,13 +17,16 @@ public interface IConnectionStrategyConfigDataProvider
 {
     ConnectionStrategy? GetConnectionStrategyById(string? id);
 
-    /// <summary>Empty for a street that no strategy lists.</summary>
+    /// <summary>Returns the id of the strategy for this kind of street, or an empty string if there is none.</summary>
     string GetStrategyIdByStreetConfigId(string? streetConfigId);
 
-    /// <summary>Whether two kinds of street join each other.</summary>
+    /// <summary>Whether streets of these two kinds connect to each other.</summary>
     bool IsConnectionStrategySame(string? firstConfigId, string? secondConfigId);
 
-    /// <summary>Any id but the three ordinary ones, even an unknown one.</summary>
+    /// <summary>
+    /// Whether the strategy belongs to a guest race. True for all ids except <c>townhall</c>, <c>standalone</c> and
+    /// <c>set_buildings</c>.
+    /// </summary>
     bool IsGuestRace(string? connectionStrategyId);
 
     bool IsAdjacent(string? connectionStrategyId);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>Leads the street characters from tile to tile.</summary>
+/// <summary>Chooses the street tiles on which characters walk.</summary>
 public sealed class InhabitantsStreetsProvider(IStreetDataProvider streetDataProvider)
 {
     private static RandomSource Chance => Stage.Current.Get<RandomSource>();
@@ -9,7 +9,10 @@ public sealed class InhabitantsStreetsProvider(IStreetDataProvider streetDataPro
 
     public IStreetGridData? GetRandomStreet() => Chance.Pick(streetDataProvider.GetPlacedStreets());
 
-    /// <summary>Any joined tile, but the previous one only at a dead end; null on a lone tile.</summary>
+    /// <summary>
+    /// Returns a random tile that is connected to the given tile. The previous tile is returned only at a dead end. Null if no
+    /// tile is connected.
+    /// </summary>
     public IStreetGridData? GetNextStreet(IStreetGridData streetTile, IStreetGridData? previousStreetTile)
     {
         var choices = streetDataProvider.GetNeighbors(streetTile);

@@ -3,7 +3,10 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>The own city's streets. A planned street joins the placed ones, and hides the one on its cell.</summary>
+/// <summary>
+/// The streets of the player's own city, and the streets that the player is planning. A planned street hides an existing street
+/// on the same cell.
+/// </summary>
 public interface IOwnStreetDataProvider : IStreetDataProvider
 {
     /// <inheritdoc cref="BaseStreetDataProvider.GetSpriteIndex"/>

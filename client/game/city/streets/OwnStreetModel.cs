@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>The placed streets of the own city.</summary>
+/// <summary>The streets of the player's own city, without streets that the player is only planning.</summary>
 public interface IOwnStreetsModel : IStreetPlacementModel;
 
 public interface IOwnStreetsModelSetter : IStreetPlacementModelSetter

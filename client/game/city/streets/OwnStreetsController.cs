@@ -2,7 +2,7 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>Keeps the street model equal to the streets among the city's entities.</summary>
+/// <summary>Updates the street model when streets are added to the player's city, moved or removed.</summary>
 public sealed class OwnStreetsController(
     IOwnStreetsModelSetter streets,
     ICityEntitiesModelDataProvider city,

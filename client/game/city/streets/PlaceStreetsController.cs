@@ -6,7 +6,10 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>Keeps the plan of the streets being drawn, and on approval builds them at once and tells the server.</summary>
+/// <summary>
+/// Collects the streets that the player draws. When the player confirms them, they appear in the city immediately, and the server
+/// is informed.
+/// </summary>
 public sealed class PlaceStreetsController(
     IScheduledStreetsModelSetter scheduled,
     IOwnStreetDataProvider streets,
@@ -57,8 +60,8 @@ public sealed class PlaceStreetsController(
         }
     }
 
-    // Removes the streets that were not built. If some of a refused batch were built, the server has already sent their records,
-    // so they are no longer new.
+    // If the server refused the request, removes the new streets and puts the replaced streets back. Streets that the server
+    // built before the refusal stay. They are no longer new, because the server has already sent data about them.
     private void TakeBackUnless(bool isGranted, List<ICityEntity> plan, List<ICityEntity?> replaced)
     {
         foreach (var (street, before) in plan.Zip(replaced))

@@ -3,13 +3,13 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>The streets that the player is drawing and has not sent yet.</summary>
+/// <summary>The streets that the player is drawing and has not confirmed yet.</summary>
 public interface IScheduledStreetsModel : IStreetPlacementModel
 {
-    /// <summary>The cell drawn last, or unset.</summary>
+    /// <summary>The cell of the street that was drawn last, or an unset position.</summary>
     GridPosition GetCurrentScheduledStreetPosition();
 
-    /// <summary>The cell drawn before that, or unset.</summary>
+    /// <summary>The cell of the street that was drawn second to last, or an unset position.</summary>
     GridPosition GetPreviousScheduledStreetPosition();
 }
 

@@ -5,11 +5,13 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>Says where a street may go: on free land, or over a cheaper street that it would join.</summary>
+/// <summary>
+/// Checks whether a street can be built on a cell: on free land, or in place of a cheaper street of a kind to which it connects.
+/// </summary>
 public sealed class StreetBuildChecker(IUnlockedAreasModel unlockedAreas, IConnectionStrategyConfigDataProvider strategies)
 {
-    /// <param name="street">The kind that is being placed.</param>
-    /// <param name="position">The cell.</param>
+    /// <param name="street">The kind of street to build.</param>
+    /// <param name="position">The cell on which to build.</param>
     /// <param name="existing">
     /// The entity on that cell, if any. It may be a street that the player has planned but not built yet.
     /// </param>

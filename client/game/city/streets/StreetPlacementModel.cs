@@ -3,26 +3,26 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Streets;
 
-/// <summary>A piece of street on its cell.</summary>
+/// <summary>A street on one cell of the map.</summary>
 public interface IStreetGridData
 {
-    /// <summary>Where the entity stood when this was made.</summary>
+    /// <summary>The cell of the street when this object was created.</summary>
     GridPosition Position { get; }
 
     ICityEntity Entity { get; }
 
-    /// <summary>Only streets of one strategy join each other.</summary>
+    /// <summary>Two neighbouring streets connect only if they have the same strategy.</summary>
     string ConnectionStrategyID { get; }
 }
 
 public sealed record StreetGridData(GridPosition Position, ICityEntity Entity, string ConnectionStrategyID) : IStreetGridData;
 
-/// <summary>Streets by cell, at most one on each.</summary>
+/// <summary>Holds streets by their cells. There is at most one street on each cell.</summary>
 public interface IStreetPlacementModel
 {
     IStreetGridData? GetStreetAtPosition(GridPosition position);
 
-    /// <summary>A new list.</summary>
+    /// <summary>Returns a new list, which the caller may change.</summary>
     List<IStreetGridData> GetAllStreets();
 
     int GetStreetCount();
@@ -30,15 +30,16 @@ public interface IStreetPlacementModel
 
 public interface IStreetPlacementModelSetter
 {
-    /// <summary>Replaces whatever street is on the entity's cell.</summary>
+    /// <summary>Adds a street. If there is another street on its cell, the new street replaces it.</summary>
     void AddStreet(ICityEntity entity);
 
-    /// <summary>Clears the entity's cell.</summary>
+    /// <summary>Removes the street on the entity's cell.</summary>
     void RemoveStreet(ICityEntity entity);
 }
 
 /// <summary>
-/// Whenever a cell changes, announces the streets on it and beside it, since their sprites depend on each other.
+/// When a street is added or removed, reports the streets on the same cell and on neighbouring cells, because they may need other
+/// sprites.
 /// </summary>
 public abstract class StreetPlacementModel(IConnectionStrategyConfigDataProvider strategies)
     : InvalidatableModel, IStreetPlacementModel, IStreetPlacementModelSetter

@@ -4,7 +4,8 @@ using Tessary.Client.Game.Events;
 namespace Tessary.Client.Game.City.Treasures;
 
 /// <summary>
-/// The templates of the treasures in the city and of the hints at them; null for a type that is never shown there.
+/// Provides the templates for treasures in the city, and for the short notices that announce new treasures. Null for a type that
+/// is never shown in the city.
 /// </summary>
 public interface ITreasureHuntAssetProvider
 {

@@ -54,7 +54,8 @@ public sealed class TreasureHuntCityMediator : SceneObjectWithSignalSubscriber
         input.OnJustPressed += OnJustPressed;
         input.OnJustReleased += OnJustReleased;
 
-        // No hint yet while an event runs: entering the city asks for the event's chests again, and their arrival shows the hint.
+        // While an event is running, the notice about new treasures is not shown yet. When the player enters the city, the
+        // event's chests are requested again. The notice appears when they arrive.
         canShowInfoBlimp = !currencyEvent.IsEventActive();
         OnTreasureSpawned(TreasureHuntType.CURRENCY_EVENT);
         OnTreasureSpawned(TreasureHuntType.VIDEO_AD);

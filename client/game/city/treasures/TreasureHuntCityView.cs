@@ -36,7 +36,7 @@ public sealed class TreasureHuntCityView : Component
     public bool IsHit(Vector2 worldPoint) => IsActiveAndEnabled
         && spriteRenderer.Node.GetAllInChildren<SpriteRenderer>().Exists(part => part.Bounds.Contains(worldPoint));
 
-    /// <summary>Greys the treasure, but only once the wait is long enough to be noticed.</summary>
+    /// <summary>Turns the treasure grey if the server does not answer soon.</summary>
     public void SetPending() => StartRoutine(showPendingDelayed = ShowPending());
 
     public void Collect()

@@ -53,7 +53,8 @@ public sealed class TreasureHuntController(
                 model.RemoveAllTreasures(TreasureHuntType.VIDEO_AD);
         });
 
-        // When the incident's window closes, the incident appears in the city again, unless the player has helped.
+        // When the quest window of a treasure closes, the treasure appears in the city again, unless the player has received its
+        // reward.
         Subscribe(dialogClosed, window =>
         {
             if (window != incidentWindow)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.City.Treasures;
 
-/// <summary>A hint that rises, fades and is gone.</summary>
+/// <summary>A short text that rises and fades, and is then destroyed.</summary>
 public sealed class TreasureHuntInfoBlimpView : Component
 {
     [Wired] private readonly Node tweenTransform = null!;

@@ -2,21 +2,30 @@ namespace Tessary.Client.Game.City.Treasures;
 
 public interface ITreasureHuntDataProvider
 {
-    /// <summary>How many treasures wait in the city. Always 0 for those of neighbourly help, which are opened at once.</summary>
+    /// <summary>
+    /// The number of treasures of this type in the city. Always 0 for neighbourly help, because such treasures are opened
+    /// immediately.
+    /// </summary>
     int GetTreasureQuantity(TreasureHuntType type);
 }
 
 public interface ITreasureHuntModelSetter
 {
-    /// <summary>Sets the amount of each type in the list. Other types keep theirs.</summary>
+    /// <summary>
+    /// Counts the treasures of each type in the list, and stores the new numbers. The numbers of types that are not in the list
+    /// stay the same.
+    /// </summary>
     void OverwriteTreasures(IReadOnlyList<TreasureHuntType> treasures);
 
     void RemoveTreasure(TreasureHuntType type);
 
-    /// <summary>Places the treasures of that type in the city anew, after the player has looked at one and left it.</summary>
+    /// <summary>
+    /// Places the treasures of this type in the city again, for example after the player has opened a treasure but not collected
+    /// it.
+    /// </summary>
     void LayOutAgain(TreasureHuntType type);
 
-    /// <summary>Removes all treasures of that type, and takes them off the city map.</summary>
+    /// <summary>Removes all treasures of this type, also from the city map.</summary>
     void RemoveAllTreasures(TreasureHuntType type);
 }
 

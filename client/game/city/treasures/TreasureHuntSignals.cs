@@ -1,4 +1,4 @@
 namespace Tessary.Client.Game.City.Treasures;
 
-/// <summary>Treasures of that kind have appeared.</summary>
+/// <summary>The treasures of this type have changed, for example because new ones have appeared.</summary>
 public sealed class TreasureSpawnedSignal : Signal<TreasureSpawnedSignal, TreasureHuntType>;

@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.City.Views;
 /// Shows the entities of a city on the map view. The player's own city and a visited city have a mediator each, but share one
 /// view, so only one mediator has the view at a time.
 /// </summary>
-/// <typeparam name="T">The rules by which that city's entities behave.</typeparam>
+/// <typeparam name="T">The rules for the behaviour of this city's entities.</typeparam>
 public abstract class AbstractCityMapMediator<T> : SceneObjectWithSignalSubscriber where T : class, IBehaviorRuleConfiguration
 {
     private const double BUILDING_LOAD_YIELD_INTERVAL_MS = 200;
@@ -27,7 +27,9 @@ public abstract class AbstractCityMapMediator<T> : SceneObjectWithSignalSubscrib
         MapView = newCityMapView;
     }
 
-    /// <summary>Makes all views anew, over as many frames as it takes to keep the loading screen moving.</summary>
+    /// <summary>
+    /// Creates all views again. The work is spread over several frames, so that the loading screen keeps moving.
+    /// </summary>
     public void LoadAllEntitiesAsync()
     {
         if (GetAllCityEntities() is not { } entities)

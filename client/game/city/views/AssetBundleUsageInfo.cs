@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Manifests;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>Counts who uses the bundle of a building, so that its owner knows when it can be closed.</summary>
+/// <summary>Counts how many users a building's asset bundle has, so that the bundle can be closed when nobody uses it.</summary>
 public sealed class AssetBundleUsageInfo(string assetName, AssetFile assetFile)
 {
     private const string FILE_ENDING_PNG = ".png", SpritesFolder = "sprites";

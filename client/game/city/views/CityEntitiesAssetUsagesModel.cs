@@ -3,7 +3,7 @@ using Tessary.Client.Core.Content.Manifests;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>One usage count for each bundle file, shared by all the assets and resolutions that it serves.</summary>
+/// <summary>Holds a usage count for each bundle file. All assets and resolutions in the same file share one count.</summary>
 public sealed class CityEntitiesAssetUsagesModel
 {
     private readonly Dictionary<(string AssetName, AssetResolution Resolution), AssetFile> assetFileMap = [];

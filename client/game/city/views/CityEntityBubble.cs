@@ -2,7 +2,7 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>The icon that floats over a building. The building's behaviours decide what it shows.</summary>
+/// <summary>The bubble with an icon that floats over a building. The building's behaviours choose the icon.</summary>
 public sealed class CityEntityBubble : Component
 {
     private const float PopSeconds = 0.3f, IconSide = 0.52f, TapMargin = 0.06f, FarAway = 8.5f, ReachOfGrowth = 8;
@@ -52,14 +52,14 @@ public sealed class CityEntityBubble : Component
     public void SetWorldPosition(Vector2 position) => Node.Position = position;
 
     /// <summary>
-    /// From far away, one bubble stands for all others within this distance that offer the same. Otherwise the bubbles would hide
-    /// the city.
+    /// The distance within which only one of several bubbles with the same offer is shown. It grows when the camera zooms out,
+    /// because otherwise the bubbles would hide the city.
     /// </summary>
     public static float ReachFrom(float cameraSize) => ReachOfGrowth * (GrowthFrom(cameraSize) - 1);
 
     /// <summary>
-    /// Seen from far away, the bubble shrinks less than the buildings: it can still be read and hit, and leaves them in sight.
-    /// Its tip stays where it is.
+    /// Adjusts the bubble's size to the camera's zoom. When the camera zooms out, the bubble shrinks less than the buildings, so
+    /// that it stays readable and easy to tap. The tip of the bubble stays in place.
     /// </summary>
     public void SeenFrom(float cameraSize)
     {
@@ -68,10 +68,12 @@ public sealed class CityEntityBubble : Component
         stand.LocalPosition = new Vector2(0, normalBackground.Bounds.YMin * (1 - growth));
     }
 
-    /// <summary>Hides the bubble while another one stands for it.</summary>
+    /// <summary>Hides the bubble if a nearby bubble already shows the same offer.</summary>
     public void StandBack(bool isSpokenFor) => stand.SetActive(!isSpokenFor);
 
-    /// <summary>Whether a tap at that point of the world is meant for it; never while it shows nothing.</summary>
+    /// <summary>
+    /// Whether a tap at this position in the world hits the bubble. Always false if the bubble is hidden or cannot be tapped.
+    /// </summary>
     public bool IsHit(Vector2 point)
     {
         var area = normalBackground.Bounds;
@@ -82,7 +84,7 @@ public sealed class CityEntityBubble : Component
 
     public void SetIconSprite(Sprite? sprite, bool isDesaturated) => SetIconSprite(sprite, isDesaturated, isDesaturated);
 
-    /// <summary>On the red background, the icon cannot be tapped.</summary>
+    /// <summary>Shows an icon in the bubble. A bubble with a red background cannot be tapped.</summary>
     public void SetIconSprite(Sprite? sprite, bool isDesaturated, bool isRedBackground)
     {
         SetIcon(sprite, isDesaturated);

@@ -8,8 +8,8 @@ using Tessary.Client.Game.City.Views.Flat;
 namespace Tessary.Client.Game.City.Views;
 
 /// <summary>
-/// The root of an entity's view; it stands on the top corner of the footprint. An operation does nothing where the template
-/// lacks the component that it needs.
+/// Shows an entity of the city. The view's node is at the top corner of the entity's footprint. A method does nothing if the
+/// view's template lacks the component that the method needs.
 /// </summary>
 public sealed class CityEntityView : Component, IDrawnEntityView
 {
@@ -23,7 +23,10 @@ public sealed class CityEntityView : Component, IDrawnEntityView
 
     public event Action<CityEntityView>? StartedEvent;
 
-    /// <summary>The main sprite comes first. Several sprites share a parent and are drawn as one, in this order.</summary>
+    /// <summary>
+    /// The sprites of the entity, with the main sprite first. If there are several, they have the same parent node, and are drawn
+    /// in this order.
+    /// </summary>
     public IReadOnlyList<SpriteRenderer> Sprites { get; set; } = [];
 
     /// <summary>The position of the bubble's upper left corner, relative to this view's node.</summary>
@@ -52,7 +55,10 @@ public sealed class CityEntityView : Component, IDrawnEntityView
 
     public FlatView? FlatView { get; private set; }
 
-    /// <summary>Set by a behaviour that must not run twice; the next refresh from the entity clears it.</summary>
+    /// <summary>
+    /// Set when the player collects something from the building, so that another tap does not collect it twice. Reset when the
+    /// entity is updated.
+    /// </summary>
     public bool IsLocked { get; set; }
 
     /// <summary>The footprint's width in cells.</summary>
@@ -72,14 +78,15 @@ public sealed class CityEntityView : Component, IDrawnEntityView
 
     private SortedComponent? Sorted => sortingGroup ?? (SortedComponent?)Sprites.ElementAtOrDefault(0);
 
-    /// <summary>Whether the entity now needs another picture than the one that this view was made with.</summary>
+    /// <summary>Whether the entity has changed so much that it needs a new view with another picture.</summary>
     public bool NeedsRedraw(ICityEntity newEntity) => LookOf(newEntity) != madeFor;
 
     public void SetWorldPosition(Vector2 position)
     {
         Node.Position = position;
 
-        // Streets, and also bubbles, share one sorting order. The depth puts those that are lower on the screen on top.
+        // Streets of the same kind have the same sorting order, and so do all bubbles. The depth then puts the one that is lower
+        // on the screen on top.
         Node.LocalDepth = position.Y;
     }
 
@@ -91,12 +98,16 @@ public sealed class CityEntityView : Component, IDrawnEntityView
 
     public float GetAlpha() => effect?.Alpha ?? 1;
 
-    /// <summary>Lifts the building. Streets stay down, because something so flat would seem to lie on another cell.</summary>
+    /// <summary>
+    /// Lifts the building. Streets stay on the ground, because a lifted street would seem to lie on another cell.
+    /// </summary>
     public void StartFloating() => effect?.IsFloating = !CityEntity.IsStreet();
 
     public void StopFloating() => effect?.IsFloating = false;
 
-    /// <summary>Several callers may start it. The animation runs until each has called <see cref="StopAnimation"/>.</summary>
+    /// <summary>
+    /// Starts the animation. If several callers have started it, it runs until each has called <see cref="StopAnimation"/>.
+    /// </summary>
     public void StartAnimation()
     {
         if (animating++ == 0)
@@ -123,7 +134,9 @@ public sealed class CityEntityView : Component, IDrawnEntityView
         Node.Get<SelectionEffect>()?.Activated = show;
     }
 
-    /// <summary>A view without a flat view stays as it is.</summary>
+    /// <summary>
+    /// Shows either the flat view or the picture of the building. Always shows the picture if there is no flat view.
+    /// </summary>
     public void ShowFlat(bool displayFlat)
     {
         displayFlat &= FlatView is not null;
@@ -136,7 +149,7 @@ public sealed class CityEntityView : Component, IDrawnEntityView
             sprite.Node.SetActive(!displayFlat);
     }
 
-    /// <summary>Sets the flat view up, hidden until <see cref="ShowFlat"/>.</summary>
+    /// <summary>Sets up the flat view, which stays hidden until <see cref="ShowFlat"/> is called.</summary>
     public void SetupFlatView(FlatView flatView, FlatViewDisplayOption option, FlatViewDisplayOption disconnectedOption)
     {
         FlatView = flatView;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>Makes the view of an entity, with all that its kind needs.</summary>
+/// <summary>Creates the views of entities, with their bubbles and flat views.</summary>
 public sealed class CityEntityViewFactory : Component
 {
     private const float DEFAULT_BUBBLE_SIZE = 0.7f;

@@ -5,7 +5,9 @@ using Tessary.Client.Game.City.Map;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>The lines around the cells that can be built on, and the mark under what is being placed.</summary>
+/// <summary>
+/// Draws lines around the cells on which the player can build, and marks the area of the building that is being placed.
+/// </summary>
 public sealed class CityGrid : SceneObjectWithSignalSubscriber
 {
     private const float ANIMATION_TIME = 0.3f, MarkOverhang = 0.03f;
@@ -37,8 +39,8 @@ public sealed class CityGrid : SceneObjectWithSignalSubscriber
     }
 
     /// <summary>
-    /// Marks the entity's footprint, on free ground in the given colours, and on occupied ground in
-    /// <see cref="OccupiedAreaColor"/>.
+    /// Marks the entity's footprint in the given colours. If the ground is occupied, uses <see cref="OccupiedAreaColor"/> and
+    /// <see cref="OccupiedBorderColor"/> instead.
     /// </summary>
     public void HighlightEntity(ICityEntity entity, bool isOccupied, Color gridBorderColor, Color gridAreaColor)
     {
@@ -53,7 +55,7 @@ public sealed class CityGrid : SceneObjectWithSignalSubscriber
         overlay.Marks[1] = secondHighlightArea;
     }
 
-    /// <summary>Marks a second place, to point the player to it.</summary>
+    /// <summary>Marks a second area, to draw the player's attention to it.</summary>
     public void SetSecondHighlightArea(int x, int y, int width, int height) =>
         overlay.Marks[1] = secondHighlightArea = MarkOf(x, y, width, height);
 

@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views;
 
-// The operations by which the interaction modes change the views.
+// Methods that the modes of the city map call to change views, for example to select or lift a building.
 public sealed partial class CityMapView
 {
     private const float DimmedAlpha = 0.3f, DimmedSelectedAlpha = 0.7f;

@@ -16,7 +16,9 @@ namespace Tessary.Client.Game.City.Views;
 /// <summary>Owns the view and the behaviours of every entity that is shown, and keeps their draw order up to date.</summary>
 public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICityMapView
 {
-    /// <summary>How far beside a thin building a click still finds it, as a part of the screen's height.</summary>
+    /// <summary>
+    /// The distance at which a click beside a thin building still selects the building, as a fraction of the screen's height.
+    /// </summary>
     private const float ReachBesideThin = 1 / 120f;
 
     private const int StepsBesideThin = 3;
@@ -42,7 +44,7 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
 
     public CityEntityView? GetView(ICityEntity entity) => Find(entity)?.View;
 
-    /// <summary>The topmost bubble that can be tapped at that point of the screen.</summary>
+    /// <summary>Returns the topmost bubble that can be tapped at this position on the screen.</summary>
     public CityEntityBubble? GetBubbleAt(Vector2 screenPosition)
     {
         var point = cityMapCamera[0].ScreenToWorld(screenPosition);
@@ -56,7 +58,7 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
         return topmost;
     }
 
-    /// <summary>The frontmost building whose picture is seen at that point of the screen.</summary>
+    /// <summary>Returns the frontmost building whose picture is visible at this position on the screen.</summary>
     public ICityEntity? GetBuildingAt(Vector2 screenPosition)
     {
         CityEntityView? frontmost = null;
@@ -71,7 +73,8 @@ public sealed partial class CityMapView : SceneObjectWithSignalSubscriber, ICity
     }
 
     /// <summary>
-    /// A building, such as a signpost, that is thin at that height and so near that a click there was meant for it.
+    /// Returns a thin building, such as a signpost, that is just left or right of this position on the screen. Thin buildings are
+    /// hard to hit, so a click beside them counts too.
     /// </summary>
     public ICityEntity? GetThinBuildingBeside(Vector2 screenPosition)
     {

@@ -16,7 +16,7 @@ public interface ICityMapView
     /// <summary>Creates, replaces or refreshes the entity's view, whichever it needs.</summary>
     void UpdateCityEntity(ICityEntity entity, bool isStateChanged);
 
-    /// <summary>Anything but a street leaves a cloud of dust.</summary>
+    /// <summary>Removes the entity's view. All entities except streets leave a cloud of dust.</summary>
     void RemoveCityEntity(ICityEntity entity);
 
     void AddCityEntity(ICityEntity entity);
@@ -29,7 +29,9 @@ public interface ICityMapView
     /// <summary>Sets the opacity of everything but the plots for sale.</summary>
     void SetAllBuildingAlpha(float alpha);
 
-    /// <summary>While enabled the entity is see-through, a selected one less so.</summary>
+    /// <summary>
+    /// Makes the entity transparent, or opaque if <paramref name="enabled"/> is false. A selected entity is less transparent.
+    /// </summary>
     void SetEntityAlpha(ICityEntity entity, bool enabled, bool selected);
 
     void StartHighlighting(ICityEntity entity);
@@ -40,7 +42,7 @@ public interface ICityMapView
 
     void SelectEntity(ICityEntity entity);
 
-    /// <summary>Lifts the view above all others, or puts it back.</summary>
+    /// <summary>Lifts the entity and draws it in front of all others, or puts it back on the ground.</summary>
     void SetFloating(ICityEntity entity, bool enabled);
 
     void DisableBehaviors(ICityEntity entity);
@@ -51,10 +53,10 @@ public interface ICityMapView
 
     void SpawnSummonEffect(ICityEntity entity);
 
-    /// <summary>The mode also holds for the views made or refreshed later.</summary>
+    /// <summary>Adapts the behaviour of all views to a mode of the city map, including views that are created later.</summary>
     void UpdateBehaviors(CityActionState mode);
 
-    /// <summary>While enabled, everything but the streets is see-through.</summary>
+    /// <summary>Makes everything except streets transparent, or opaque if <paramref name="enabled"/> is false.</summary>
     void ToggleBuildings(bool enabled);
 
     /// <summary>

@@ -11,7 +11,7 @@ using Tessary.Client.Game.City.Streets;
 
 namespace Tessary.Client.Game.City.Views;
 
-/// <summary>Turns what happens to the player's own city into changes of the map view.</summary>
+/// <summary>Updates the map view when something changes in the player's own city.</summary>
 public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehaviorConfiguration>
 {
     [Inject] private readonly ICityEntitiesModelDataProvider entities = null!;
@@ -22,7 +22,7 @@ public sealed class OwnCityMapMediator : AbstractCityMapMediator<OwnCityBehavior
     [Inject] private readonly ICityMapSizeModel mapSize = null!;
     [Inject] private readonly CityEntityViewsAsyncCreateCompletedSignal.Trigger viewsCreated = null!;
 
-    /// <summary>The entity whose footprint lies under that point of the screen.</summary>
+    /// <summary>Returns the entity whose footprint is at this position on the screen.</summary>
     public ICityEntity? GetEntityAtMousePosition(Vector2 position) =>
         CityGridProjectionHelper.GetGridPositionForMousePosition(position, camera.GetDepthSortedCameras(), mapSize)
             is { IsSet: true } cell

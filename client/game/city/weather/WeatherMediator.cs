@@ -5,7 +5,9 @@ using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.City.Weather;
 
-/// <summary>Keeps a weather view for as long as the city is shown and may have weather.</summary>
+/// <summary>
+/// Creates the weather view when the city appears, and destroys it when the city is hidden or weather is switched off.
+/// </summary>
 public sealed class WeatherMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template weatherViewTemplate = null!;

@@ -7,13 +7,15 @@ namespace Tessary.Client.Game.City.Weather;
 
 public interface IWeatherDataProvider
 {
-    /// <summary>Whether there is weather just now, rather than a clear sky.</summary>
+    /// <summary>Whether the city has weather at the moment. Otherwise, the sky is clear.</summary>
     bool IsInGameWeatherActive { get; }
 
-    /// <summary>Whether weather can be shown and the player wants it.</summary>
+    /// <summary>Whether weather can be shown, and is switched on in the player's settings.</summary>
     bool IsWeatherSettingEnabled { get; }
 
-    /// <summary>Not with little memory, without the feature, or during a tutorial.</summary>
+    /// <summary>
+    /// Whether weather can be shown. False on devices with little memory, during a tutorial, and if the feature is disabled.
+    /// </summary>
     bool CanActivateWeatherEffects();
 }
 

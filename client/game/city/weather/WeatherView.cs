@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Device.PostProcessing;
 
 namespace Tessary.Client.Game.City.Weather;
 
-/// <summary>Fades between a clear sky and weather: things adrift before the camera, and another light on the buildings.</summary>
+/// <summary>Shows the city's weather: particles, such as leaves or snowflakes, and a different light on the buildings.</summary>
 public sealed class WeatherView : Component
 {
     [Wired] private readonly ParticleEmitter particles = null!;

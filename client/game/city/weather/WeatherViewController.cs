@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.City.Weather;
 
-/// <summary>Lets weather and clear sky take turns, from the first sight of the city until the logout.</summary>
+/// <summary>Switches between weather and a clear sky at random intervals. Starts when the player first sees the city.</summary>
 public sealed class WeatherViewController(
     IWeatherDataProvider weather, IWeatherManipulator manipulator, CityGameStateLoadedFirstTimeSignal cityLoaded) : QuorController
 {

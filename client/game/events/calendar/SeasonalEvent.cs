@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Events.Calendar;
 
-/// <summary>A timed event as the server last described it. A change makes a new one with the same id.</summary>
+/// <summary>
+/// An event that runs for a limited time. When the server changes an event, a new object with the same id replaces the old one.
+/// </summary>
 public interface ISeasonalEvent
 {
     /// <summary>
@@ -9,17 +11,17 @@ public interface ISeasonalEvent
     /// </summary>
     string SubType { get; }
 
-    /// <inheritdoc cref="SeasonalEventType"/>
+    /// <summary>One of the types in <see cref="SeasonalEventType"/>.</summary>
     string Type { get; }
 
     CurrencyEventType CurrencyEventType { get; }
 
-    /// <inheritdoc cref="SeasonalEventState"/>
+    /// <summary>One of the states in <see cref="SeasonalEventState"/>.</summary>
     string State { get; }
 
     string Name { get; }
 
-    /// <summary>Seconds until it starts or, once it has, until it ends; never below 0.</summary>
+    /// <summary>The number of seconds until the event starts or, after the start, until the event ends. Never below 0.</summary>
     int RemainingTime { get; }
 
     int EventId { get; }

@@ -8,7 +8,7 @@ using Tessary.Client.Core.Frame.Lifecycle;
 
 namespace Tessary.Client.Game.Events.Calendar;
 
-/// <summary>Keeps the events as the server has them, and starts and ends each when its time has come.</summary>
+/// <summary>Updates the events with the server's data, and starts and ends each event on time.</summary>
 public sealed class SeasonalEventController(
     ISeasonalEventsModelSetter setter, ISeasonalEventsModelDataProvider events, ISeasonalEventFactory factory,
     IEventIntroModelDataProvider intros, SeasonalEventWindows windows, IGameStateModelDataProvider gameState,
@@ -96,7 +96,7 @@ public sealed class SeasonalEventController(
             return;
         }
 
-        // A tournament's windows come after those of all other events.
+        // Shows the windows of tournaments after the windows of all other events.
         var eventsToStart = new List<ISeasonalEvent>();
         foreach (var each in events.GetSeasonalEvents().OrderBy(each => each.Type == SeasonalEventType.TOURNAMENT))
             Follow(each, eventsToStart);

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Events.Calendar;
 
 public interface ISeasonalEventCurrency
 {
-    /// <summary>Null if the server named none.</summary>
+    /// <summary>Null if the server sent no id for the currency.</summary>
     ResourceType? ResourceType { get; }
 
     string Name { get; }

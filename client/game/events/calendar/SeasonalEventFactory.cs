@@ -6,7 +6,7 @@ public interface ISeasonalEventFactory
 {
     ISeasonalEvent CreateSeasonalEvent(AbstractSeasonalEventVO vo);
 
-    /// <summary>Empty for no list.</summary>
+    /// <summary>Returns an empty list if the argument is null.</summary>
     List<ISeasonalEvent> CreateSeasonalEvents(IEnumerable<AbstractSeasonalEventVO>? vos);
 }
 

@@ -7,7 +7,7 @@ public interface ISeasonalEventProperty;
 
 public interface ISeasonalEventPropertyConverter
 {
-    /// <summary>Null, after an error in the log, for a record of an unknown class.</summary>
+    /// <summary>Converts the server's data. For data of an unknown class, logs an error and returns null.</summary>
     ISeasonalEventProperty? Convert(AbstractSeasonalEventPropertyVO vo);
 }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Calendar;
 
-/// <summary>How far an event has come, as the server names it.</summary>
+/// <summary>The states of an event, as the server names them.</summary>
 public static class SeasonalEventState
 {
     public const string COMING = "coming";

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Calendar;
 
-/// <summary>The kinds of timed event, as the server names them.</summary>
+/// <summary>The types of event, as the server names them.</summary>
 public static class SeasonalEventType
 {
     public const string TOURNAMENT = "tournament", CURRENCY_EVENT = "currencyEvent", FELLOWSHIP_ADVENTURE = "multiplayerEvent",
@@ -10,6 +10,6 @@ public static class SeasonalEventType
     /// <summary>The kinds of event that run in episodes.</summary>
     public static readonly IReadOnlyList<string> EPISODIC_EVENTS = [CURRENCY_EVENT, SHUFFLE_EVENT, TILE_EVENT, MERGE_EVENT];
 
-    /// <summary>The kinds of event that are presented as a currency event.</summary>
+    /// <summary>The kinds of event that the client treats as currency events.</summary>
     public static readonly IReadOnlyList<string> CURRENCY_EVENT_TYPES = [THEATER_EVENT, SHUFFLE_EVENT, TILE_EVENT, MERGE_EVENT];
 }

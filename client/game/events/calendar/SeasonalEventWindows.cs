@@ -5,7 +5,10 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Events.Calendar;
 
-/// <summary>Queues the windows that present a new event, or the end of one, unless the player is still being taught.</summary>
+/// <summary>
+/// Queues the windows that announce the start or end of an event. Queues nothing while the player is in the tutorial or has a
+/// milestone quest.
+/// </summary>
 public sealed class SeasonalEventWindows(
     ISeasonalEventsModelDataProvider events, ICurrencyEventAssetProvider currencyEventAssets,
     IGameStateModelDataProvider gameState, IGameStateMachine gameStates, ITutorialModelDataProvider tutorial,
@@ -32,7 +35,7 @@ public sealed class SeasonalEventWindows(
         (seasonalEvent.Type != SeasonalEventType.CURRENCY_EVENT || IsPlayerFree)
         && Show(intro, seasonalEvent, () => HasBegun(seasonalEvent));
 
-    /// <summary>Queues the window for the end of a tournament, once. Other events have none.</summary>
+    /// <summary>Queues the window for the end of a tournament, but only once. Other events have no such window.</summary>
     /// <returns>Whether the window was queued.</returns>
     public bool ShowEnd(ISeasonalEvent seasonalEvent)
     {
@@ -50,7 +53,7 @@ public sealed class SeasonalEventWindows(
             return true;
         }
 
-        // While the player has a milestone quest, events wait on purpose. Any other delay is reported.
+        // Milestone quests delay events on purpose. Any other delay is reported as an error.
         if (!milestones.HasMilestone)
             ErrorTracking.RecordException(
                 "EventStartDuringTutorial",
@@ -59,7 +62,7 @@ public sealed class SeasonalEventWindows(
         return false;
     }
 
-    // The event may have ended while its window waited behind others.
+    // The event may have ended while its window waited in the queue.
     private bool HasBegun(ISeasonalEvent seasonalEvent) => events.GetSeasonalEvents()
         .Exists(each => each.EventId == seasonalEvent.EventId && SeasonalEventState.NEW_OR_RUNNING.Contains(each.State));
 

@@ -2,7 +2,9 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Events.Calendar;
 
-/// <summary>The player's timed events. If several match, methods give the one that the client heard of first.</summary>
+/// <summary>
+/// Finds events. If several events match, methods that return only one choose the event that the client heard of first.
+/// </summary>
 public interface ISeasonalEventsModelDataProvider
 {
     List<ISeasonalEvent> GetSeasonalEvents();

@@ -8,7 +8,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Events.Challenges;
 
 /// <summary>
-/// All about the running challenge, in which certain products and spells earn medals. Without one, answers are null or false.
+/// Data about the running challenge, in which players earn medals with certain products and spells. Without a running challenge,
+/// most methods return null or false.
 /// </summary>
 public interface IChallengeEventDataProvider
 {

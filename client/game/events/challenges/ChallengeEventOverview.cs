@@ -59,7 +59,7 @@ public sealed class ChallengeEventOverviewMediator : AbstractContent
         return false;
     }
 
-    // Waits a frame, because the layout gives the bar its final width only then.
+    // Waits for one frame, because the progress bar gets its final width only in the next layout.
     private IEnumerator SetupMilestoneRewards(ChallengeEventConfig config)
     {
         foreach (var old in rewardPanel.Children.ToArray())

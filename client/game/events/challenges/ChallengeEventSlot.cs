@@ -9,17 +9,20 @@ public enum ChallengeEventSlotTypeId
     Unknown,
 }
 
-/// <summary>One way to earn medals.</summary>
-/// <param name="BaseNames">The buildings whose product counts.</param>
+/// <summary>A product or a spell that earns medals.</summary>
+/// <param name="BaseNames">The buildings in which the product earns medals.</param>
 /// <param name="SubType">The number of the product, counted from 1, or the id of the spell.</param>
-/// <param name="Medals">For each product or spell.</param>
-/// <param name="Icon">Empty for the product's own picture.</param>
+/// <param name="Medals">The number of medals that each product or spell earns.</param>
+/// <param name="Icon">The name of a picture. If it is empty, the product's own picture is shown.</param>
 public sealed record ChallengeEventSlot(
     string[]? BaseNames, ChallengeEventSlotTypeId TypeId, string SubType, int Medals, int Position, string Title, string? Icon)
 {
     public string? Icon { get; } = ConvertIconName(Icon);
 
-    /// <summary>Goods of a quality are asked for as "quality2", but their pictures are called "quality_2".</summary>
+    /// <summary>
+    /// Converts a name such as "quality2" to "quality_2". The event's data use the first form, and the files of the pictures use
+    /// the second.
+    /// </summary>
     public static string? ConvertIconName(string? icon)
     {
         var digit = icon?.AsSpan().IndexOfAnyInRange('0', '9') ?? -1;

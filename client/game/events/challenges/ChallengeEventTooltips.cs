@@ -74,7 +74,7 @@ public sealed class ChallengeEventMilestonePortraitTooltipContentMediator : Chal
     }
 }
 
-/// <summary>Lists the products, or shows the spell, that earn a slot's medals.</summary>
+/// <summary>Shows the products or the spell for which the player gets medals.</summary>
 public sealed class ChallengeEventSlotTooltipContentMediator : TooltipContentWithParamMediator<ChallengeEventSlot>
 {
     [Wired] private readonly Text headline = null!;
@@ -96,7 +96,7 @@ public sealed class ChallengeEventSlotTooltipContentMediator : TooltipContentWit
             return;
         }
 
-        // Elves and humans make the same products, and premium workshops the same as others. So one kind stands for all of them.
+        // Lists only the premium workshops of the elves. All other workshops, of elves and humans, make the same products.
         var names = (slot.BaseNames ?? []).Where(name => name.Contains("Elves") && name.Contains("Premium_Workshop"));
         foreach (var (index, name) in names.Index())
         {

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Rewards.Infos;
 
 namespace Tessary.Client.Game.Events.Challenges;
 
-/// <summary>A mark on the bar. Only the next and the last milestone show what they bring.</summary>
+/// <summary>A milestone on the progress bar. Only the next and the last milestone show their reward.</summary>
 public sealed class ChallengeEventMilestoneView : Component
 {
     private static readonly AnimatorKey MilestoneActive = "MilestoneActive", MilestoneInactive = "MilestoneInactive",

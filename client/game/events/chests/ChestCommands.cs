@@ -3,17 +3,22 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Chests;
 
-/// <summary>Asks the server to open a chest. The caller has already checked and deducted its price.</summary>
+/// <summary>Asks the server to open a chest. The command does not check or deduct the price.</summary>
 public sealed class OpenChestCommand : Command<ChestConfig>;
 
 /// <inheritdoc cref="OpenChestCommand"/>
 public sealed class OpenChestAndCollectCommand : Command<ChestConfig, ISeasonalEvent>;
 
-/// <summary>Takes the chest's id and what is paid.</summary>
+/// <summary>
+/// Pays into a chest that several players fill together. The arguments are the id of the chest and the payment.
+/// </summary>
 public sealed class PayIntoPayInChestCommand : Command<string, Resource>;
 
-/// <summary>Takes the chest's id, what is paid, and the diamonds for the part of it that the player lacks.</summary>
+/// <summary>
+/// Pays into a chest that several players fill together. Diamonds replace the resources that the player lacks. The arguments are
+/// the id of the chest, the payment, and the number of diamonds.
+/// </summary>
 public sealed class PayPremiumIntoPayInChestCommand : Command<string, Resource, int>;
 
-/// <summary>Asks which chests the event offers.</summary>
+/// <summary>Asks the server which chests the event offers now.</summary>
 public sealed class UpdateChestRotationCommand : Command<ISeasonalEvent>;

@@ -13,7 +13,7 @@ public enum ChestConditionType
     SEASON_PASS,
 }
 
-/// <summary>What a chest demands beyond its price.</summary>
+/// <summary>A condition for opening a chest, in addition to the price.</summary>
 public record ChestCondition(string ChestId, ChestConditionType Type, int Value);
 
 /// <param name="MergeableId">The piece that the player has to hand over.</param>

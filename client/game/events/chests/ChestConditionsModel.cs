@@ -13,7 +13,7 @@ public interface IChestConditionsModelDataProvider
 
 public interface IChestConditionsModelDataManipulator
 {
-    /// <summary>A chest that has conditions already keeps them.</summary>
+    /// <summary>Adds the conditions of new chests. Chests that already have conditions are not changed.</summary>
     void SetConditions(List<ChestCondition> conditions);
 }
 

@@ -2,10 +2,10 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Events.Chests;
 
-/// <summary>A bundle of rewards that a player opens for a price, or fills together with others.</summary>
+/// <summary>A chest with rewards. A player opens the chest for a price, or several players fill the chest together.</summary>
 /// <param name="SubType">The event that the chest belongs to.</param>
-/// <param name="Size">Decides how it looks.</param>
-/// <param name="IsIterable">It can be won again once all other grand prizes are.</param>
+/// <param name="Size">Decides how the chest looks.</param>
+/// <param name="IsIterable">Whether the player can win the chest repeatedly after winning all other grand prizes.</param>
 public sealed record ChestConfig(
     string Id, string Name, string Description, ChestType Type, string SubType, int Size, bool IsIterable)
 {

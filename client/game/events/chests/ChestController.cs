@@ -9,7 +9,7 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Events.Chests;
 
 /// <summary>
-/// Opens chests, pays into those that several players fill together, and applies what the server says about them.
+/// Opens chests, pays into chests that several players fill together, and stores the server's data about chests.
 /// </summary>
 public sealed class ChestController(
     IDefaultRewardVOConverter converter, IChestsDataManipulator chests, IChestsPayInModelSetter payIns,

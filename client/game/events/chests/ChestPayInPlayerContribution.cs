@@ -2,5 +2,5 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Events.Chests;
 
-/// <summary>What one player has paid into each chest.</summary>
+/// <summary>The amounts that one player has paid into chests, by the id of the chest.</summary>
 public sealed record ChestPayInPlayerContribution(IBasePlayer Player, IReadOnlyDictionary<string, int> Contributions);

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Events.Chests;
 
-/// <summary>What an opened chest gave, and the grand prizes that it won besides.</summary>
+/// <summary>The rewards from an opened chest, and the grand prizes that the player won by opening the chest.</summary>
 public sealed record ChestRewardGroup(IReadOnlyList<IReward> OpenedChestRewards, IReadOnlyList<IReward> GrandPrizeRewards)
 {
     public ChestRewardGroup(ChestRewardGroupVO vo, IDefaultRewardVOConverter converter)

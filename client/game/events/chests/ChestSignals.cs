@@ -4,10 +4,10 @@ namespace Tessary.Client.Game.Events.Chests;
 
 public sealed class ChestOpenedSignal : Signal<ChestOpenedSignal, ChestConfig, IReadOnlyList<IReward>>;
 
-/// <summary>The chest is null if an event gave the rewards by itself.</summary>
+/// <summary>The chest is null if the rewards come from the game board of a shuffle or tile event.</summary>
 public sealed class ChestOpenedAndCollectedSignal : Signal<ChestOpenedAndCollectedSignal, ChestConfig?, ChestRewardGroup>;
 
-/// <summary>The server refused to open the chest, or nobody knows whether it did.</summary>
+/// <summary>The server refused to open the chest, or its answer was lost.</summary>
 public sealed class ChestNotOpenedSignal : Signal<ChestNotOpenedSignal, ChestConfig>;
 
 public sealed class ChestUnavailableListChangedSignal : Signal<ChestUnavailableListChangedSignal>;

@@ -1,20 +1,20 @@
 namespace Tessary.Client.Game.Events.Chests;
 
-/// <summary>What a chest is for. There is one object per kind.</summary>
+/// <summary>The purpose of a chest.</summary>
 public sealed class ChestType
 {
-    /// <summary>The prize for filling the event's bar.</summary>
+    /// <summary>A grand prize, which the player wins by filling the event's progress bar.</summary>
     public static readonly ChestType GRAND_PRICE = new("event_grand_prize");
 
     /// <summary>A chest that the player pays for with the event's currency.</summary>
     public static readonly ChestType EVENT_CHEST = new("event_chest");
 
-    /// <summary>An offer of the event's currency for diamonds.</summary>
+    /// <summary>An offer that sells the event's currency for diamonds.</summary>
     public static readonly ChestType CURRENCY_OPTION = new("event_currency_option");
 
     public static readonly ChestType CURRENCY_CONVERSION = new("event_currency_conversion"), TILE_TOOLS = new("tool_shop_option");
 
-    /// <summary>An offer that opens the paid track of a season pass.</summary>
+    /// <summary>An offer that sells a pass, such as the season pass.</summary>
     public static readonly ChestType FEATURE_TOKEN = new("feature_token");
 
     public static readonly ChestType MERGE_EVENT = new("merge_event"), UNKNOWN = new("");

@@ -18,7 +18,7 @@ public interface IChestsDataManipulator
     /// <summary>Replaces the list. Does nothing for null.</summary>
     void SetIdsOfUnavailableChests(List<string>? ids);
 
-    /// <summary>Replaces the chests on offer in each event of the list. Other events keep theirs.</summary>
+    /// <summary>Replaces the offered chests of each event in the list. All other events keep their chests.</summary>
     void UpdateChestRotation(List<ChestRotationEntry> entries);
 }
 
@@ -27,12 +27,12 @@ public interface IChestsDataProvider
 {
     ChestConfig? GetChest(string chestId);
 
-    /// <summary>The chests with these ids, without those that are missing.</summary>
+    /// <summary>The chests with these ids. Missing chests are left out.</summary>
     ChestConfig[] GetChests(IEnumerable<string> ids);
 
     ChestCostConfig? GetChestCost(string chestId);
 
-    /// <summary>Null, and reported, if the chest has no rewards.</summary>
+    /// <summary>The rewards of the chest. If there are none, reports an error and returns null.</summary>
     ChestRewardConfig? GetChestReward(string chestId);
 
     /// <summary>The chests that the event offers now, in the order of their slots; null until the server has sent them.</summary>

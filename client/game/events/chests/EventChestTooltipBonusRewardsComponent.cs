@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Events.Chests;
 
-/// <summary>What effects add to a chest, in rows that are filled one after the other.</summary>
+/// <summary>Shows the extra rewards that active effects add to a chest.</summary>
 public sealed class EventChestTooltipBonusRewardsComponent : Component
 {
     [Wired] private readonly Template rowTemplate = null!;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Episodes;
 
-/// <summary>The event that is played in days, each with a reward of its own.</summary>
+/// <summary>Data about the running event that is divided into days. Each day has its own exclusive reward.</summary>
 public interface IEpisodicEventDataProvider
 {
     ISeasonalEvent? GetActiveEpisodicEvent();

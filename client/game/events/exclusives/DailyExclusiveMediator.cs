@@ -10,7 +10,7 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Events.Exclusives;
 
-/// <summary>Shows the reward that every chest may hold today.</summary>
+/// <summary>Shows today's exclusive reward, which players may find in the event's chests.</summary>
 public class DailyExclusiveMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly DailyExclusiveView dailyExclusiveView = null!;

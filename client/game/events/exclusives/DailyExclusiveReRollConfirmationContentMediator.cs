@@ -11,13 +11,13 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Events.Exclusives;
 
-/// <param name="OnConfirmAction">Null if the player has nothing to pay with.</param>
-/// <param name="PremiumCost">0 if a charge pays for it.</param>
-/// <param name="RemainingTime">The seconds for which it may still be done.</param>
+/// <param name="OnConfirmAction">Exchanges the reward. Null if the player cannot pay for the exchange.</param>
+/// <param name="PremiumCost">The price in diamonds. 0 if the player does not pay with diamonds.</param>
+/// <param name="RemainingTime">The number of seconds until the exchange is no longer possible.</param>
 public sealed record DailyExclusiveReRollConfirmationParam(
     int CurrentCounter, int MaxCounter, Action? OnConfirmAction, int PremiumCost, bool IsButtonActive, int RemainingTime);
 
-/// <summary>Asks before today's reward is exchanged for one that nobody knows yet.</summary>
+/// <summary>Asks the player to confirm the exchange of today's exclusive reward for a random reward.</summary>
 public sealed class DailyExclusiveReRollConfirmationContentMediator : AbstractContent<DailyExclusiveReRollConfirmationParam>
 {
     [Wired] private readonly Text currentCounterText = null!, maxCounterText = null!;

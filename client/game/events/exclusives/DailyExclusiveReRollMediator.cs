@@ -7,7 +7,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Exclusives;
 
-/// <summary>Lets the player exchange the reward of the day, until shortly before the day ends.</summary>
+/// <summary>Lets the player exchange today's exclusive reward for another, until shortly before the day ends.</summary>
 public sealed class DailyExclusiveReRollMediator : SceneObjectWithSignalSubscriber
 {
     private const string REROLL_CHEST_ID_BASE = "episodic_reward_reroll_charge_chest_",

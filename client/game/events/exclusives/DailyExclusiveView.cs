@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Texts;
 
 namespace Tessary.Client.Game.Events.Exclusives;
 
-/// <summary>The reward of the day, and how long it is to be had.</summary>
+/// <summary>Shows today's exclusive reward, and how long players can still win it.</summary>
 public sealed class DailyExclusiveView : Component
 {
     [Wired] private readonly CountDownText countdownTimer = null!;

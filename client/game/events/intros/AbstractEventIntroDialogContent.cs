@@ -6,7 +6,7 @@ using Tessary.Client.Game.Quests.Characters;
 
 namespace Tessary.Client.Game.Events.Intros;
 
-/// <summary>Announces any event but a currency event, and leads into it as soon as it runs.</summary>
+/// <summary>Announces a new event that is not a currency event. The button opens the event as soon as it is running.</summary>
 public abstract class AbstractEventIntroDialogContent : AbstractContent<ISeasonalEvent>
 {
     [Wired] private readonly ButtonComponent openEventButton = null!;

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Events.Intros;
 
-/// <summary>Announces a currency event, and leads into it as soon as it runs.</summary>
+/// <summary>Announces a new currency event. The button opens the event as soon as it is running.</summary>
 public sealed class CurrencyEventIntroDialogContent : AbstractContent<ISeasonalEvent>
 {
     [Wired] private readonly ButtonComponent openEventButton = null!;

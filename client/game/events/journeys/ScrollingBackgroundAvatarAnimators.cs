@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Journeys;
 
-/// <summary>Moves the hero of the event through its landscape.</summary>
+/// <summary>Moves the event's avatar through the landscape.</summary>
 public abstract class ScrollingBackgroundAvatarAnimator : Component
 {
     private Tween? avatarTween;

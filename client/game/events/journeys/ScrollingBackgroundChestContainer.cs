@@ -4,8 +4,8 @@ using Tessary.Client.Game.Events.Theater;
 namespace Tessary.Client.Game.Events.Journeys;
 
 /// <summary>
-/// The chests in the landscape. The avatar goes to the one that is opened, and what was in it is shown once the avatar is there
-/// and the server has answered, whichever comes last.
+/// The chests in the landscape. When the player opens a chest, the avatar moves to the chest. The rewards are shown after the
+/// avatar has arrived and the server has answered.
 /// </summary>
 public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMediator<ScrollingEventChestView>
 {
@@ -34,7 +34,7 @@ public sealed class ScrollingBackgroundChestContainer : TheaterChestContainerMed
         }
     }
 
-    /// <summary>Takes the chests out of their places, before these are replaced.</summary>
+    /// <summary>Moves all chests back to this node. Must be called before the nodes that hold the chests are deleted.</summary>
     public void TakeBackChests() => EventChestViews.ForEach(view => view.SetParent(Node));
 
     public void StartChestFadeInTweens()

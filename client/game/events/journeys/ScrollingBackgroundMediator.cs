@@ -74,7 +74,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             finalAnimationSequence?.Complete();
         });
 
-        // The places of the chests and the avatar are known only after the first chest rotation has arrived.
+        // The places of the chests and the avatar depend on which chests the event offers now. The server may send this list
+        // later, and then the set-up is repeated.
         var isWaiting = Rotation is null;
         Subscribe(rotationChanged, () =>
         {
@@ -164,8 +165,8 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             last = 1;
         }
 
-        // `previous` is out of range if the last chest won a prize, because the progress then started again at 0. Only the points
-        // that were left after the prize have moved the avatar.
+        // If the last chest won a grand prize, the progress started again at 0, and `previous` is out of range. The avatar has
+        // moved only by the points that were left over after the prize.
         if (previous < 0 || previous >= max)
         {
             ErrorTracking.Log($"ScrollingBackgroundPreviousPaybackOutOfBounds: {state}");
@@ -232,7 +233,7 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
             .AppendCallback(() => avatarTransform.TweenLocalPosition(default, values.AvatarFlyDownDuration))
             .AppendInterval(values.AvatarFlyDownDuration)
 
-            // Payback beyond this prize already counts towards the next one, so the progress may not start at 0.
+            // Shows the progress towards the next prize. It may be above 0, because leftover points count towards the next prize.
             .AppendCallback(() =>
             {
                 avatarTransform.KillTweens();
@@ -243,7 +244,9 @@ public sealed class ScrollingBackgroundMediator : AbstractTheaterEventProgressTa
         started.Fire();
     }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>
+    /// The duration of each part of the grand prize animation in seconds, and the speed of the avatar's animation.
+    /// </summary>
     public sealed record ReachedMainPrizeAnimationValues
     {
         public float AvatarSwimToGoalDuration { get; set; } = 0.6f;

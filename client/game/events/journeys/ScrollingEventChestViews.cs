@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Events.Journeys;
 /// <summary>A chest that stands in the landscape.</summary>
 public abstract class ScrollingEventChestView : CurrencyEventChestView
 {
-    /// <summary>Hangs the chest under another parent, at the same local position.</summary>
+    /// <summary>Moves the chest to another parent node, at the same local position.</summary>
     public void SetParent(Node parent) => Node.SetParent(parent);
 
     public abstract Tween FadeIn(float chestFadeInTime, float delay);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Journeys;
 
-/// <summary>A button that covers the event's window while an animation plays, and skips it.</summary>
+/// <summary>A button that covers the event's window during an animation. A click skips the animation.</summary>
 public abstract class BaseSkipAnimationButtonMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Button skipButton = null!;

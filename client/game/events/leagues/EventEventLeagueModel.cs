@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Events.Leagues;
 
 public interface IEventLeagueGetter
 {
-    /// <summary>Highest first, as the leagues are.</summary>
+    /// <summary>The minimum number of points for each league, from the best league to the lowest.</summary>
     IReadOnlyList<int> GetMinimumPointsForLeagues();
 
     int CurrentPoints { get; }
@@ -15,7 +15,7 @@ public interface IEventLeagueSetter
     void SetMinimumPoints(IReadOnlyList<int> points);
 }
 
-/// <summary>The points that each league requires, and the player's own.</summary>
+/// <summary>The points that each league requires, and the points that the player has.</summary>
 public sealed class EventEventLeagueModel : InvalidatableModel, IEventLeagueGetter, IEventLeagueSetter
 {
     private IReadOnlyList<int> minimumPoints = [];

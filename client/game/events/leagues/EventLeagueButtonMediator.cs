@@ -3,8 +3,8 @@ using Tessary.Client.Engine.Ui.Dialogs;
 namespace Tessary.Client.Game.Events.Leagues;
 
 /// <summary>
-/// Names the player's league and opens the window with all of them. Hidden until the server has sent the points that each league
-/// takes.
+/// Shows the name of the player's league. A click opens a window with all leagues. The button is hidden until the server has sent
+/// the points that each league requires.
 /// </summary>
 public sealed class EventLeagueButtonMediator : SceneObjectWithSignalSubscriber
 {

@@ -2,10 +2,12 @@ namespace Tessary.Client.Game.Events.Leagues;
 
 public interface IEventLeagueConfigDataProvider
 {
-    /// <summary>Best first; empty without a running event.</summary>
+    /// <summary>The leagues of the running event, from the best to the lowest. Empty without a running event.</summary>
     IReadOnlyList<EventLeagueConfig> GetCurrentEventLeagueConfigs();
 
-    /// <summary>Null, and reported, without a running event or if it has no leagues.</summary>
+    /// <summary>
+    /// The leagues of the running event. If there is no event, or it has no leagues, reports an error and returns null.
+    /// </summary>
     LeagueConfig? GetCurrentLeagueConfig();
 
     LeagueConfig? GetLeagueConfig(string type, string subType);

@@ -5,7 +5,9 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Events.Leagues;
 
-/// <summary>All leagues, best first, with the player's portrait at their own.</summary>
+/// <summary>
+/// Shows all leagues, from the best to the lowest. The player's own league is marked with the player's portrait.
+/// </summary>
 public sealed class EventLeagueContentMediator : AbstractContent
 {
     private const int ONE_HUNDRED_PERCENT = 100;

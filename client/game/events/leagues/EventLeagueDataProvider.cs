@@ -6,7 +6,7 @@ public interface IEventLeagueDataProvider
 
     int GetCurrentPoints();
 
-    /// <summary>The player's league; null, and reported, unless there is a minimum of points for each league.</summary>
+    /// <summary>The player's league. If the data about the leagues are incomplete, reports an error and returns null.</summary>
     EventLeagueConfig? GetCurrentEventLeague();
 
     EventLeagueConfig? GetEventLeague(string type, string subType, int leagueIndex);

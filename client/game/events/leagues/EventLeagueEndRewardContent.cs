@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Events.Leagues;
 public sealed record EventLeagueEndReward(
     int League, string Type, string SubType, IReadOnlyList<IReward> Rewards, string EventName, string LeagueName);
 
-/// <summary>The league in which the player ended, and what it gave.</summary>
+/// <summary>Shows the league that the player has reached at the end of the event, and the rewards.</summary>
 public sealed class EventLeagueEndRewardContent : AbstractContent<EventLeagueEndReward>
 {
     [Wired] private readonly Button closeButton = null!;

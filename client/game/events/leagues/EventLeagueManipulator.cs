@@ -4,7 +4,10 @@ namespace Tessary.Client.Game.Events.Leagues;
 
 public interface IEventLeagueManipulator
 {
-    /// <summary>Without minimum points nothing changes, which is reported.</summary>
+    /// <summary>
+    /// Stores the points of the player and of the leagues. If the minimum points are missing, reports an error and stores
+    /// nothing.
+    /// </summary>
     void SetProgress(EventLeagueProgressVO? progress);
 }
 

@@ -10,7 +10,7 @@ public sealed class EventLeagueSpriteConfig
     public string Banner { get; set; } = "";
 }
 
-/// <summary>A settings record: the pictures of each league, by its number.</summary>
+/// <summary>The pictures of all leagues, by the number of the league.</summary>
 public sealed class EventLeagueSpriteConfigCollection
 {
     public Dictionary<int, EventLeagueSpriteConfig> SpriteConfigs { get; set; } = [];

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Events.Leagues;
 
 public interface IEventLeagueSpriteResolver
 {
-    /// <summary>Null, after a report, for a league that is not described.</summary>
+    /// <summary>The pictures of a league. If they are not defined, reports an error and returns null.</summary>
     IEventLeagueSprites? GetLeagueSpriteConfig(int league);
 }
 

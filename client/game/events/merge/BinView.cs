@@ -2,7 +2,7 @@ using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Opens for a piece that is held over it.</summary>
+/// <summary>The bin, where players throw pieces away. The bin opens while a piece is held over it.</summary>
 public sealed class BinView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly MergeCellDragDropReceiver receiver = null!;

@@ -20,7 +20,7 @@ public interface ICellOrderConfigManipulator
 
 public interface ICellOrderConfigDataProvider
 {
-    /// <summary>Null, and reported, until the event's data has one.</summary>
+    /// <summary>The layout of the board. If the server has not sent it yet, reports an error and returns null.</summary>
     CellOrderConfig? GetCurrentConfig();
 }
 

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <param name="Links">The ids of the pieces. Two equal pieces merge into the next one.</param>
+/// <param name="Links">The ids of the pieces in the chain. Two equal pieces merge into the next piece of the chain.</param>
 public sealed record ChainConfig(string Id, string Name, string Description, IReadOnlyList<string> Links);
 
 public interface IChainsConfigManipulator
@@ -16,7 +16,7 @@ public interface IChainsConfigDataProvider
 
     ChainConfig? GetChainForCell(string? cellContent);
 
-    /// <summary>Whether the two are equal pieces that become another.</summary>
+    /// <summary>Whether the two pieces can be merged. They must be equal, and not the last piece of their chain.</summary>
     bool IsMergeable(string? cellContentA, string? cellContentB);
 
     bool IsLastInChain(string? cellContent);

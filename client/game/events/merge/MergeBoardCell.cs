@@ -1,12 +1,12 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>What a position of the board holds; most positions without anything have no cell at all.</summary>
+/// <summary>The content of one position on the board. Most empty positions have no <see cref="MergeBoardCell"/>.</summary>
 /// <param name="Content">The id of the piece.</param>
 public sealed record MergeBoardCell(int Position, string? Content)
 {
     private const string Empty = "empty", PlaceholderContent = "Placeholder";
 
-    /// <summary>A piece is on its way here.</summary>
+    /// <summary>Whether the position is reserved for a new piece that the server has not sent yet.</summary>
     public bool IsPlaceholder { get; private init; }
 
     public bool IsEmpty => string.IsNullOrEmpty(Content) || IsCellMarkedAsEmpty(Content);

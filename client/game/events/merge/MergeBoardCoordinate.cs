@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>A cell by its column and row, from the top left.</summary>
+/// <summary>The column and row of a cell. The cell at the top left is 0/0.</summary>
 public readonly record struct MergeBoardCoordinate(int X, int Y)
 {
     public static readonly MergeBoardCoordinate InvalidCoordinate = new(-1, -1);

@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Lays out the board, and locks it until the server has answered.</summary>
+/// <summary>Shows the board, and locks the board while the client waits for the server.</summary>
 public sealed class MergeBoardMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly BlockingSpinner blockingSpinner = null!;

@@ -33,7 +33,7 @@ public sealed class MergeBoardSelectionMediator : SceneObjectWithSignalSubscribe
     }
 }
 
-/// <summary>Sets up a tooltip that shows, step by step, what merging makes of the selected piece.</summary>
+/// <summary>Sets up a tooltip with the chain of the selected piece: the pieces that players make by merging.</summary>
 public sealed class MergeChainToolTipMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ConfiguredTooltip tooltip = null!;
@@ -59,7 +59,7 @@ public sealed class MergeChainToolTipMediator : SceneObjectWithSignalSubscriber
     });
 }
 
-/// <summary>Shows the selected piece, or how to select one.</summary>
+/// <summary>Shows the selected piece. If no piece is selected, explains how to select one.</summary>
 public sealed class MergeGameInfoPanelView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Image preview = null!;

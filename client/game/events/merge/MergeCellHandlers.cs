@@ -31,7 +31,7 @@ public sealed class MergeCellSelectHandler : SceneObjectWithSignalSubscriber, IP
         Subscribe(selected, position => highlight.Node.SetActive(position == PositionId));
 }
 
-/// <summary>The ground around the pieces, on which a click clears the selection.</summary>
+/// <summary>The area around the pieces. A click on this area clears the selection.</summary>
 public sealed class MergeCellDeselectAllCellsHandler : Component, IPointerClickHandler
 {
     [Inject] private readonly MergeBoardClearSelectionPressedSignal.Trigger pressed = null!;
@@ -39,7 +39,7 @@ public sealed class MergeCellDeselectAllCellsHandler : Component, IPointerClickH
     public void OnPointerClick(PointerEvent pointer) => pressed.Fire();
 }
 
-/// <summary>A cell of the board, which reports when a piece is dragged over it.</summary>
+/// <summary>Reports when a piece is dragged over a cell of the board or over the bin.</summary>
 public sealed class MergeCellDragDropReceiver : SceneObjectWithSignalSubscriber, IPointerEnterHandler, IPointerExitHandler
 {
     private Action<int>? onEntered, onExited;

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>What becomes of a piece when it is merged, step by step.</summary>
+/// <summary>Shows a chain of pieces. Two equal pieces merge into the next piece of the chain.</summary>
 public sealed class MergeChainTooltip : TooltipContentWithParamMediator<MergeChainTooltip.Parameter>
 {
     [Wired] private readonly Text title = null!, body = null!;

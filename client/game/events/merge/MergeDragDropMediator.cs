@@ -2,7 +2,9 @@ using Tessary.Client.Engine.Input;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Knows what the held piece is over, and what becomes of it there. One finger drags at a time.</summary>
+/// <summary>
+/// Tracks where the player drags a piece, and moves or deletes the piece when it is dropped. Only one finger can drag.
+/// </summary>
 public sealed class MergeDragDropMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly MergeablesMediator mergeablesMediator = null!;
@@ -35,7 +37,7 @@ public sealed class MergeDragDropMediator : SceneObjectWithSignalSubscriber
         Subscribe(hovered, position => toPosition = position);
         Subscribe(left, position =>
         {
-            // The next cell may have been entered before this one was left.
+            // The pointer may enter the next cell before it leaves this cell.
             if (toPosition == position)
                 toPosition = MergeBoardModel.INVALID_POSITION_ID;
         });

@@ -9,8 +9,8 @@ using Tessary.Client.Game.Rewards.Conversion;
 namespace Tessary.Client.Game.Events.Merge;
 
 /// <summary>
-/// Plays the board with the server, which alone decides. After any failure it requests the whole board, which replaces whatever
-/// the client showed in advance.
+/// Sends the player's moves to the server, which decides what happens on the board. After a failure, requests the whole board,
+/// which replaces everything that the client has shown in advance.
 /// </summary>
 public sealed class MergeEventController(
     IMergeBoardModelDataManipulator manipulator, IMergeBoardModelDataProvider board, IChestsDataProvider chests,
@@ -126,7 +126,7 @@ public sealed class MergeEventController(
             Change(new RequestMergeEventServiceGenerate(chestIds));
     }
 
-    /// <summary>For requests that lock the board until the answer.</summary>
+    /// <summary>Sends a request, and locks the board until the server answers.</summary>
     private void Change(ServerRequest request)
     {
         wait.Fire();
@@ -173,7 +173,7 @@ public sealed class MergeEventController(
             return;
         }
 
-        // Without a running event there is no reward window: the event may have ended in the meantime.
+        // The event may have ended in the meantime. Then there is no reward window.
         orderNotCompleted.Fire(chest.Id);
     }
 }

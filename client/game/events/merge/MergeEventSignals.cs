@@ -16,7 +16,7 @@ public sealed class MergeBoardCellsPlaceholderAddedSignal : Signal<MergeBoardCel
 public sealed class MergeBoardSupplyChestWasReceivedSignal
     : Signal<MergeBoardSupplyChestWasReceivedSignal, ChestConfig, IReadOnlyList<IReward>>;
 
-/// <summary>Nothing can be done on the board until the server has answered.</summary>
+/// <summary>The board is locked until the server has answered.</summary>
 public sealed class MergeBoardWaitForBackendSignal : Signal<MergeBoardWaitForBackendSignal>;
 
 public sealed class MergeBoardBackendUnblockSignal : Signal<MergeBoardBackendUnblockSignal>;

@@ -2,7 +2,9 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Hands an order over: its pieces fly to the customer, the reward follows, and the next customer may come.</summary>
+/// <summary>
+/// Animates a completed order: the pieces fly to the customer, the reward is shown, and the next customer appears.
+/// </summary>
 public sealed class MergeGameAnimator : SceneObjectWithSignalSubscriber
 {
     private const float PollTime = 0.25f;
@@ -18,7 +20,10 @@ public sealed class MergeGameAnimator : SceneObjectWithSignalSubscriber
 
     public event Action? FulfillOrderStarts;
 
-    /// <summary>Now is the time to ask the server.</summary>
+    /// <summary>
+    /// Raised after the pieces have reached the customer. The subscriber should now ask the server to complete the order. The
+    /// argument is the id of the order's chest.
+    /// </summary>
     public event Action<string>? FulfillOrderRequested;
 
     public event Action? FulfillOrderEnds;

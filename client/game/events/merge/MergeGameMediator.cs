@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Knows what the game is busy with, so that nothing else begins before the server has answered.</summary>
+/// <summary>
+/// Keeps track of what happens in the merge game, so that the player cannot complete an order during another action.
+/// </summary>
 public sealed class MergeGameMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly CanvasGroup boardCanvasGroup = null!;

@@ -4,7 +4,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Decides when there may be new pieces, and takes their price at once.</summary>
+/// <summary>
+/// Locks and unlocks the buttons that make new pieces. After a click, deducts the price without waiting for the server.
+/// </summary>
 public sealed class MergeGeneratorMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly List<MergeGeneratorView> views = [];

@@ -2,7 +2,9 @@ using Tessary.Client.Core.Communication.Requests;
 
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Gathers quick clicks on the generators into one request, which leaves a second after the last of them.</summary>
+/// <summary>
+/// Combines quick clicks on the generators into a single request. The request is sent one second after the last click.
+/// </summary>
 public sealed class MergeGeneratorRequestBatcher(ICoroutineService coroutines, Action<List<string>> onSendRequest)
     : IQueuedTraffic
 {
@@ -24,7 +26,7 @@ public sealed class MergeGeneratorRequestBatcher(ICoroutineService coroutines, A
         waitForSending ??= coroutines.StartCoroutine(SendBatchedRequest());
     }
 
-    /// <summary>Forgets what has not been sent.</summary>
+    /// <summary>Forgets all clicks that have not been sent.</summary>
     public void Clear() => Take();
 
     public void SendRequests()

@@ -27,11 +27,11 @@ public sealed class MergeGridView : SceneObjectWithSignalSubscriber
             cells.Add(coordinate, cell);
         }
 
-        // Lays out the grid at once, because pieces may be placed on it before this frame's regular layout.
+        // Lays out the grid immediately, because pieces may be placed on it before this frame's regular layout.
         Layout.RebuildNow(grid.Node);
     }
 
-    /// <summary>In world coordinates.</summary>
+    /// <summary>The centre of the cell in world coordinates.</summary>
     public Vector2 GetPosition(int position) =>
         cells.TryGetValue(positions.GetCoordinateForPosition(position), out var cell) ? cell.Node.WorldRect.Center : default;
 }

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Events.Merge;
 
 public interface IMergeLocalizationProvider
 {
-    /// <summary>In the words of the running event; empty without one.</summary>
+    /// <summary>The text in the wording of the running event. Empty without a running event.</summary>
     string GetLocalizedText(MergeLocalizationProvider.EntryType type);
 }
 

@@ -12,7 +12,7 @@ public interface IMergeablesConfigDataManipulator
 
 public interface IMergeablesConfigDataProvider
 {
-    /// <summary>A piece of the running event; null while none runs.</summary>
+    /// <summary>A piece of the running event. Null without a running event.</summary>
     MergeableConfig? GetMergeableConfigById(string id);
 }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Merge;
 
-/// <summary>Keeps a view for each piece, and lets a drop take effect at once; the server's answer follows.</summary>
+/// <summary>Shows the pieces on the board. A dropped piece moves immediately, before the server has answered.</summary>
 public sealed class MergeablesMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template cellTemplate = null!, placeholderTemplate = null!;
@@ -25,7 +25,7 @@ public sealed class MergeablesMediator : SceneObjectWithSignalSubscriber
     private readonly List<MergeCellView> placeholders = [];
     private MergeBoardCell? draggingCell;
 
-    /// <summary>Shows the board as it is now; a piece that is held goes back to its place.</summary>
+    /// <summary>Shows the current board. If the player is dragging a piece, the drag is cancelled.</summary>
     public void Refresh(List<int> newPositions)
     {
         CancelDrag();
@@ -142,7 +142,7 @@ public sealed class MergeablesMediator : SceneObjectWithSignalSubscriber
 
     private void HandleCellChangedBeingDragged(bool isDragged, int position)
     {
-        // While a piece is dragged, all pieces let the pointer through, so that the cells below them notice it.
+        // While a piece is dragged, all pieces let the pointer through, so that the cells below notice the pointer.
         cellsGroup.BlocksRaycasts = !isDragged;
         if (!posIdToCellView.TryGetValue(position, out var view))
         {

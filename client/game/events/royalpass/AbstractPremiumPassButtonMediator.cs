@@ -6,7 +6,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>A button that sells a pass, which comes in a chest. Players who have the pass don't see the button.</summary>
+/// <summary>A button that sells a pass. Players who have the pass don't see the button.</summary>
 public abstract class AbstractPremiumPassButtonMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ButtonComponent button = null!;

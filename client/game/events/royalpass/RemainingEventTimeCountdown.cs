@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Texts;
 
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>How long the running currency event still lasts.</summary>
+/// <summary>Shows the time until the running currency event ends.</summary>
 public sealed class RemainingEventTimeCountdown : Component
 {
     [Wired] private readonly CountDownText countdown = null!;

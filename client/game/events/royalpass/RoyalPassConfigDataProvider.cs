@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>The prizes of the running event, as steps. Without such prizes, all answers are empty or null.</summary>
+/// <summary>
+/// The royal prizes and the grand prizes of the running event. If there are no such prizes, all results are empty or null.
+/// </summary>
 public interface IRoyalPassConfigDataProvider
 {
     RoyalPassEventRewards? GetCurrentRoyalPassEventRewards();
@@ -13,7 +15,7 @@ public interface IRoyalPassConfigDataProvider
 
     List<RoyalPrizeStep> GetAllRoyalPrizeSteps(int rewardCount);
 
-    /// <summary>The steps that the player has reached, the next one, and the 20 after it.</summary>
+    /// <summary>The prizes that the player has reached, the next prize, and the 20 prizes after it.</summary>
     List<RoyalPassPrizeStepSet> CreatePrizeStepSets();
 }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>Where the player stands between two grand prizes; 0 while no pass is active.</summary>
+/// <summary>The player's progress from one grand prize to the next. All numbers are 0 if the event has no royal pass.</summary>
 public interface IRoyalPassDataProvider
 {
     bool IsRoyalPassActive();

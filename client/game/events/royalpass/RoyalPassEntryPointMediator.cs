@@ -9,7 +9,10 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>On the window of an event: the next prizes of both tracks, how far they are, and the way to all others.</summary>
+/// <summary>
+/// Shows the next royal prize and the next grand prize in an event's window, with the player's progress. A click opens a list of
+/// all prizes.
+/// </summary>
 public sealed class RoyalPassEntryPointMediator : SceneObjectWithSignalSubscriber
 {
     private const float TWEEN_DURATION = 1, CelebrationSeconds = 1.5f;

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Quests.Milestones;
 
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>The royal and the grand prize of one step.</summary>
+/// <summary>One column in the list of prizes: a royal prize and a grand prize.</summary>
 public sealed class RoyalPassPrizeStepSetMediator : Component
 {
     [Wired] private readonly RoyalPassPrizeStepMediator royalPrize = null!, grandPrize = null!;

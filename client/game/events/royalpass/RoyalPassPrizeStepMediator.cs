@@ -4,7 +4,7 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>One prize, with its button to claim it.</summary>
+/// <summary>A prize, with a button to claim the prize.</summary>
 public sealed class RoyalPassPrizeStepMediator : Component
 {
     [Wired] private readonly ButtonComponent claimButton = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Events.RoyalPass;
 
 /// <param name="Delta">The payback (progress points) that the player needs after winning the previous prize.</param>
-/// <param name="IsIterable">Whether the prize is repeated once all prizes are won.</param>
+/// <param name="IsIterable">Whether players can win the prize again after they have won all prizes.</param>
 public sealed record RoyalPassReward(int Delta, IReward Reward, bool IsIterable);
 
 /// <summary>The royal and the grand prizes of an event, each in the order in which players win them.</summary>
@@ -13,7 +13,10 @@ public sealed record RoyalPassEventRewards(
 /// <param name="RequiredPayback">The total payback (progress points) that the player needs from the start of the event.</param>
 public sealed record RoyalPrizeStep(IReward Reward, int RequiredPayback, int PaybackDeltaToPrevious);
 
-/// <param name="IsReached">Prizes are claimed one after the other, so more may be reached than can be claimed just now.</param>
+/// <param name="IsReached">
+/// Whether the player has enough points for the prizes. Players claim prizes one after the other, so a reached prize may have to
+/// wait.
+/// </param>
 public sealed record RoyalPassPrizeStepSet(
     RoyalPrizeStep RoyalPrize, RoyalPrizeStepState RoyalPrizeState, RoyalPrizeStep GrandPrize,
     RoyalPrizeStepState GrandPrizeState, bool IsReached);

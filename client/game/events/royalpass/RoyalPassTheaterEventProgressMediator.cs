@@ -2,7 +2,10 @@ using Tessary.Client.Game.Events.Theater.Progress;
 
 namespace Tessary.Client.Game.Events.RoyalPass;
 
-/// <summary>The way from one grand prize of the pass to the next. Between two prizes the bar fades out and in again.</summary>
+/// <summary>
+/// Shows the progress towards the next grand prize of the royal pass. A full bar fades out, and fades in again for the next
+/// prize.
+/// </summary>
 public sealed class RoyalPassTheaterEventProgressMediator : AbstractEventProgressMediator
 {
     [Wired] private readonly CanvasGroup canvasGroup = null!;

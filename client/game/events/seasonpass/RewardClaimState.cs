@@ -7,6 +7,6 @@ public enum RewardClaimState
     Claimable,
     ClaimedThis,
 
-    /// <summary>Another reward of the same level.</summary>
+    /// <summary>The player has claimed another reward of the same level.</summary>
     ClaimedOther,
 }

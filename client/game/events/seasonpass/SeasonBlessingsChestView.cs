@@ -3,7 +3,7 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>A chest that a blessing opens. Some are only for those who have the pass.</summary>
+/// <summary>A chest that the player opens with a blessing. Some chests also require the season pass.</summary>
 public sealed class SeasonBlessingsChestView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node passLockedChestVisual = null!, passUnlockedChestVisual = null!, noConditionChestVisual = null!;
@@ -15,7 +15,7 @@ public sealed class SeasonBlessingsChestView : SceneObjectWithSignalSubscriber
     [Inject] private readonly IChestsDataProvider chests = null!;
     [Inject] private readonly IChestConditionsModelDataProvider conditions = null!;
 
-    /// <param name="entry">Null where the season offers fewer chests than there are places.</param>
+    /// <param name="entry">Null if the season offers no chest for this place.</param>
     public void Setup(ChestRotationEntry? entry, int index, Action<ChestConfig> onClick)
     {
         if (entry is null)

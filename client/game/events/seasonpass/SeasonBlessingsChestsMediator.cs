@@ -19,7 +19,8 @@ public sealed class SeasonBlessingsChestsMediator : SceneObjectWithSignalSubscri
 
     public void Setup()
     {
-        // Subscribes here and not in OnStart, which runs only when the row first shows. The row may need this signal to show.
+        // Subscribes here, because `OnStart` runs only when this node is shown for the first time. The node may stay hidden until
+        // this signal reports that the server has sent the chests.
         if (!isListening)
             Subscribe(rotationChanged, Setup);
         isListening = true;

@@ -2,7 +2,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>The blessings at the end of the season's levels, or what is still missing to get there.</summary>
+/// <summary>
+/// Shows the player's blessings. Before the player has reached the last regular level, explains how to unlock blessings.
+/// </summary>
 public sealed class SeasonBlessingsMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly SeasonBlessingsInactiveMediator inactive = null!;

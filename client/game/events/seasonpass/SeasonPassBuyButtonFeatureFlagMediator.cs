@@ -1,6 +1,9 @@
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>Shows one of two ways to buy the pass: in the shop while it is on sale there, and else for diamonds.</summary>
+/// <summary>
+/// Shows one of two buttons that sell the pass. If the pass is on sale in the shop, the button leads to the shop. Otherwise, the
+/// player pays with diamonds.
+/// </summary>
 public sealed class SeasonPassBuyButtonFeatureFlagMediator : Component
 {
     [Wired] private readonly Node storeBuyButton = null!, premiumBuyButton = null!;

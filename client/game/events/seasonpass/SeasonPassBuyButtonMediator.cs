@@ -4,7 +4,7 @@ using Tessary.Client.Game.Shop;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>Leads to the season's pass in the shop.</summary>
+/// <summary>A button that opens the shop and shows the offer for the season pass.</summary>
 public sealed class SeasonPassBuyButtonMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ButtonComponent button = null!;

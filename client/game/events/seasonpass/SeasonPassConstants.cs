@@ -10,7 +10,7 @@ public static class SeasonPassConstants
 
     public const int DAILY_QUEST_COUNT = 4, REQUIRED_DAILY_KEYS = 4;
 
-    /// <summary>The enum whose values the themed images and particles choose from.</summary>
+    /// <summary>The enum that lists the pictures in the style of the season.</summary>
     public static readonly Type SeasonPassThemeType = typeof(SeasonPassSprite);
 
     public static string PetalsTranslated => Translation.Of("SEASON_PASS|Petals");
@@ -23,7 +23,7 @@ public static class SeasonPassConstants
     public static string SeasonPassDescriptionText =>
         Translation.Of("SEASON_PASS|Get the Season Pass to unlock special prizes!");
 
-    /// <summary>The name of the season's picture; null for a value that has none.</summary>
+    /// <summary>The name of the picture, or null if there is none.</summary>
     public static string? GetStringFromType(SeasonPassSprite sprite) => sprite switch
     {
         SeasonPassSprite.Level => "seasonlevel",

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Rewards.Screens;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>Carries out what players do in a season, and asks for the next quests when they are due.</summary>
+/// <summary>Handles the player's actions in the season, and requests new data when the next quests are due.</summary>
 public sealed class SeasonPassController(
     ISeasonPassDataProvider seasonPass, IResourceModelDataProvider resources, IChestsDataProvider chests,
     OpenChestCommand openChest,
@@ -18,7 +18,7 @@ public sealed class SeasonPassController(
 {
     private readonly GameClockTimer weeklyQuests = new(), dailyQuests = new();
 
-    /// <summary>If the server refuses, the client requests and shows the true state.</summary>
+    /// <summary>If the server refuses the request or does not answer, requests the current data.</summary>
     public void ClaimLevelReward(int level, int rewardIndex) => SendOrTakeBack(
         new RequestSeasonPassServiceClaimReward(level, rewardIndex), RequestSeasonPassUpdate,
         BaseBackendRequestSettings.LOADING_BLOCKER_REQUEST_SETTINGS);

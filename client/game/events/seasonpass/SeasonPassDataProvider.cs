@@ -8,21 +8,19 @@ using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>
-/// Answers questions about the season, computed anew at each call. Without a season, lists are empty and the level is 0.
-/// </summary>
+/// <summary>Data about the active season. Without an active season, lists are empty and the level is 0.</summary>
 public interface ISeasonPassDataProvider
 {
     bool IsSeasonActive();
 
     bool HasReachedSeasonBlessings();
 
-    /// <summary>The last regular level.</summary>
+    /// <summary>The number of the last regular level. After this level, the player earns blessings.</summary>
     int GetSeasonBlessingsStartLevel();
 
     ISeasonalEvent? GetActiveSeason();
 
-    /// <summary>The active season, or else the one that ended last.</summary>
+    /// <summary>The active season or, if there is none, the season that ended last.</summary>
     ISeasonalEvent? GetMostRecentSeason();
 
     ISeasonPassEventProperty? GetSeasonPassEventProperty();
@@ -39,7 +37,7 @@ public interface ISeasonPassDataProvider
     /// <summary>Whether the shop has an offer for the pass now.</summary>
     bool IsSeasonPassSaleActivated();
 
-    /// <summary>Includes completed quests that wait to be collected.</summary>
+    /// <summary>Also counts completed quests whose reward the player has not collected yet.</summary>
     int GetCompletedWeeklyQuestsCount();
 
     /// <inheritdoc cref="GetCompletedWeeklyQuestsCount"/>
@@ -54,7 +52,7 @@ public interface ISeasonPassDataProvider
     /// <summary>The player's level, which continues to rise after the last regular level.</summary>
     int GetCurrentLevelId();
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The player's progress towards this level, from 0 to 1.</summary>
     float GetXpProgressForLevel(int level);
 
     /// <summary>The level with this number. Levels after the last regular one give blessings instead of rewards.</summary>
@@ -73,7 +71,7 @@ public interface ISeasonPassDataProvider
 
     List<IQuest> GetClaimableWeeklyQuests();
 
-    /// <summary>The first level with a reward that waits for the player.</summary>
+    /// <summary>The first level whose reward the player can claim now.</summary>
     int? GetNextRewardToClaim();
 
     bool IsCurrentSale(string? offerId);
@@ -86,7 +84,7 @@ public interface ISeasonPassDataProvider
 
     string LocalizedBlessingGeneralInfo();
 
-    /// <param name="nextQuestIn">In seconds.</param>
+    /// <param name="nextQuestIn">The number of seconds until the next quests arrive.</param>
     bool IsEventEndCloserThanQuestReroll(int nextQuestIn);
 
     /// <summary>The resources that active effects add to the daily chest.</summary>

@@ -3,7 +3,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>Leads to the rewards, with a mark while one of them or a blessing waits.</summary>
+/// <summary>
+/// A button that opens the season's rewards. An icon shows when the player can claim a reward or use a blessing.
+/// </summary>
 public sealed class SeasonPassEnterRewardWindowButton : SceneObjectWithSignalSubscriber
 {
     private const string HasUnclaimedReward = "HasUnclaimedReward";

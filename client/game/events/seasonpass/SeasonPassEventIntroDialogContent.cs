@@ -4,7 +4,7 @@ using Tessary.Client.Game.Events.Intros;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>Announces a season, and leads to its quests.</summary>
+/// <summary>Announces a new season. The button opens the season's quests.</summary>
 public sealed class SeasonPassEventIntroDialogContent : AbstractEventIntroDialogContent
 {
     [Wired] private readonly Text[] instructionTexts = [];

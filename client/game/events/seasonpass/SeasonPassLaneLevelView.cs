@@ -2,7 +2,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>One level of the lane.</summary>
+/// <summary>Shows one level of the season with its rewards.</summary>
 public sealed class SeasonPassLaneLevelView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template rewardView = null!;
@@ -34,7 +34,7 @@ public sealed class SeasonPassLaneLevelView : SceneObjectWithSignalSubscriber
         levelIndicator.DisplayLevel(level.Id);
     }
 
-    // Keeps the reward views as long as the rewards are the same: levels are redrawn whenever any resource changes.
+    // Creates new views only if the rewards have changed, because this method runs whenever any resource changes.
     private void ShowRewards(ISeasonPassLevel level)
     {
         if (!ReferenceEquals(shown, level.Rewards))

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>The number of a level, grey while it is out of reach.</summary>
+/// <summary>Shows the number of a level, in grey until the player has reached the level.</summary>
 public sealed class SeasonPassLevelIndicatorView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text levelText = null!;

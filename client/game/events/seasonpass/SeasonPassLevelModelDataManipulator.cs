@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Events.SeasonPass;
 
 public interface ISeasonPassLevelModelDataManipulator
 {
-    /// <summary>Numbers the levels of each season in the order given. Those that were known before are forgotten.</summary>
+    /// <summary>Replaces all levels. The levels of each season are numbered in the given order.</summary>
     void SetLevels(List<SeasonPassLevelVO>? levelVos);
 }
 

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Events.SeasonPass;
 
 public interface ISeasonPassLevelModelDataProvider
 {
-    /// <summary>The levels of the running season. Empty, and reported, if there is no season or its levels are unknown.</summary>
+    /// <summary>The levels of the running season. If there are none, reports an error and returns an empty list.</summary>
     IReadOnlyList<ISeasonPassLevel> GetLevels();
 }
 

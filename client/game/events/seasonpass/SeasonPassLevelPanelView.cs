@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>Names the season.</summary>
+/// <summary>Shows the season's name.</summary>
 public sealed class SeasonPassLevelPanelView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text seasonName = null!;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>Tells what it takes to open a chest, by the chest's id.</summary>
+/// <summary>Explains why a chest is locked. The parameter is the id of the chest.</summary>
 public sealed class SeasonPassLockedChestTooltip() : BaseTooltipWithParam<string>(DialogConstants.SeasonPassLockedChestTooltip);
 
 public sealed class SeasonPassLockedChestTooltipContent : TooltipContentWithParamMediator<string>

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Images;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>Particles that look as the season does.</summary>
+/// <summary>Particles with a picture in the style of the season.</summary>
 public sealed class SeasonPassParticleSystem : AbstractRefreshThemeSceneObject, IThemedSpritePathHandler
 {
     [Wired] private readonly ParticleEmitter uiParticleSystem = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>How far the player is from the next level.</summary>
+/// <summary>Shows the player's progress towards the next level.</summary>
 public sealed class SeasonPassProgress : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ProgressBar? progressBar;

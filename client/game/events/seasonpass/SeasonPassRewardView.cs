@@ -5,7 +5,7 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>One reward of a level of the season pass, with its button to claim it.</summary>
+/// <summary>One reward of a season pass level, with a button to claim the reward.</summary>
 public sealed class SeasonPassRewardView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly DesaturateShaderGroup? desaturateShaderGroup;
@@ -16,7 +16,7 @@ public sealed class SeasonPassRewardView : SceneObjectWithSignalSubscriber
     [Inject] private readonly IBasicRewardInfoFactory rewardInfos = null!;
     [Inject] private readonly ISeasonPassDataProvider seasonPass = null!;
 
-    /// <param name="onTapButton">Gets the level's id and the reward's index.</param>
+    /// <param name="onTapButton">Called when the player claims the reward, with the level's id and the reward's index.</param>
     public void Setup(ISeasonPassLevel level, int rewardIndex, Action<int, int>? onTapButton)
     {
         var reward = level.Rewards[rewardIndex];

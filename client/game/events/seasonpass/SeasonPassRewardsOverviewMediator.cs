@@ -4,7 +4,7 @@ using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>The levels of the season with their rewards, in one long lane.</summary>
+/// <summary>The window that lists the levels of the season with their rewards.</summary>
 public sealed class SeasonPassRewardsOverviewMediator : AbstractSeasonPassEventContent
 {
     [Wired] private readonly Button closeButton = null!;

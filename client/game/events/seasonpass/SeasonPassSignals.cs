@@ -1,4 +1,4 @@
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>The shop has sold the season's pass, which the server is about to confirm.</summary>
+/// <summary>The player has bought the season pass in the shop. The server is about to confirm the purchase.</summary>
 public sealed class HasBoughtSeasonPassSignal : Signal<HasBoughtSeasonPassSignal>;

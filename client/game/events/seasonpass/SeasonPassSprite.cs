@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>The pictures that every season brings in a look of its own.</summary>
+/// <summary>Pictures that can differ from season to season.</summary>
 public enum SeasonPassSprite
 {
     Level,

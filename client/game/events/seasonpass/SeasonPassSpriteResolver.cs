@@ -5,14 +5,14 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>The season's pictures. One that a season lacks comes from those that all seasons share.</summary>
+/// <summary>Provides the season's pictures. If a season lacks a picture, the one for all seasons is used.</summary>
 public interface ISeasonPassSpritesResolver
 {
     Sprite? GetEntryPointBackgroundSprite();
 
     Sprite? GetLevelIconSprite();
 
-    /// <summary>Knows the season's experience and the daily keys; any other resource is reported.</summary>
+    /// <summary>Returns the icon of the season's experience or daily keys. Other resources are reported as errors.</summary>
     Sprite? GetSeasonResourceSprite(ResourceType type);
 
     Sprite? GetWindowBackground();

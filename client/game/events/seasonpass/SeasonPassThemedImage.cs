@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Images;
 
 namespace Tessary.Client.Game.Events.SeasonPass;
 
-/// <summary>An image that looks as the season does.</summary>
+/// <summary>An image that shows a picture of the current season.</summary>
 public sealed class SeasonPassThemedImage : AbstractThemedImage
 {
     [Wired] private readonly SeasonPassSprite spriteType;

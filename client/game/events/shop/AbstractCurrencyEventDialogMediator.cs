@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Events.Shop;
 
-/// <summary>A shop of the running event, titled as the event has it.</summary>
+/// <summary>A shop window of the running event. The event's configuration contains the title of the window.</summary>
 public abstract class AbstractCurrencyEventDialogMediator : AbstractWindowMediator
 {
     [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;

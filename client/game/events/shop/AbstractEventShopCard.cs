@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Shop;
 
-/// <summary>Sells one chest.</summary>
+/// <summary>A card in an event's shop. It sells one chest.</summary>
 public abstract class AbstractEventShopCard : Component
 {
     [Wired] private readonly ButtonComponent purchaseButton = null!;

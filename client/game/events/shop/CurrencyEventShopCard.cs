@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Shop;
 
-/// <summary>A pack of the event's currency.</summary>
+/// <summary>A shop card that sells a pack of the event's currency.</summary>
 public sealed class CurrencyEventShopCard : AbstractEventShopCard
 {
     [Wired] private readonly Text currencyAmountText = null!;
@@ -11,7 +11,7 @@ public sealed class CurrencyEventShopCard : AbstractEventShopCard
     [Wired] private readonly Node? discount;
     [Wired] private readonly Text? discountText;
 
-    /// <summary>How much more it gives for a diamond than the first pack, in percent; 0 hides the badge.</summary>
+    /// <summary>Shows how much more currency a diamond buys than in the first pack, in percent. 0 hides the badge.</summary>
     public void SetDiscount(int percentage)
     {
         discount?.SetActive(percentage > 0);

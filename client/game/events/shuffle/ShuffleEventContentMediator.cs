@@ -9,7 +9,7 @@ using Tessary.Client.Game.Rewards;
 namespace Tessary.Client.Game.Events.Shuffle;
 
 /// <summary>
-/// The window of the shuffle board: the prizes fly up, the packages fall back closed, and the player opens some of them.
+/// The window of a shuffle event. The player sees all prizes, shuffles them into closed packages, and then opens some packages.
 /// </summary>
 public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBase
 {
@@ -41,7 +41,7 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
     private float elapsedTime;
     private bool waitingForShuffleData;
 
-    /// <summary>Called by the window's animation once the button has been hit.</summary>
+    /// <summary>Called by the animation that starts when the player taps the shuffle button.</summary>
     [Callable]
     public void ExecuteShuffleCommand()
     {
@@ -133,7 +133,7 @@ public sealed class ShuffleEventContentMediator : ChestCollectingEventMediatorBa
         FlyBackIfNecessary();
     }
 
-    // `SetData` has hidden the buttons that open packages. Shows the button of the selected package again.
+    // Shows the "Open" button of the selected package again, because `SetData` has hidden the buttons of all packages.
     private void KeepSelection()
     {
         if (lastClickedPackage is null || board.GetIsPackageBeingOpened())

@@ -13,7 +13,7 @@ public sealed class GetShuffleEventOverviewCommand : Command;
 
 public sealed class ShuffleEventDoShuffleCommand : Command;
 
-/// <summary>The board was replaced.</summary>
+/// <summary>The server has sent a new state of the board.</summary>
 public sealed class ShuffleEventUpdatedSignal : Signal<ShuffleEventUpdatedSignal>;
 
 /// <summary>

@@ -6,12 +6,12 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 
-/// <summary>The board as the server last told of it.</summary>
+/// <summary>The board of the shuffle event, as the server last sent it.</summary>
 public interface IShuffleEventDataProvider
 {
     bool CanShuffle { get; }
 
-    /// <summary>Whether every package that is still closed gives double.</summary>
+    /// <summary>Whether all packages that are still closed give double rewards.</summary>
     bool IsDoubleRewardActive { get; }
 
     IReadOnlyList<ShuffleEventPackage> ShuffleEventPackages { get; }
@@ -19,20 +19,20 @@ public interface IShuffleEventDataProvider
     /// <summary>Null until the server has sent the board.</summary>
     ResourceCollection? OpenPackageCosts { get; }
 
-    /// <summary>Rewards that every package gives in addition to its own.</summary>
+    /// <summary>Rewards that the player gets from every package, in addition to the package's own reward.</summary>
     IReadOnlyList<IReward> AdditionalRewards { get; }
 
-    /// <summary>The chest that exchanges the event's second currency; null if the event has none.</summary>
+    /// <summary>The chest that costs the event's second currency. Null if the event has no such chest.</summary>
     ChestConfig? GetConversionChest();
 
-    /// <summary>In the event's second currency.</summary>
+    /// <summary>The price of the conversion chest in the event's second currency.</summary>
     int? GetConversionCosts();
 
     bool GetIsPackageBeingOpened();
 
     IReward? GetDailyExclusiveReward();
 
-    /// <summary>Whether the player has opened enough of this board to lay out a new one.</summary>
+    /// <summary>Whether the player can buy a new board. This requires that the player has opened at least one package.</summary>
     bool CanBuyShuffle(ChestConfig? chest);
 }
 

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Events.Shuffle;
 
 public enum ShuffleEventPackageState
 {
-    /// <summary>Open for all to see, until the player shuffles.</summary>
+    /// <summary>The reward is visible until the player shuffles the packages.</summary>
     PREVIEW,
     HIDDEN,
     COLLECTED,
@@ -18,8 +18,8 @@ public enum ShuffleEventPackageModifier
     UNKNOWN,
 }
 
-/// <param name="Index">Its place on the board.</param>
-/// <param name="Reward">None while it is hidden.</param>
+/// <param name="Index">The position of the package on the board.</param>
+/// <param name="Reward">Null while the reward is hidden.</param>
 public sealed record ShuffleEventPackage(
     int Index, IReward? Reward, ShuffleEventPackageState State, IReadOnlyList<ShuffleEventPackageModifier> Modifiers)
 {
@@ -30,7 +30,7 @@ public sealed record ShuffleEventPackage(
     public bool ModifierContains(ShuffleEventPackageModifier modifier) => Modifiers.Contains(modifier);
 }
 
-/// <summary>Reads the server's words for packages. An unknown word is reported, and gives UNKNOWN.</summary>
+/// <summary>Converts the server's names of states and modifiers. Unknown names are reported and become UNKNOWN.</summary>
 public static class ShuffleEventWords
 {
     public static ShuffleEventPackageState StateFromString(string? state) => state switch

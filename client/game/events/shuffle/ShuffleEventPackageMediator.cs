@@ -82,13 +82,13 @@ public sealed class ShuffleEventPackageMediator : Component
         highlightFrame.SetActive(true);
     }
 
-    /// <summary>Only a closed package can be opened.</summary>
+    /// <summary>Shows the button if the package is closed.</summary>
     public void ShowOpenPackageButton() => SetOpenPackageButtonVisible(IsClosed);
 
     public void HideOpenPackageButton() => SetOpenPackageButtonVisible(false);
 
     /// <summary>Makes the visible reward dip and fly away.</summary>
-    /// <param name="offset">In screen pixels.</param>
+    /// <param name="offset">The direction and distance of the flight, in screen pixels.</param>
     public void SendFlying(Vector2 offset, float duration, float flyBounceTimeRelation)
     {
         Land();

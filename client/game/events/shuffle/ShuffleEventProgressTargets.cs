@@ -2,7 +2,7 @@ using Tessary.Client.Game.Events.Theater.Progress;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 
-/// <summary>A figure that is busy for as long as the progress moves.</summary>
+/// <summary>A character that plays an animation while the progress bar is moving.</summary>
 public sealed class ShuffleEventSkeletalPlayForDurationProgressTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly SkeletalAnimation skeletonGraphic = null!;
@@ -28,7 +28,7 @@ public sealed class ShuffleEventSkeletalPlayForDurationProgressTarget : Abstract
     }
 }
 
-/// <summary>A figure that grows step by step, with an animation for each.</summary>
+/// <summary>A character that grows with the event's progress. Each step has its own animation.</summary>
 public sealed class ShuffleEventSkeletalProgressTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly string[] animationsForProgress = [];

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Shuffle;
 
-/// <summary>Exchanges the event's second currency. Inactive until the player has seen what the last exchange gave.</summary>
+/// <summary>Exchanges the event's second currency for rewards. Inactive until the last rewards have been shown.</summary>
 public sealed class ShuffleEventIntermediateCurrencyButton : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ButtonComponent buttonComponent = null!;
@@ -65,7 +65,7 @@ public sealed class ShuffleEventIntermediateCurrencyButton : SceneObjectWithSign
     }
 }
 
-/// <summary>Counts the event's second currency.</summary>
+/// <summary>Shows how much of the event's second currency the player has.</summary>
 public sealed class ShuffleEventIntermediateCurrencyHUD : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text eventCurrencyText = null!;

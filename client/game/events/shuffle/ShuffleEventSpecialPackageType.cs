@@ -11,7 +11,7 @@ public sealed record ShuffleEventSpecialPackageType(ResourceType ResourceType, s
         new(ResourceType.SPECIAL_PACKAGE_SHUFFLE, "icon_shuffle"),
     ];
 
-    /// <summary>Null, and reported, for a name that is no special package.</summary>
+    /// <summary>Returns the special package with this name. For an unknown name, reports an error and returns null.</summary>
     public static ShuffleEventSpecialPackageType? FromString(string? sourceName)
     {
         var resource = ResourceType.GetResourceTypeForString(sourceName);

@@ -7,7 +7,7 @@ public interface IShuffleEventSpriteResolver
 {
     Sprite? GetSpriteForSpecialPackageType(ShuffleEventSpecialPackageType? type);
 
-    /// <summary>A random picture of a closed package, out of the number that the event has.</summary>
+    /// <summary>Returns a random picture of a closed package. The parameter is the number of pictures.</summary>
     Sprite? GetHiddenSprite(int hiddenSpritesCount);
 }
 

@@ -21,7 +21,7 @@ public abstract class ShuffleEventButtonMediatorBase : SceneObjectWithSignalSubs
     [field: Inject]
     protected IShuffleEventDataProvider Board { get; private set; } = null!;
 
-    /// <summary>Each theme has chests of its own, named after it.</summary>
+    /// <summary>The id of the button's chest. Each type of event has its own chests, with ids of their own.</summary>
     protected string ChestId => $"{currencyEvent.GetActiveEvent()?.SubType}_{chestId}";
 
     public void UpdateMediator(bool shouldAnimate)

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Sets;
 
 namespace Tessary.Client.Game.Events.Teaser;
 
-/// <summary>What the teaser says about an event's main reward.</summary>
+/// <summary>The texts of a teaser, which shows an event's main reward in advance.</summary>
 public interface IGrandPrizeTeaserConfiguration
 {
     string GetTitleText();
@@ -13,7 +13,7 @@ public interface IGrandPrizeTeaserConfiguration
 
 public interface IGrandPrizeTeaserConfigFactory
 {
-    /// <summary>Null for a reward that has no teaser.</summary>
+    /// <summary>Returns null if there is no teaser for this type of reward.</summary>
     IGrandPrizeTeaserConfiguration? Create(CurrencyEventMainRewardType mainRewardType, CurrencyEventConfig eventConfig);
 }
 

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Events.Teaser;
 
-/// <summary>One building that an event lets evolve.</summary>
+/// <summary>One evolving building in the teaser, with a button for more information.</summary>
 public sealed class GrandPrizeTeaserEvoBuildingView : Component
 {
     [Wired]
@@ -18,7 +18,7 @@ public sealed class GrandPrizeTeaserEvoBuildingView : Component
     public Button InfoButton { get; private set; } = null!;
 }
 
-/// <summary>Shows the buildings that an event is about, before the player has won them.</summary>
+/// <summary>Shows the buildings of an event's main reward, before the player has won them.</summary>
 public sealed class MainEventGrandPrizeTeaserMediator : AbstractContent
 {
     [Wired] private readonly Text titleText = null!, infoText = null!;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Teaser;
 
-/// <summary>Leads from an event's window to the buildings that the event is about.</summary>
+/// <summary>A button in an event's window. It opens a preview of the event's main reward.</summary>
 public sealed class OpenGrandPrizeTeaserButton : Component
 {
     [Wired] private readonly Button button = null!;

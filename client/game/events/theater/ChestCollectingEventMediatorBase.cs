@@ -9,8 +9,8 @@ using Tessary.Client.Game.Events.Theater.Progress;
 namespace Tessary.Client.Game.Events.Theater;
 
 /// <summary>
-/// An event in which chests bring the next grand prize closer. What a chest gave is shown before the prize that it won, whichever
-/// of the two is asked for first.
+/// The window of an event in which the player opens chests to win grand prizes. If a chest wins a grand prize, the window shows
+/// the chest's own rewards first.
 /// </summary>
 public abstract class ChestCollectingEventMediatorBase : AbstractContent
 {
@@ -33,7 +33,7 @@ public abstract class ChestCollectingEventMediatorBase : AbstractContent
     [field: Inject]
     protected ICurrencyEventDataProvider CurrencyEvent { get; private set; } = null!;
 
-    /// <summary>The chest that was opened last, and what it gave.</summary>
+    /// <summary>The chest that the player opened last, and its rewards.</summary>
     protected OpenAndCollectEventRewardDialogParams? Opened { get; set; }
 
     public override void SetupWithParent(int tabIndex, AbstractWindowMediator parent)
@@ -45,7 +45,7 @@ public abstract class ChestCollectingEventMediatorBase : AbstractContent
     [Callable]
     public virtual void OpenChestRewardScreen()
     {
-        // An event may end while its chest is still opening.
+        // The event may end while a chest is being opened.
         if (Opened is null || !CurrencyEvent.IsEventActive())
             return;
         chestRewardScreenHasBeenClosed = false;
@@ -61,7 +61,7 @@ public abstract class ChestCollectingEventMediatorBase : AbstractContent
             "No currency event mapping or no theater reward screen set in the mapping. Please double check your currencyEventMapping");
     }
 
-    /// <summary>Opens once the chest's own rewards have been seen.</summary>
+    /// <summary>Shows the won grand prize. If the chest's own rewards are still visible, waits until they are closed.</summary>
     [Callable]
     public void OpenGrandPrizeRewardScreen()
     {
@@ -74,7 +74,7 @@ public abstract class ChestCollectingEventMediatorBase : AbstractContent
             DialogConstants.TheaterCurrencyEventRewardGrandPrizeContent);
     }
 
-    /// <summary>Shows what <see cref="Opened"/> gave, and after that the grand prize that it won.</summary>
+    /// <summary>Shows the rewards of the last opened chest, and then the grand prize if the player has won one.</summary>
     protected void OpenRewardScreens()
     {
         shouldOpenGrandPrizeAfterRewardScreen = false;

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>A chest with its price and with how far it brings the player.</summary>
+/// <summary>A chest that the player can buy, with its price and the number of progress points that it gives.</summary>
 public class CurrencyEventChestView : Component
 {
     [Wired] private readonly Text? eventPaybackAmount, doublePaybackAmount;
@@ -24,7 +24,7 @@ public class CurrencyEventChestView : Component
 
     public void SetupTooltip(string chestId) => eventChestTooltip.SetParam(chestId);
 
-    /// <summary>Sets what a click on the chest does, in place of any earlier action, and lets the player buy it.</summary>
+    /// <summary>Unlocks the chest and sets the action for a click, in place of any earlier action.</summary>
     public void SetButtonAction(Action<ChestConfig, CurrencyEventChestView> buyAction)
     {
         buyButton.RemoveAllListeners();
@@ -51,7 +51,7 @@ public class CurrencyEventChestView : Component
 
 public sealed class RotatingEventChestView : CurrencyEventChestView
 {
-    /// <summary>The chest is turned away from the player, so that it can become another.</summary>
+    /// <summary>Fired while the chest is turned away from the player. Another chest can take its place now.</summary>
     public event Action<RotatingEventChestView>? ChestRotated;
 
     public event Action<RotatingEventChestView>? ChestRotationFinished;

@@ -60,7 +60,7 @@ public sealed class CurrencyEventGrandPrizeRewardContent : AbstractContent<OpenC
     [Inject]
     private void Listen(CurrencyEventFinishedSignal finished) => Subscribe(finished, () =>
     {
-        // Closes without firing a signal, which would make the event's window go on, although the event is over.
+        // The event is over. The signal `closed` is not fired, because the event's window would then continue its animations.
         isClosed = true;
         base.Close();
     });

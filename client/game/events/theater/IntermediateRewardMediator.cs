@@ -3,11 +3,11 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>Tells of a reward on the way to the prizes, and how much is still to be gathered for it.</summary>
+/// <summary>A tooltip that shows an intermediate reward and how much progress the player still needs for it.</summary>
 public sealed class IntermediateRewardTooltip()
     : BaseTooltipWithParam<IIntermediateReward>(DialogConstants.TheaterIntermediateRewardTooltip);
 
-/// <summary>A sign that tells what the next reward is, for as long as there is one.</summary>
+/// <summary>Shows the next intermediate reward, if there is one.</summary>
 public sealed class IntermediateRewardMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly IntermediateRewardTooltip rewardTooltip = null!;

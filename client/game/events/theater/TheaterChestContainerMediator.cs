@@ -4,7 +4,7 @@ using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>The chests on offer. While one is being opened, all are locked.</summary>
+/// <summary>The chests that the player can buy. While one chest is being opened, all chests are locked.</summary>
 public abstract class TheaterChestContainerMediator<T> : SceneObjectWithSignalSubscriber where T : CurrencyEventChestView
 {
     [Inject] private readonly IChestsDataProvider chests = null!;
@@ -73,7 +73,7 @@ public abstract class TheaterChestContainerMediator<T> : SceneObjectWithSignalSu
         ChestRotationChangedSignal rotationChanged, SkipEventAnimationSignal skipped, ChestNotOpenedSignal notOpened,
         ShopOffersUpdatedSignal offersUpdated, SeasonalEventsUpdatedSignal eventsUpdated)
     {
-        // The day of double payback may begin or end while the chests are shown.
+        // The offer of double progress points may begin or end while the chests are visible.
         Subscribe(offersUpdated, ShowDoublePayback);
         Subscribe(eventsUpdated, ShowDoublePayback);
         Subscribe(rotationChanged, OnChestRotationUpdated);
@@ -81,7 +81,7 @@ public abstract class TheaterChestContainerMediator<T> : SceneObjectWithSignalSu
         Subscribe(notOpened, _ => SetLocked(false));
     }
 
-    // Shows only the first rotation. Later ones are shown by the subclasses, as part of their animations.
+    // Shows the chests only if none are visible yet. Otherwise the subclass shows the new chests during its animation.
     private void OnChestRotationUpdated()
     {
         if (!EventChestViews.Exists(view => view.Node.ActiveSelf))

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Events.Theater;
 
 public interface ITheaterEventDataProvider
 {
-    /// <summary>Whether the running currency event is played in a theater.</summary>
+    /// <summary>Whether a theater event is running.</summary>
     bool IsActive();
 
     /// <summary>

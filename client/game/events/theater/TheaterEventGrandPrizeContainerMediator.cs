@@ -2,7 +2,7 @@ using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>Keeps the track of grand prizes up to date.</summary>
+/// <summary>Updates the row of grand prizes after the player has won one.</summary>
 public sealed class TheaterEventGrandPrizeContainerMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly TheaterEventGrandPrizeMediator theaterEventGrandPrizeMediator = null!;
@@ -19,7 +19,7 @@ public sealed class TheaterEventGrandPrizeContainerMediator : SceneObjectWithSig
         UpdateArrow();
     }
 
-    // Moves the track to the next prize only when the window with the won prize closes, because that window covers the track.
+    // Shows the next prize only when the window with the won prize closes, because that window covers the row of prizes.
     [Inject]
     private void Listen(TheaterEventGrandPrizeRewardDialogClosedSignal closed) => Subscribe(closed, () =>
     {

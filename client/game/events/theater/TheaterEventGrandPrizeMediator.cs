@@ -5,7 +5,7 @@ using static Tessary.Client.Game.Events.Theater.TheaterEventGrandPrizeView;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>Shows a few of the grand prizes: the last ones won, the next one to win, and some that follow.</summary>
+/// <summary>Shows some of the event's grand prizes, including the next one that the player can win.</summary>
 public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscriber
 {
     private const int SHOWN_GRAND_PRIZE_COUNT = 3;
@@ -33,8 +33,8 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
     }
 
     /// <param name="visiblePrizeIndexOffset">
-    /// 0 shows the current selection of prizes, and -1 the selection before the last win. Ignored if the next prize always comes
-    /// first.
+    /// 0 shows the current selection of prizes, and -1 the selection before the last win. Ignored if
+    /// <c>isNextGrandPrizeFirstInView</c> is set.
     /// </param>
     public void UpdateView(int visiblePrizeIndexOffset)
     {
@@ -101,7 +101,8 @@ public sealed class TheaterEventGrandPrizeMediator : SceneObjectWithSignalSubscr
         nextGrandPrizeAnimationAnchor?.SetActive(false);
     }
 
-    // Normally, the next prize is the last one shown, after the two before it. At the start, the first three prizes are shown.
+    // Returns the index of the first visible prize. Usually the last two won prizes and the next prize are visible. At the start,
+    // the first three prizes are visible.
     private static int FirstOfStretch(int next, int count) =>
         Math.Clamp(next - 2, 0, Math.Max(0, count - SHOWN_GRAND_PRIZE_COUNT));
 

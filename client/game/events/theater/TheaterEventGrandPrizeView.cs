@@ -6,7 +6,7 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>One prize of the track.</summary>
+/// <summary>One of the grand prizes in an event's window.</summary>
 public sealed class TheaterEventGrandPrizeView : Component
 {
     private const float UNLOCK_ANIMATION_DELAY = 1;

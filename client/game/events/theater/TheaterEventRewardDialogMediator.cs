@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Events.Theater;
 
-/// <summary>Shows what a chest gave and, if it is asked to, the grand prize after that.</summary>
+/// <summary>Shows the rewards of a chest and, if the template says so, also the grand prize that the player has won.</summary>
 public sealed class TheaterEventRewardDialogMediator : AbstractWindowMediator
 {
     [Wired] private readonly int chestRewardTabIndex, grandPrizeTabIndex = 1;
@@ -51,7 +51,7 @@ public sealed class TheaterEventRewardDialogMediator : AbstractWindowMediator
     [Inject]
     private void Listen(CurrencyEventFinishedSignal finished) => Subscribe(finished, () =>
     {
-        // Closes without firing signals, which would make the event's window go on, although the event is over.
+        // The event is over. No signals are fired, because the event's window would then continue its animations.
         isClosed = true;
         base.Close();
     });

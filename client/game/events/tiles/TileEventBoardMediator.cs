@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>Keeps a view for each cell, column by column, and moves the board along when columns are added.</summary>
+/// <summary>Creates a view for each cell of the board, and scrolls the board when new columns are added.</summary>
 public sealed class TileEventBoardMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template tileTemplate = null!;
@@ -40,7 +40,7 @@ public sealed class TileEventBoardMediator : SceneObjectWithSignalSubscriber
         showing = coroutines.StartCoroutine(ShowBoard());
     }
 
-    // Hides the board for one frame, until the layout has placed every cell.
+    // Shows the board one frame later, when the layout has placed all cells.
     private IEnumerator ShowBoard()
     {
         yield return null;
@@ -71,7 +71,7 @@ public sealed class TileEventBoardMediator : SceneObjectWithSignalSubscriber
         }
     }
 
-    // Destroys the views at once, because cells are found by their index among the children.
+    // Destroys the views immediately, because cells are found by their index among the children.
     private void DestroyCells(int count)
     {
         for (; count > 0 && tileContainer.Children.Count > 0; count--)

@@ -7,16 +7,16 @@ public enum TileEventCellState
     UNKNOWN,
     CLEAR,
 
-    /// <summary>Covered, and open to tools.</summary>
+    /// <summary>Covered, but the player can clear the cell with a tool.</summary>
     CLEARABLE,
 
-    /// <summary>Covered for good.</summary>
+    /// <summary>Covered. No tool can clear the cell.</summary>
     BLOCKED,
 }
 
 public static class TileEventCellStateHelper
 {
-    /// <summary>UNKNOWN, and reported, for any other word.</summary>
+    /// <summary>Converts the server's name of a state. An unknown name is reported as an error and becomes UNKNOWN.</summary>
     public static TileEventCellState FromString(string? text)
     {
         switch (text)
@@ -34,13 +34,13 @@ public static class TileEventCellStateHelper
     }
 }
 
-/// <summary>A place on the board. Its object stays the same until the column leaves the board or the board is reloaded.</summary>
+/// <summary>A cell of the board. The object is updated until the cell leaves the board or the board is reloaded.</summary>
 public interface ITileEventCell
 {
-    /// <summary>The column, counted from the event's first.</summary>
+    /// <summary>The column, counted from the first column of the event.</summary>
     int PosX { get; }
 
-    /// <summary>The row from the top.</summary>
+    /// <summary>The row. 0 is the top row.</summary>
     int PosY { get; }
 
     IReward? Reward { get; }
@@ -50,10 +50,10 @@ public interface ITileEventCell
     /// <summary>The name of the picture that covers the cell, such as "clearable_3".</summary>
     string AssetName { get; }
 
-    /// <summary>Whether the player has got as far as this cell.</summary>
+    /// <summary>Whether the player is close enough to clear the cell and to see its reward.</summary>
     bool IsActive { get; }
 
-    /// <summary>Whether the player knows of its reward ahead of time.</summary>
+    /// <summary>Whether the player already knows that the cell holds a reward, even if the cell is still out of reach.</summary>
     bool IsRevealed { get; }
 }
 

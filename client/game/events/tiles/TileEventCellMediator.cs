@@ -4,7 +4,7 @@ using Tessary.Client.Game.Hud.FlyingIcons;
 namespace Tessary.Client.Game.Events.Tiles;
 
 /// <summary>
-/// A cell of the board. A tap takes the reward that lies on it. Further taps do nothing until the server has updated the cell.
+/// A cell of the board. A tap collects the cell's reward. Further taps do nothing until the server has updated the cell.
 /// </summary>
 public sealed class TileEventCellMediator : SceneObjectWithSignalSubscriber, IPointerClickHandler
 {

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>Draws a cell: its cover, what lies on it, and what can be done with it.</summary>
+/// <summary>Shows a cell with its cover, its reward and its highlights.</summary>
 public sealed class TileEventCellView : Component
 {
     private static readonly AnimatorKey Collectable = "collectable";
@@ -57,7 +57,7 @@ public sealed class TileEventCellView : Component
             revealSequence?.Complete();
     }
 
-    /// <summary>Null removes the tooltip, so that a tap reaches the cell.</summary>
+    /// <summary>Sets the reward that the tooltip explains. Null removes the tooltip, so that a tap reaches the cell.</summary>
     public void SetRewardTooltip(IReward? reward)
     {
         if (reward is null)

@@ -4,14 +4,14 @@ public sealed class GetTileEventCommand : Command;
 
 public sealed class UseTileEventRevealPowerCommand : Command;
 
-/// <summary>Takes the tool's id, and the column and row that it was dropped on.</summary>
+/// <summary>Uses a tool. The parameters are the tool's id, and the column and row of the target cell.</summary>
 public sealed class UseTileEventToolCommand : Command<string, int, int>;
 
 public sealed class ClaimTileEventRewardCommand : Command<ITileEventCell>;
 
 public sealed class ChangeSelectedTileMechanicToolCommand : Command<ITileEventTool>;
 
-/// <summary>Does nothing if another tool has been selected since.</summary>
+/// <summary>Deselects the given tool. Does nothing if the player has already selected another tool.</summary>
 public sealed class ResetSelectedTileMechanicToolCommand : Command<ITileEventTool>;
 
 public sealed class ChangeHighlightCellCommand : Command<ITileEventCell>;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>The window of the tile board. What chests give is shown once the board has come to rest.</summary>
+/// <summary>The window of a tile event. While the board is scrolling, the rewards of chests wait.</summary>
 public sealed class TileEventContentMediator : ChestCollectingEventMediatorBase
 {
     [Wired] private readonly Button closeButton = null!, openToolShopButton = null!;
@@ -61,7 +61,7 @@ public sealed class TileEventContentMediator : ChestCollectingEventMediatorBase
         Subscribe(grandPrizeClosed, ProgressMediator.SetupProgress);
     }
 
-    // Shows the next waiting reward, once the windows of the last one are closed.
+    // Shows the next waiting reward, unless the board is scrolling or another window is open.
     private void ShowNext()
     {
         if (view.IsScrollAnimationPending || dialogs.CurrentOpenedDialog != ParentMediator?.DialogData

@@ -9,11 +9,11 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>The contents of a cell that are shown in a window.</summary>
-/// <param name="ChestConfig">Null if the cell held no chest.</param>
+/// <summary>The rewards of a cell, for the window that shows them.</summary>
+/// <param name="ChestConfig">Null if the cell did not hold a chest.</param>
 public sealed record TileEventRewardDialogParams(IReadOnlyList<IReward> Rewards, ChestConfig? ChestConfig);
 
-/// <summary>The board's link to the server, which alone decides what happens on it.</summary>
+/// <summary>Sends the player's actions to the server, and updates the board with the server's answers.</summary>
 public sealed class TileEventController(
     IDefaultRewardVOConverter converter, IResourceModelDataProvider resources, ITileEventManipulator board,
     ITileEventDataProvider tiles, ITileEventViewDataProvider view, SetToolUsagePendingCommand setToolUsagePending,
@@ -88,7 +88,7 @@ public sealed class TileEventController(
         });
     }
 
-    // If the player has moved since the request, the answer shows the board before that move, and the board is requested again.
+    // If the player has changed the board since the request, the answer may be outdated. In this case, requests the board again.
     private void OnGetTileEvent(ResponseTileEventServiceGetTileEvent response)
     {
         if (moves.IsOvertaken(response))
@@ -97,7 +97,7 @@ public sealed class TileEventController(
             board.SetCells(response.ResponseData);
     }
 
-    // The whole board may have been requested as well, and may have arrived first, with the new columns.
+    // Ignores columns that the board already has. The server may have sent them earlier, together with the whole board.
     private void OnAddColumns(ResponseTileEventServiceAddColumn response)
     {
         if (response.ResponseData is not [var first, ..] || first.x <= tiles.GetMaxColumn())

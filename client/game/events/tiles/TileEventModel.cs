@@ -5,15 +5,15 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>The board: a window of whole columns that moves to the right. Lists and maps are live.</summary>
+/// <summary>The board of a tile event. When new columns appear on the right, as many disappear on the left.</summary>
 public interface ITileEventDataProvider
 {
     IReadOnlyDictionary<int, List<TileEventCell>> GetTiles();
 
-    /// <summary>Null for a place off the board.</summary>
+    /// <summary>Returns null if the position is outside the board.</summary>
     ITileEventCell? GetCellAt(int column, int row);
 
-    /// <summary>The square around the cell, without the cell itself, column by column.</summary>
+    /// <summary>Returns the cells of the square around the given cell, without the cell itself.</summary>
     List<ITileEventCell> GetNeighbours(ITileEventCell cell, int radius);
 
     int GetColumnHeight();
@@ -22,7 +22,7 @@ public interface ITileEventDataProvider
 
     int GetMinColumn();
 
-    /// <summary>Whether a tool lies ready to be picked up.</summary>
+    /// <summary>Whether a tool lies on a cleared cell, where the player can collect it.</summary>
     bool HasClearedToolRewardsOnBoard();
 }
 

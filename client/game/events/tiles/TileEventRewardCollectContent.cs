@@ -3,7 +3,7 @@ using Tessary.Client.Game.Events.Theater;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>Shows what lay in a cell.</summary>
+/// <summary>Shows the rewards that the player has collected from a cell.</summary>
 public sealed class TileEventRewardCollectContent : AbstractContent<TileEventRewardDialogParams>
 {
     [Wired] private readonly RewardsView rewardsView = null!;

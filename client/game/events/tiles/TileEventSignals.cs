@@ -5,14 +5,14 @@ namespace Tessary.Client.Game.Events.Tiles;
 /// <summary>The whole board was replaced.</summary>
 public sealed class TileEventCellsSetSignal : Signal<TileEventCellsSetSignal>;
 
-/// <summary>Cells changed in place; carries them by their positions.</summary>
+/// <summary>Some cells have changed. The parameter contains these cells by column and row.</summary>
 public sealed class TileEventCellsUpdatedSignal
     : Signal<TileEventCellsUpdatedSignal, IReadOnlyDictionary<(int X, int Y), ITileEventCell>>;
 
-/// <summary>The board advanced: the number of new columns, and the cells that left it.</summary>
+/// <summary>The board has new columns. The parameters are their number and the cells that were removed instead.</summary>
 public sealed class TileEventCellColumnAddedSignal : Signal<TileEventCellColumnAddedSignal, int, IReadOnlyList<ITileEventCell>>;
 
-/// <summary>Highlights were set or cleared.</summary>
+/// <summary>The highlights of the cells have changed.</summary>
 public sealed class TileEventViewCellsUpdatedSignal : Signal<TileEventViewCellsUpdatedSignal>;
 
 public sealed class TileEventFlyingBlimpResourceCollectedSignal
@@ -24,5 +24,5 @@ public sealed class TileEventToolSelectionChangedSignal : Signal<TileEventToolSe
 
 public sealed class TileEventRevealPowerUsedSignal : Signal<TileEventRevealPowerUsedSignal>;
 
-/// <summary>An icon that flies from a cell to the counter of its kind.</summary>
+/// <summary>The resource that the player has got from a cell. Its icon flies from the cell to the resource's counter.</summary>
 public readonly record struct TileBoardFlyingBlimpData(int X, int Y, ResourceType ResourceType);

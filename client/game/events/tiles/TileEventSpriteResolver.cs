@@ -5,17 +5,17 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>The pictures of the board, in the look of the event.</summary>
+/// <summary>Provides the pictures of the board, which are different for each event.</summary>
 public interface ITileEventSpriteResolver
 {
     Sprite? GetTileSprite(ITileEventCell cell);
 
-    /// <summary>Null unless the cell holds a chest.</summary>
+    /// <summary>Returns null if the cell does not hold a chest.</summary>
     Sprite? GetChestSprite(ITileEventCell cell);
 
     Sprite? GetResourceSprite(ResourceType type);
 
-    /// <summary>What lies below the tiles; it repeats itself.</summary>
+    /// <summary>The picture of the ground below the tiles. It is repeated to fill the board.</summary>
     Sprite? GetGroundSprite();
 }
 
@@ -38,8 +38,8 @@ public sealed class TileEventSpriteResolver(
     private Sprite? Find(string path) => pictures.GetEventSpecificSpriteIfAvailable(path);
 }
 
-/// <summary>What a cell shows.</summary>
-/// <param name="TileSprite">None once it is cleared.</param>
+/// <summary>The pictures and overlays of a cell.</summary>
+/// <param name="TileSprite">The picture that covers the cell. Null if the cell is cleared.</param>
 public readonly record struct TileSpriteConfiguration(
     Sprite? TileSprite, bool ShowInactiveOverlay, Sprite? TileRewardSprite, bool ShowClearableOverlay, bool ShowUsableOverlay);
 

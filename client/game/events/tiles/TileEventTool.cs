@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>Cells that a tool reaches from the one it is dropped on, clearable or not.</summary>
+/// <summary>Returns all cells within a tool's reach, including cells that can't be cleared.</summary>
 public delegate IEnumerable<ITileEventCell> TileEventToolShape(ITileEventCell target);
 
 public interface ITileEventTool
@@ -8,7 +8,7 @@ public interface ITileEventTool
     /// <summary>The name of the resource that counts the player's tools of this kind.</summary>
     string Id { get; }
 
-    /// <summary>Whether the tool does anything there.</summary>
+    /// <summary>Whether the tool would clear anything if the player dropped it on this cell.</summary>
     bool CanPlace(ITileEventCell cell);
 
     /// <summary>Returns the cells that the tool clears if the player drops it on the target.</summary>

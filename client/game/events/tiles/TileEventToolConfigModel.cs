@@ -10,12 +10,12 @@ public interface ITileEventToolConfigDataProvider
 public interface ITileEventToolConfigManipulator
 {
     /// <summary>
-    /// If several tools have the same id, the first one stays. Rules that the client does not know are left out.
+    /// Adds tools and their rules. If several tools have the same id, only the first one is kept. Unknown rules are ignored.
     /// </summary>
     void SetToolConfigs(List<TileEventToolVO> tools);
 }
 
-/// <summary>The tools with their rules, which come with the event's file.</summary>
+/// <summary>The tools of the tile events, with the rules for which cells each tool can clear.</summary>
 public sealed class TileEventToolConfigModel(ITileEventDataProvider board)
     : InvalidatableModel, ITileEventToolConfigDataProvider, ITileEventToolConfigManipulator
 {

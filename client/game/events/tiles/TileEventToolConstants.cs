@@ -16,7 +16,7 @@ public static class TileEventToolConstants
 
     public const string TILE_AMUNI = "tile_amuni", TILE_MISTYFOREST = "tile_mistyforest";
 
-    /// <summary>For overlays and highlights, in seconds.</summary>
+    /// <summary>The time in which overlays and highlights appear or disappear, in seconds.</summary>
     public const float FADE_DURATION = 0.2f;
 
     private static readonly Dictionary<ResourceType, FlyingBlimpTargetEnum> ResourceToFlyingTargetMappingMistyForest = new()
@@ -33,7 +33,7 @@ public static class TileEventToolConstants
             [ResourceType.TILE_EVENT_REVEAL_CHARGE] = FlyingBlimpTargetEnum.TileReveal,
         };
 
-    /// <summary>For each theme, the resources whose icons fly off the board when gained, and where the icons fly.</summary>
+    /// <summary>For each theme, the resources whose icons fly off the board, and where each icon flies.</summary>
     public static readonly IReadOnlyDictionary<string, IReadOnlyDictionary<ResourceType, FlyingBlimpTargetEnum>>
         ResourceToFlyingTargetMapping = new Dictionary<string, IReadOnlyDictionary<ResourceType, FlyingBlimpTargetEnum>>
         {

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>Lets a tool be dragged out of its slot. The end of a drag comes after the drop on a cell.</summary>
+/// <summary>Lets the player drag a tool from its slot. <see cref="OnEndDrag"/> is called after the drop on a cell.</summary>
 public sealed class TileEventToolDragHandler : Component, IBeginDragHandler, IDragHandler, IEndDragHandler
 {
     private const float DRAGGING_ALPHA = 0.9f;
@@ -58,7 +58,7 @@ public sealed class TileEventToolDragHandler : Component, IBeginDragHandler, IDr
             ResetAfterAnimation();
     }
 
-    /// <summary>Puts the tool back into its slot; its use animation calls this at the end.</summary>
+    /// <summary>Puts the tool back into its slot. After the tool has been used, its animation calls this method.</summary>
     [Callable]
     public void ResetAfterAnimation()
     {

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>A cell as the target of a tool.</summary>
+/// <summary>Lets the player drop a tool on a cell.</summary>
 public sealed class TileEventToolDropHandler : Component, IDropHandler, IPointerEnterHandler, IPointerExitHandler
 {
     [Inject] private readonly ITileEventViewDataProvider view = null!;

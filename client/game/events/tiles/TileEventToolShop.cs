@@ -40,7 +40,7 @@ public sealed class ToolShopContent : AbstractEventShopContent
     }
 }
 
-/// <summary>A pack of tools, which fly to their slots in the window below when it is bought.</summary>
+/// <summary>A shop card that sells a pack of tools. After the purchase, icons of the tools fly to their slots.</summary>
 public sealed class TileEventShopCard : AbstractEventShopCard
 {
     [Wired] private readonly Template tileFlyingBlimpTemplate = null!;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>The bar of tools, a slot for each kind.</summary>
+/// <summary>The toolbar, with one slot for each kind of tool.</summary>
 public sealed class TileEventToolSelectionMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly TileEventToolMediator[] toolMediators = [];
@@ -51,7 +51,7 @@ public sealed class TileEventToolSelectionMediator : SceneObjectWithSignalSubscr
     }
 }
 
-/// <summary>A tool in the bar, with how many of it the player has.</summary>
+/// <summary>A slot of the toolbar. It shows a tool and how many of these tools the player has.</summary>
 public sealed class TileEventToolMediator : Component
 {
     [Wired] private readonly Image toolImage = null!;
@@ -80,7 +80,7 @@ public sealed class TileEventToolMediator : Component
 /// <summary>Creates tooltips for the tools and the reveal power, with the event's own texts and help pictures.</summary>
 public sealed class TileEventHelpTooltips(IAllAssetsProvider assets, ICurrencyEventDataProvider currencyEvent)
 {
-    /// <summary>Null unless an event is running that has a text for the resource.</summary>
+    /// <summary>Returns null if no event is running or the event has no text for the resource.</summary>
     public DescriptionImageTooltipParameter? Explain(ResourceType type)
     {
         if (currencyEvent.GetActiveEvent() is not { SubType: var subType }

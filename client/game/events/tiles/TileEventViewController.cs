@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>Follows a tool that is dragged over the board.</summary>
+/// <summary>Highlights the cells that a tool can reach while the player drags the tool over the board.</summary>
 public sealed class TileEventViewController(ITileEventViewManipulator manipulator, ITileEventViewDataProvider view)
 {
     public void ChangeSelectedTool(ITileEventTool tool) => manipulator.SetCurrentTool(tool);
@@ -15,7 +15,7 @@ public sealed class TileEventViewController(ITileEventViewManipulator manipulato
 
     public void ChangeTargetCell(ITileEventCell cell) => manipulator.SetHighlightState(view.CurrentTool, cell);
 
-    /// <summary>The next cell may have been entered before this one is left.</summary>
+    /// <summary>Removes the highlights, unless the tool is already over another cell.</summary>
     public void LeaveHighlightCell(ITileEventCell cell)
     {
         if (cell == view.CurrentCell)

@@ -11,10 +11,10 @@ public enum TileEventHighlightState
     Full,
 }
 
-/// <summary>What the player is doing on the board, which the server never sees.</summary>
+/// <summary>What the player is doing on the board at the moment. This is not sent to the server.</summary>
 public interface ITileEventViewDataProvider
 {
-    /// <summary>The tool being dragged.</summary>
+    /// <summary>The tool that the player is dragging.</summary>
     ITileEventTool? CurrentTool { get; }
 
     /// <summary>The cell below the dragged tool.</summary>
@@ -37,7 +37,7 @@ public interface ITileEventViewManipulator
     void ClearHighlightState();
 
     /// <summary>
-    /// Setting it to false always fires <see cref="TileEventScrollAnimationFinishedSignal"/>, even if nothing was pending.
+    /// False always fires <see cref="TileEventScrollAnimationFinishedSignal"/>, even if no scrolling was pending.
     /// </summary>
     void SetScrollAnimationPending(bool isPending);
 

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 namespace Tessary.Client.Game.Events.Tiles;
 
 /// <summary>
-/// Slides the board to the left until its new end is in sight, and the ground with it. No tool can be taken meanwhile.
+/// Scrolls the board and its ground until the new columns are visible. Meanwhile, the player can't pick up tools.
 /// </summary>
 public sealed class TileEventViewScroller : Component
 {
@@ -18,7 +18,7 @@ public sealed class TileEventViewScroller : Component
     private IEnumerator? waiting;
     private Action? completion;
 
-    /// <summary>The completion runs once, at the end or when the scroll is cut short.</summary>
+    /// <summary>Scrolls to the new columns, and then calls the action. <see cref="Cancel"/> prevents the call.</summary>
     public void ScrollToRight(Action completion)
     {
         this.completion = completion;
@@ -26,7 +26,7 @@ public sealed class TileEventViewScroller : Component
         StartRoutine(waiting = StartScrollAnimation());
     }
 
-    /// <summary>Ends a scroll that is under way, as if its time were over.</summary>
+    /// <summary>If the board is scrolling, completes the scrolling immediately.</summary>
     public void Finish()
     {
         if (completion is null)

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Tiles;
 
-/// <summary>The power that reveals what lies hidden. It charges as the player clears the board.</summary>
+/// <summary>The button for a power that shows where rewards are hidden. Clearing the board charges the power.</summary>
 public sealed class TileRevealPowerView : SceneObjectWithSignalSubscriber
 {
     private static readonly AnimatorKey Activate = "Activate", Use = "Use", Gain = "Gain";
@@ -17,7 +17,7 @@ public sealed class TileRevealPowerView : SceneObjectWithSignalSubscriber
     [Wired] private readonly DesaturateShaderGroup desaturateShaderGroup = null!;
     [Wired] private readonly BaseTooltipWithParam tooltip = null!;
 
-    /// <summary>How long the icons of new charges are on their way.</summary>
+    /// <summary>The time until the icon of a new charge has reached the button, in seconds.</summary>
     [Wired] private readonly float animationDelay = 2;
 
     [Inject] private readonly IResourceModelDataProvider resources = null!;

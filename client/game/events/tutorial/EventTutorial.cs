@@ -4,8 +4,8 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 namespace Tessary.Client.Game.Events.Tutorial;
 
 /// <summary>
-/// Hints over an event's window, one at a time. Each is shown once for every theme, when its time has come and no other window
-/// covers this one.
+/// Shows hints over an event's window, one at a time and only if no other window covers the event's window. Each hint is shown
+/// only once per type of event.
 /// </summary>
 public sealed class EventTutorial : SceneObjectWithSignalSubscriber
 {

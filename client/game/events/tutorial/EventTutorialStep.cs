@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Tutorial;
 
-/// <summary>One hint, and when it is due.</summary>
+/// <summary>One hint of an event's tutorial, with the conditions for showing the hint.</summary>
 public sealed class EventTutorialStep : Component
 {
     [Wired] private readonly string stepId = "";
@@ -27,7 +27,7 @@ public sealed class EventTutorialStep : Component
         return false;
     }
 
-    /// <summary>Shows the hint, which counts as seen from now on.</summary>
+    /// <summary>Shows the hint, and saves that the player has seen it.</summary>
     public void Execute()
     {
         action?.Trigger();
@@ -54,7 +54,7 @@ public abstract class EventTutorialStepAction : Component
     public abstract void Finish();
 }
 
-/// <summary>Shows some nodes for as long as the hint lasts.</summary>
+/// <summary>Shows some nodes while the hint is visible.</summary>
 public sealed class ActivateSceneNodesAction : EventTutorialStepAction
 {
     [Wired] private readonly Node[] sceneNodes = [];

@@ -52,7 +52,7 @@ public sealed class HasEventCurrency2Trigger : PbcTriggerBase
     private void Listen(ResourcesUpdateSignal updated) => Subscribe(updated, _ => UpdateTrigger());
 }
 
-/// <summary>Holds once the player has seen their progress, and nothing is moving any more.</summary>
+/// <summary>True once the progress bar has finished an animation.</summary>
 public sealed class HasSeenProgressTrigger : EventTutorialStepTrigger
 {
     private bool hasSeen;

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Events.Merge;
 
 namespace Tessary.Client.Game.Events.Tutorial;
 
-/// <summary>A condition on the merge board, which holds only once the board is laid out.</summary>
+/// <summary>A condition on the merge board. It is always false until the board has been set up.</summary>
 public abstract class MergeBoardTriggerBase : EventTutorialStepTrigger
 {
     private bool isLaidOut;

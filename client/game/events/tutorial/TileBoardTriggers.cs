@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Events.Tutorial;
 
-/// <summary>No tool lies on the board to be picked up.</summary>
+/// <summary>True if the board has no tool that the player can collect.</summary>
 public sealed class NoToolsVisibleOnTileBoardTrigger : EventTutorialStepTrigger
 {
     [Inject] private readonly ITileEventDataProvider board = null!;

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>Who has helped in the current stage of the fellowship's adventure, and who has not.</summary>
+/// <summary>Lists who has helped in the current stage of the fellowship's adventure, and who has not.</summary>
 public sealed class ContributorsTooltipMediator : TooltipContentMediator
 {
     [Wired] private readonly Text contributors = null!, nonContributors = null!;

@@ -10,7 +10,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>Pays into a chest, and buys with diamonds what the player lacks for it.</summary>
+/// <summary>Lets the player pay resources into a chest. The player can buy missing resources with diamonds.</summary>
 public sealed class FellowshipAdventureChestPayInContentMediator : AbstractContent<string>
 {
     [Wired] private readonly Text popupText = null!, bubbleText = null!, premiumCostText = null!;
@@ -93,7 +93,7 @@ public sealed class FellowshipAdventureChestPayInContentMediator : AbstractConte
             premiumButton.SetText(PremiumToPay.AsFormattedPremiumAmount());
     }
 
-    // Somebody else may have paid while the player was asked to confirm. Then the price is no longer right, and nothing is paid.
+    // Another member may have paid while this player was confirming the price. If the price has changed, nothing is paid.
     private void PayWithPremium((int Premium, int Amount) agreed)
     {
         if (agreed != (PremiumToPay, amountInput.CurrentValue))

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>Tells the server where the fellowship goes, and the client where it stands.</summary>
+/// <summary>Sends the player's actions in the fellowship adventure to the server, and stores the progress.</summary>
 public sealed class FellowshipAdventureController(
     IFellowshipAdventureSetter model, IChestsDataProvider chests, IChestsPayInModelSetter payIns,
     IDefaultRewardVOConverter converter,
@@ -44,7 +44,7 @@ public sealed class FellowshipAdventureController(
     }
 
     /// <summary>
-    /// A player who leaves the fellowship also leaves the adventure. Removing its event closes all that shows it.
+    /// A player who leaves the fellowship also leaves its adventure. Removing the adventure's event closes all of its windows.
     /// </summary>
     [Inject]
     private void Listen(

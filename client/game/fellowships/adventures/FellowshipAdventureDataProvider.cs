@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Fellowships.Adventures;
 
 public interface IFellowshipAdventureDataProvider
 {
-    /// <summary>The stage, counted from 1; 1 until the server has told.</summary>
+    /// <summary>The number of the current stage. The first stage is 1.</summary>
     int Difficulty { get; }
 
     IReadOnlyList<IReadOnlyList<IReward>> StageRewards { get; }
@@ -23,18 +23,18 @@ public interface IFellowshipAdventureDataProvider
 
     bool IsActive();
 
-    /// <summary>Whether the player has any quest of an adventure.</summary>
+    /// <summary>Whether the player has quests of a fellowship adventure.</summary>
     bool AreFellowshipAdventureQuestsRunning();
 
-    /// <summary>What each of its chests takes; null, and reported, for an unknown one.</summary>
+    /// <summary>The resource that each chest of the waypoint requires. Null for a chest without known costs.</summary>
     IReadOnlyList<ResourceType?> GetWaypointResourceTypes(IWaypoint waypoint);
 
-    /// <summary>Null until somebody has given anything.</summary>
+    /// <summary>Returns how much each member has paid into the waypoint's chests. Null if nobody has paid yet.</summary>
     IReadOnlyList<WaypointContributor>? GetWaypointContributors(IWaypoint waypoint);
 
     List<string> GetWaypointIds();
 
-    /// <summary>The names of those who helped in the current stage; null until the server has told.</summary>
+    /// <summary>The names of the members who have helped in the current stage. Null until the server has sent them.</summary>
     IReadOnlyList<string>? GetContributors();
 
     IReadOnlyList<string>? GetNonContributors();

@@ -11,6 +11,6 @@ public sealed class FellowshipAdventureMapCameraController(
 {
     protected override float ZoomFarthest => 8;
 
-    /// <summary>Every flight on this map leads to its middle.</summary>
+    /// <summary>All animated camera movements on this map lead to its centre.</summary>
     protected override Vector2 GetTargetPosition(Vector2 position) => Vector2.Zero;
 }

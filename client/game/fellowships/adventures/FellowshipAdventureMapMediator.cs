@@ -9,7 +9,7 @@ using Tessary.Client.Game.Hud;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>The map with its markers, which lead to the waypoints and to the stage's chest.</summary>
+/// <summary>The map of the fellowship adventure. Its markers open the waypoints and the rewards of the stage.</summary>
 public sealed class FellowshipAdventureMapMediator : SceneObjectWithSignalSubscriber, IRequestCallback
 {
     private const string MapBundle = FellowshipAdventureConstants.FELLOWSHIP_ADVENTURE_MAP_ASSETBUNDLE_NAME;

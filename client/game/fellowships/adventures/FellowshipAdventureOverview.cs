@@ -11,7 +11,7 @@ public enum FellowshipAdventureState
 }
 
 /// <param name="Difficulty">The stage, counted from 1.</param>
-/// <param name="StageRewards">One list for each stage that has any.</param>
-/// <param name="GuildEventRank">Among all fellowships.</param>
+/// <param name="StageRewards">One list of rewards for each stage that has rewards.</param>
+/// <param name="GuildEventRank">The fellowship's place in the ranking of all fellowships.</param>
 public sealed record FellowshipAdventureOverview(
     int Difficulty, IReadOnlyList<IReadOnlyList<IReward>> StageRewards, FellowshipAdventureState State, int GuildEventRank);

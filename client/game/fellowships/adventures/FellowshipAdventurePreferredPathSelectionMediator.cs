@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>Lets those of rank recommend a way across the map.</summary>
+/// <summary>Lets all members above the lowest rank recommend a path across the map.</summary>
 public sealed class FellowshipAdventurePreferredPathSelectionMediator : SceneObjectWithSignalSubscriber, IBackHandler
 {
     [Wired] private readonly Button preferredPathButton = null!, unfoldArrow = null!, foldArrow = null!;

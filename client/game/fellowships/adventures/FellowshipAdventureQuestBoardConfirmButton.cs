@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>Offers to collect a quest, above or below its slot.</summary>
+/// <summary>The button that collects a finished quest. It appears above or below the quest's slot.</summary>
 public sealed class FellowshipAdventureQuestBoardConfirmButton : Component
 {
     [Wired] private readonly ButtonComponent claimButton = null!;

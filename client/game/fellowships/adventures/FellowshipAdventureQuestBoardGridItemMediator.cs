@@ -2,7 +2,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>A place on the board, with a quest or without.</summary>
+/// <summary>A slot on the quest board. It shows a quest, or is empty.</summary>
 public sealed class FellowshipAdventureQuestBoardGridItemMediator : Component
 {
     private const string COLLECT_ITEM_STATE = "QuestItemCollection 0";

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>The adventure's quests, each in a slot of its own, and the chosen one beside them.</summary>
+/// <summary>Shows a board with the adventure's quests, and the details of the selected quest.</summary>
 public sealed class FellowshipAdventureQuestBoardMediator : BaseQuestContentMediator
 {
     [Wired] private readonly Template slotTemplate = null!;
@@ -47,7 +47,7 @@ public sealed class FellowshipAdventureQuestBoardMediator : BaseQuestContentMedi
         };
     }
 
-    /// <param name="data">The quest to begin with, or none.</param>
+    /// <param name="data">The quest to select first, or null to let the board choose one.</param>
     protected override void UpdateUIWithData(IQuest? data)
     {
         var quests = adventure.GetFellowshipAdventureQuests();

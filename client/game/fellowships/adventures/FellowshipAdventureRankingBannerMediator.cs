@@ -4,7 +4,7 @@ using Tessary.Client.Game.Fellowships.Banners;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>The fellowship's banner with its rank, and the way to the ranking.</summary>
+/// <summary>Shows the fellowship's banner and rank, and a button that opens the ranking.</summary>
 public sealed class FellowshipAdventureRankingBannerMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text rankText = null!;

@@ -11,7 +11,8 @@ using Tessary.Client.Game.Rewards.Views;
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
 /// <summary>
-/// The chests of all stages, side by side. Somebody of rank opens the current one for everybody who has helped.
+/// The reward chests of all stages, side by side. A member with the necessary permission opens the current chest for all members
+/// who have contributed.
 /// </summary>
 public sealed class FellowshipAdventureRewardMediator : AbstractContent
 {
@@ -45,7 +46,7 @@ public sealed class FellowshipAdventureRewardMediator : AbstractContent
         COLLECTED,
     }
 
-    // The endless stages have no chest of their own, so the last chest stands for them.
+    // The endless stages have no chests of their own. During these stages, the last chest counts as the active one.
     private int ActiveChest => Math.Clamp(adventure.Difficulty - 1, 0, rewardChestCount - 1);
 
     /// <summary>Called by the rewards' animation.</summary>

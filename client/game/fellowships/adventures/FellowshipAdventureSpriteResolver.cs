@@ -6,7 +6,9 @@ public interface IFellowshipAdventureSpriteResolver
 {
     Sprite? GetFellowshipAdventureWaypointIcon(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
-    /// <summary>Returns the stump on which a switch stands. Returns null for all other types of waypoints.</summary>
+    /// <summary>
+    /// Returns the picture of the stump below a switch, a waypoint that connects paths. Other waypoints have no stump.
+    /// </summary>
     Sprite? GetFellowshipAdventureWaypointStumpIcon(IWaypoint? waypoint, IWaypointConfig waypointConfig);
 
     /// <summary>Returns null for waypoints that look like a flag, because they have no checkmark.</summary>

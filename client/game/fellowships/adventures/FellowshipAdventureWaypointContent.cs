@@ -5,7 +5,7 @@ using Tessary.Client.Game.Events.Calendar;
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
 /// <summary>
-/// A waypoint with its chests. It closes when the fellowship has filled them all, or has gone on to the next stage.
+/// The window of a waypoint and its chests. The window closes when the waypoint is completed or gets new chests.
 /// </summary>
 public sealed class FellowshipAdventureWaypointContent : AbstractContent<IWaypoint>
 {

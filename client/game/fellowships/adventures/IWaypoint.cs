@@ -9,10 +9,10 @@ public enum WaypointState
     COMPLETED,
 }
 
-/// <summary>A place on the way, where the fellowship fills up to three chests together.</summary>
+/// <summary>A place on the adventure's map with up to three chests, which the members fill together.</summary>
 public interface IWaypoint
 {
-    /// <summary>Also the name of its marker on the map.</summary>
+    /// <summary>Also the name of the waypoint's marker on the map.</summary>
     string Id { get; }
 
     IReadOnlyList<ChestConfig> Chests { get; }

@@ -29,7 +29,9 @@ public interface IWaypointConfig
 
     FellowshipAdventureWaypointTheme Theme { get; }
 
-    /// <summary>A flag, or a waypoint without a theme.</summary>
+    /// <summary>
+    /// Whether the waypoint's marker looks the same in every state. True for flags and for waypoints without a theme.
+    /// </summary>
     bool IsFlagTypeNode();
 }
 

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>A chest of a waypoint: how full it is, and what the player has for it.</summary>
+/// <summary>Shows how full a waypoint's chest is, and how much the player has of the resource that the chest takes.</summary>
 public sealed class PayInProgressMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ProgressBar progressBar = null!;
@@ -26,7 +26,7 @@ public sealed class PayInProgressMediator : SceneObjectWithSignalSubscriber
 
     public enum ViewState
     {
-        /// <summary>The fellowship has yet to get there.</summary>
+        /// <summary>The fellowship has not reached the waypoint yet.</summary>
         LOCKED,
         PROGRESS,
         DONE,

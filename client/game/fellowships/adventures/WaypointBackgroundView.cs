@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Assets;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>Pictures of the land that the waypoint lies in.</summary>
+/// <summary>Shows pictures of the region in which the waypoint lies.</summary>
 public sealed class WaypointBackgroundView : Component
 {
     private const string FALLBACK_BG = "camp",

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>Who has put how much into each chest of a waypoint.</summary>
+/// <summary>Lists how much each member has paid into each chest of a waypoint.</summary>
 public sealed class WaypointContributorsContentMediator : AbstractContent<ContributorsRankingParam>
 {
     [Wired] private readonly Image[] columnIcons = [];

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Hud.Help;
 
 namespace Tessary.Client.Game.Fellowships.Adventures;
 
-/// <summary>Which waypoint it is, and what it is worth in the ranking.</summary>
+/// <summary>Shows a waypoint's picture, and the number of ranking points that the waypoint is worth.</summary>
 public sealed class WaypointInfoView : Component
 {
     [Wired] private readonly Image waypointImage = null!;

@@ -2,10 +2,10 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Fellowships.Banners;
 
-/// <param name="BackendColor">0xRRGGBB.</param>
+/// <param name="BackendColor">The colour in the form 0xRRGGBB.</param>
 public readonly record struct GuildBannerColor(uint BackendColor)
 {
-    /// <summary>Those that a player can choose.</summary>
+    /// <summary>The colours that a player can choose.</summary>
     public static readonly IReadOnlyList<GuildBannerColor> ALL_COLORS =
     [
         .. new uint[]
@@ -22,7 +22,7 @@ public sealed record GuildBannerShape(string Id, int Number)
     public static readonly IReadOnlyList<GuildBannerShape> AllShapesInOrder =
         [.. Enumerable.Range(1, NUMBER_OF_SHAPES).Select(number => new GuildBannerShape($"guildbanner{number:00}", number))];
 
-    /// <summary>An unknown id gives the first shape.</summary>
+    /// <summary>Returns the first shape if the id is unknown.</summary>
     public static GuildBannerShape GetShapeById(string? id) =>
         AllShapesInOrder.FirstOrDefault(shape => shape.Id == id, AllShapesInOrder[0]);
 }
@@ -34,7 +34,7 @@ public sealed record GuildBannerSymbol(string Id, int Number)
     public static readonly IReadOnlyList<GuildBannerSymbol> AllSymbolsInOrder =
         [.. Enumerable.Range(1, NUMBER_OF_SYMBOLS).Select(number => new GuildBannerSymbol($"guildicon{number:00}", number))];
 
-    /// <summary>An unknown id gives the first symbol.</summary>
+    /// <summary>Returns the first symbol if the id is unknown.</summary>
     public static GuildBannerSymbol GetSymbolById(string? id) =>
         AllSymbolsInOrder.FirstOrDefault(symbol => symbol.Id == id, AllSymbolsInOrder[0]);
 }
@@ -48,7 +48,7 @@ public sealed record GuildBanner(
     {
     }
 
-    /// <summary>Both colours may be the same.</summary>
+    /// <summary>The shape and the symbol can get the same colour.</summary>
     public static GuildBanner GetRandomBanner()
     {
         var chance = Stage.Current.Get<RandomSource>();

@@ -20,7 +20,7 @@ public sealed class GuildBannerSymbolCircleScroller : SpriteCircleContentScrolle
     protected override Sprite? GetSpriteForValue(GuildBannerSymbol value) => settings.GetGuildBannerSymbols()?.GetValue(value);
 }
 
-/// <summary>Puts a banner together. It becomes the draft only when it is saved.</summary>
+/// <summary>Lets the player design a banner. Saving passes the banner to the window that edits the fellowship.</summary>
 public sealed class EditGuildBannerContentMediator : AbstractContent<GuildBanner>
 {
     [Wired] private readonly GuildBannerMediator preview = null!;

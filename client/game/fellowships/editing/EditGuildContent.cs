@@ -7,7 +7,7 @@ using Tessary.Client.Game.Fellowships.Banners;
 
 namespace Tessary.Client.Game.Fellowships.Editing;
 
-/// <summary>Founds a fellowship, or changes the player's own.</summary>
+/// <summary>Lets the player found a fellowship, or edit their own.</summary>
 public sealed class EditGuildContent : AbstractContent
 {
     private const int MinNameLength = 4;
@@ -87,7 +87,7 @@ public sealed class EditGuildContent : AbstractContent
             () => isRefused = true);
     }
 
-    // Called after a refusal too. The form then stays open, so that the player can change it.
+    // Also called when the server has refused the request. The form then stays open, so that the player can correct it.
     private void OnAnswered()
     {
         spinner.Hide();

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Fellowships.Banners;
 
 namespace Tessary.Client.Game.Fellowships.Editing;
 
-/// <summary>A row of colours, of which one is chosen.</summary>
+/// <summary>A row of colours from which the player chooses one.</summary>
 public sealed class GuildColorView : Component
 {
     [Wired] private readonly Node colors = null!;
@@ -33,7 +33,7 @@ public sealed class GuildColorView : Component
         }
     }
 
-    /// <summary>A colour that is not on offer leaves the choice as it is.</summary>
+    /// <summary>Does nothing if the row does not contain the colour.</summary>
     public void SetSelectedColor(GuildBannerColor color) => views.Find(view => view.Value == color)?.Toggle.IsOn = true;
 
     public GuildBannerColor GetSelectedColor() => (views.Find(view => view.Toggle.IsOn) ?? views[0]).Value;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Fellowships.Editing;
 
-/// <summary>A field that says how many characters are left.</summary>
+/// <summary>A text field with a maximum length. It shows how many more characters the player can enter.</summary>
 public sealed class RestrictedTextInput : Component
 {
     [Wired] private readonly InputField input = null!;

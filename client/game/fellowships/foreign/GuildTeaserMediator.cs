@@ -5,7 +5,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Fellowships.Foreign;
 
-/// <summary>Shown for somebody who has no fellowship: another player or, without a parameter, the player.</summary>
+/// <summary>Says that somebody has no fellowship. The parameter is another player, or null for the player themselves.</summary>
 public sealed class GuildTeaserMediator : AbstractContent<IBasePlayer?>
 {
     [Wired] private readonly ButtonComponent inviteButton = null!, foundButton = null!, joinButton = null!;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Fellowships.Members;
 
-/// <summary>The members of any fellowship. A tap on one opens a menu, and a second tap closes it.</summary>
+/// <summary>Lists the members of any fellowship. A tap on a member opens a menu, and a second tap closes the menu.</summary>
 public class BaseGuildMemberListMediator : AbstractContent<IGuild>
 {
     [Wired] private readonly Template rowTemplate = null!;

@@ -9,7 +9,7 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Fellowships.Members;
 
-/// <summary>What the player may do with a member.</summary>
+/// <summary>The actions that the menu of a member offers to the player.</summary>
 public sealed record GuildMemberContextParameters(
     bool CanChangeStatus, bool CanExpelMember, IGuildMember GuildMember, bool CanBeVisited,
     GuildMemberContextTooltip GuildMemberContextTooltip);

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 
 namespace Tessary.Client.Game.Fellowships.Members;
 
-/// <summary>One of the four titles, to choose for a member.</summary>
+/// <summary>A card for one of the four ranks that the player can give to a member.</summary>
 public sealed class MemberStatusCardMediator : Component
 {
     [Wired] private readonly int guildRoleId;

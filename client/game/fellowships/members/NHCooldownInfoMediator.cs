@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Fellowships.Members;
 
-/// <summary>When a member can be helped again.</summary>
+/// <summary>Shows how long the player must wait before helping a member again.</summary>
 public sealed class NHCooldownInfoMediator : TooltipContentWithParamMediator<IGuildMember>
 {
     [Wired] private readonly Text timeText = null!;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Fellowships.Perks;
 
-/// <summary>A perk: its level and price in front, what it is for on the back.</summary>
+/// <summary>A card for a perk. The front shows the perk's level and price, and the back its description.</summary>
 public sealed class FellowshipPerkCardView : Component
 {
     [Wired]
@@ -19,7 +19,7 @@ public sealed class FellowshipPerkCardView : Component
     [Wired] private readonly ButtonComponent upgradeButton = null!;
     [Wired] private readonly TextTooltip permissionTooltip = null!;
 
-    /// <param name="perk">Null for a perk that is still to come.</param>
+    /// <param name="perk">Null for a perk that is not available yet.</param>
     public void Setup(
         IPerkConfig config, IPerk? perk, OpenDialogCommand openDialog, Action<IPerk> upgrade, bool hasEnoughExperience,
         bool hasPermission)

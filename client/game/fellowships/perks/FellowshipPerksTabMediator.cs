@@ -7,7 +7,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Fellowships.Perks;
 
-/// <summary>What the fellowship has learned together, and what it could learn next.</summary>
+/// <summary>Shows the fellowship's perks. Members with the necessary permission can upgrade or reset the perks.</summary>
 public sealed class FellowshipPerksTabMediator : AbstractContent
 {
     [Wired] private readonly BlockingSpinner spinner = null!;
@@ -50,7 +50,7 @@ public sealed class FellowshipPerksTabMediator : AbstractContent
         Attempt(update.Execute, spinner.Hide);
     }
 
-    /// <summary>If the server refuses a change, the client's data may be out of date, and is requested again.</summary>
+    /// <summary>If the server refuses a change, the client's data may be out of date. It is therefore requested again.</summary>
     private void Change(Action change)
     {
         spinner.ShowImmediate();

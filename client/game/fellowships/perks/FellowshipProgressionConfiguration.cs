@@ -20,7 +20,7 @@ public interface IPerksConfigModelSetter
 
 public interface IPerksConfigModelDataProvider
 {
-    /// <summary>In the order of their cards.</summary>
+    /// <summary>All perks, in the order in which the player sees them.</summary>
     IReadOnlyList<IPerkConfig> GetPerks();
 }
 

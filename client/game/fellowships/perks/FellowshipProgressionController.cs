@@ -13,10 +13,10 @@ public interface IGuildProgression
 
     int GuildLevel { get; }
 
-    /// <summary>In premium currency; 0 when it is free.</summary>
+    /// <summary>The price for resetting all perks, in premium currency. 0 if the reset is free.</summary>
     int ResetPrice { get; }
 
-    /// <summary>What can be spent.</summary>
+    /// <summary>The experience points that the fellowship can spend on perks.</summary>
     int GuildXP { get; }
 }
 

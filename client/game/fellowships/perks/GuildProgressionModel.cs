@@ -2,10 +2,10 @@ namespace Tessary.Client.Game.Fellowships.Perks;
 
 public interface IGuildProgressionModelDataProvider
 {
-    /// <summary>Null before the first answer.</summary>
+    /// <summary>Null until the server has sent the progress.</summary>
     IGuildProgression? GetGuildProgress();
 
-    /// <summary>Null for a perk that no fellowship can have yet.</summary>
+    /// <summary>Null for a perk that is not available yet.</summary>
     IPerk? GetPerk(IPerkConfig config);
 
     bool HasEnoughXPToUpgradePerk(IPerk perk);

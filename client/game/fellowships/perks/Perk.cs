@@ -2,12 +2,12 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Fellowships.Perks;
 
-/// <summary>How far the fellowship has brought a perk.</summary>
+/// <summary>A perk of a fellowship at its current level.</summary>
 public interface IPerk
 {
     bool HasNextLevel { get; }
 
-    /// <summary>0 until it is unlocked.</summary>
+    /// <summary>0 until the perk is unlocked.</summary>
     int Level { get; }
 
     string PerkId { get; }
@@ -16,7 +16,7 @@ public interface IPerk
 
     int NextRewardAmount { get; }
 
-    /// <summary>In experience.</summary>
+    /// <summary>In experience points.</summary>
     int UpgradePrice { get; }
 }
 

@@ -6,7 +6,7 @@ public interface IPerkConfig
 {
     string Id { get; }
 
-    /// <summary>The place of its card.</summary>
+    /// <summary>The perk's position in the list of perks.</summary>
     int Order { get; }
 
     string Name { get; }

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Fellowships.Perks;
 
 public static class PerkRewardText
 {
-    /// <summary>Returns an empty text for an unknown perk, which is also reported.</summary>
+    /// <summary>Reports an error and returns an empty text if the perk is unknown.</summary>
     public static string GetFormattedRewardMessageForPerk(string perkId, int amount)
     {
         switch (perkId)

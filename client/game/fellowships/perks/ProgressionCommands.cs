@@ -6,8 +6,8 @@ public sealed class UpgradePerkFellowshipProgressionCommand : Command<IPerk>;
 
 public sealed class ResetFellowshipPerksCommand : Command;
 
-/// <summary>Spends the fellowship's saved points on its next chest.</summary>
+/// <summary>Unlocks the fellowship's next tournament chest with the points that the fellowship has saved.</summary>
 public sealed class UnlockTournamentChestWithArchivePointsCommand : Command;
 
-/// <summary>Spends the fellowship's saved orbs on its next crystal.</summary>
+/// <summary>Unlocks the fellowship's next crystal in the spire with the orbs that the fellowship has saved.</summary>
 public sealed class UnlockCrystalWithArchivePointsCommand : Command;

@@ -4,7 +4,9 @@ using Tessary.Client.Engine.Ui.Progress;
 
 namespace Tessary.Client.Game.Fellowships.Perks;
 
-/// <summary>What the fellowship wins together, in a tournament or in the spire, with the time that is left for it.</summary>
+/// <summary>
+/// Shows the fellowship's progress towards the shared rewards of a tournament or the spire, and the remaining time.
+/// </summary>
 public abstract class RewardProgressView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ProgressBar progressBar = null!;
@@ -27,7 +29,7 @@ public abstract class RewardProgressView : SceneObjectWithSignalSubscriber
 
     protected CountDownTimer CountDownTimer { get; } = new();
 
-    /// <summary>Greys out what the player has no part in.</summary>
+    /// <summary>Greys out the rewards if the player has made no progress.</summary>
     public void SetProgressActive(bool hasProgress)
     {
         foreach (var group in participationGroups)

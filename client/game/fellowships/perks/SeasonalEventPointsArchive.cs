@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Fellowships.Perks;
 
-/// <summary>The points that a fellowship keeps from one tournament, or one climb of the spire, to the next.</summary>
+/// <summary>The points that a fellowship has saved for later tournaments, or for later climbs of the spire.</summary>
 public sealed class SeasonalEventPointsArchive(SeasonalEventPointsArchiveVO? vo)
 {
     public int Points { get; } = vo?.points ?? 0;

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Fellowships.Requests;
 
-/// <summary>Fellowships that have room, and a search for all of them.</summary>
+/// <summary>Suggests fellowships that have room for new members, and lets the player search all fellowships.</summary>
 public sealed class ApplyToSuggestedGuildsMediator : AbstractContent
 {
     [Wired] private readonly RecyclerScrollview list = null!;

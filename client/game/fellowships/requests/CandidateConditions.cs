@@ -2,7 +2,7 @@ using Tessary.Client.Game.City.Behaviors;
 
 namespace Tessary.Client.Game.Fellowships.Requests;
 
-/// <summary>Who may decide about candidates.</summary>
+/// <summary>The condition that the player may accept applications to the fellowship.</summary>
 public sealed class CandidateConditions : BuildingConditions
 {
     protected override void AddConditions() =>

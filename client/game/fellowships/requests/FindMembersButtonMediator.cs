@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Fellowships.Requests;
 
-/// <summary>Leads to fellowships or, for a member who may invite, to players.</summary>
+/// <summary>Opens a list of fellowships to join. For members who may invite players, opens a list of players instead.</summary>
 public sealed class FindMembersButtonMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ButtonComponent findButton = null!;

@@ -5,7 +5,9 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Fellowships.Requests;
 
-/// <summary>The requests, and after them a row with the button that leads to more.</summary>
+/// <summary>
+/// Lists the requests. The last row holds a button for finding new members or, without a fellowship, for finding one.
+/// </summary>
 public sealed class GuildRequestEntryScrollViewAdapter(
     IReadOnlyList<Template> templates, IEnumerable<GuildMembershipRequest> requests, Container container,
     Action<GuildMembershipRequest> accept, Action<GuildMembershipRequest> reject, ISettings settings,

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Fellowships.Requests;
 
-/// <summary>Players without a fellowship, and a search for all players.</summary>
+/// <summary>Suggests players without a fellowship, and lets the player search all players.</summary>
 public sealed class InviteSuggestedPlayersMediator : AbstractContent
 {
     [Wired] private readonly GuildBannerMediator banner = null!;

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Fellowships.Trophies;
 
-/// <summary>How often a fellowship has reached a level.</summary>
+/// <summary>Says how often a fellowship has won a trophy.</summary>
 public interface ITrophy
 {
     string Id { get; }

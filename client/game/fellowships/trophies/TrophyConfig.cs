@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Fellowships.Trophies;
 
-/// <summary>A level that a fellowship can reach, and keeps a trophy of.</summary>
+/// <summary>A trophy that a fellowship can win in a tournament or in the spire.</summary>
 public interface ITrophyConfig
 {
     string Id { get; }
@@ -11,7 +11,7 @@ public interface ITrophyConfig
 
     int Order { get; }
 
-    /// <summary>The points it takes.</summary>
+    /// <summary>How many chests or orbs a fellowship needs for the trophy, depending on the type of the trophy.</summary>
     int Requirement { get; }
 
     string Description { get; }

@@ -2,18 +2,20 @@ namespace Tessary.Client.Game.Fellowships.Trophies;
 
 public interface ITrophyModelDataProvider
 {
-    /// <summary>Null, and reported, for an unknown trophy.</summary>
+    /// <summary>Reports an error and returns null if the trophy is unknown.</summary>
     ITrophyConfig? GetTrophyConfig(TrophyType type, string id);
 
     List<ITrophyConfig> GetOrderedTrophyConfigs(TrophyType type);
 
-    /// <summary>The highest level that so many points reach.</summary>
+    /// <summary>
+    /// The best trophy that a fellowship wins with these points. Null if the points are not enough for any trophy.
+    /// </summary>
     ITrophyConfig? GetTrophyConfigForPoints(TrophyType type, int points);
 }
 
 public interface ITrophyModelSetter
 {
-    /// <summary>By their ids.</summary>
+    /// <summary>Replaces all trophies of a type. The keys are the ids of the trophies.</summary>
     void SetTrophyConfigs(TrophyType type, Dictionary<string, ITrophyConfig> configs);
 }
 

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Game.Fellowships.Trophies;
 
 /// <summary>
-/// The trophies of a fellowship, in the order of their types and levels. Hidden for a fellowship without trophies.
+/// Shows the trophies of a fellowship, sorted by type and level. The panel is hidden if the fellowship has no trophies.
 /// </summary>
 public sealed class TrophyPanelMediator : Component
 {

@@ -3,7 +3,7 @@ using Tessary.Client.Core.Content.StaticData;
 
 namespace Tessary.Client.Game.Fellowships.Trophies;
 
-/// <summary>The types as the server spells them.</summary>
+/// <summary>The server's names for the types of trophies.</summary>
 public static class TrophyConstants
 {
     public const string SPIRE_ORBS_TROPHY_TYPE = "spire_orbs", SPIRE_REWARDS_TROPHY_TYPE = "spire",

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Fellowships;
 
 namespace Tessary.Client.Game.Hud.Events;
 
-/// <summary>A place for the button of an event, which comes and goes with it.</summary>
+/// <summary>Shows the button of an event. Subclasses create the button, and decide how long it is needed.</summary>
 public abstract class AbstractEventHUDMediator : AbstractCityButtonsMediator
 {
     [Wired] private readonly Node container = null!;

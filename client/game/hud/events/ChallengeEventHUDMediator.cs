@@ -24,7 +24,9 @@ public sealed class ChallengeEventHUDMediator : AbstractEventHUDMediator
     }
 }
 
-/// <summary>Leads to the challenge, and shows in turn how long it lasts and how far the next milestone is.</summary>
+/// <summary>
+/// Opens the challenge event. The button shows in turn the remaining time and the progress towards the next milestone.
+/// </summary>
 public sealed class ChallengeEventButtonMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Button button = null!;

@@ -8,7 +8,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Hud.Events;
 
-/// <summary>Leads into the running event, and says how long it lasts and what the player has to spend on it.</summary>
+/// <summary>
+/// Opens the running event. The button shows the remaining time, and how much of the event's currency the player has.
+/// </summary>
 public sealed class CurrencyEventButtonMediator : SceneObjectWithSignalSubscriber
 {
     private static readonly AnimatorKey HighlightParameter = "highlight";

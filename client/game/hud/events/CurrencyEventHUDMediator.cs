@@ -2,7 +2,7 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Hud.Events;
 
-/// <summary>Shows the banner that the running currency event brings along.</summary>
+/// <summary>Shows the banner of the running currency event. The banner is one of the event's own assets.</summary>
 public sealed class CurrencyEventHUDMediator : AbstractEventHUDMediator
 {
     [Inject] private readonly ICurrencyEventDataProvider currencyEvent = null!;

@@ -15,7 +15,7 @@ public sealed class FellowshipAdventureHudMediator : AbstractEventHUDMediator
     protected override Node? CreateHudElement(Node container) => Container.Instantiate(buttonTemplate, container);
 }
 
-/// <summary>Leads into the running adventure, and says how long it lasts.</summary>
+/// <summary>Opens the running fellowship adventure. The button shows the remaining time.</summary>
 public sealed class FellowshipAdventureButtonMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Button button = null!;
@@ -37,7 +37,9 @@ public sealed class FellowshipAdventureButtonMediator : SceneObjectWithSignalSub
     }
 }
 
-/// <summary>Shows the current stage of the adventure. Each stage has a node, and only the current stage's is active.</summary>
+/// <summary>
+/// Shows the current stage of the adventure. There is one node for each stage, and only the node of the current stage is active.
+/// </summary>
 public sealed class FellowshipAdventureDifficultyView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node[] levels = [];

@@ -1,19 +1,21 @@
 namespace Tessary.Client.Game.Hud.FlyingIcons;
 
-/// <param name="BlimpTemplate">With a <see cref="FlyingBlimpView"/> at its root, like "Hud/FlyingIcons/FlyingIcon".</param>
+/// <param name="BlimpTemplate">
+/// The template of the flying icon, such as "Hud/FlyingIcons/FlyingIcon". Its root must have a <see cref="FlyingBlimpView"/>.
+/// </param>
 public abstract record BaseFlyingBlimpParameter(Template BlimpTemplate)
 {
     public Sprite? IconSprite { get; init; }
 
     public string? BlimpText { get; init; }
 
-    /// <summary>Unless given, the template's own.</summary>
+    /// <summary>Where the icon flies to. If null, the icon flies to the target that the template names.</summary>
     public FlyingBlimpTargetEnum? Target { get; init; }
 }
 
-/// <param name="StartPosition">A place on the map.</param>
+/// <param name="StartPosition">The place on the map where the icon starts.</param>
 public sealed record FlyingBlimpParameter(Template BlimpTemplate, Vector2 StartPosition)
     : BaseFlyingBlimpParameter(BlimpTemplate);
 
-/// <param name="Start">An element of an overlay canvas.</param>
+/// <param name="Start">The node where the icon starts. The node must be on an overlay canvas.</param>
 public sealed record UIFlyingBlimpParameter(Template BlimpTemplate, Node Start) : BaseFlyingBlimpParameter(BlimpTemplate);

@@ -2,13 +2,13 @@ namespace Tessary.Client.Game.Hud.FlyingIcons;
 
 public interface IFlyingBlimpManipulator
 {
-    /// <summary>Replaces the earlier target of that kind.</summary>
+    /// <summary>Replaces an earlier target of the same kind.</summary>
     void RegisterTarget(FlyingBlimpTargetEnum kind, FlyingBlimpTarget target);
 }
 
 public interface IFlyingBlimpViewProvider
 {
-    /// <summary>In screen pixels; null if there is no such target, or no longer.</summary>
+    /// <summary>In screen pixels. Null if there is no target of this kind.</summary>
     Vector2? GetTargetPosition(FlyingBlimpTargetEnum kind);
 }
 

@@ -1,4 +1,6 @@
 namespace Tessary.Client.Game.Hud.FlyingIcons;
 
-/// <summary>An icon has arrived, or could not fly and counts as arrived. Carries the target that its template names.</summary>
+/// <summary>
+/// An icon has reached its target, or was left out to save memory. The argument is the target that the icon's template names.
+/// </summary>
 public sealed class FlyingBlimpAnimationCompletedSignal : Signal<FlyingBlimpAnimationCompletedSignal, FlyingBlimpTargetEnum>;

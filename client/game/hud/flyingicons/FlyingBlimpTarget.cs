@@ -1,13 +1,13 @@
 namespace Tessary.Client.Game.Hud.FlyingIcons;
 
-/// <summary>Icons of its kind fly to the middle of its node.</summary>
+/// <summary>A target for flying icons. The icons fly to the middle of the node that holds this component.</summary>
 public sealed class FlyingBlimpTarget : Component
 {
     [Wired] private readonly FlyingBlimpTargetEnum kind;
 
     private IFlyingBlimpManipulator manipulator = null!;
 
-    /// <summary>Takes its place back from a target of the same kind that came later.</summary>
+    /// <summary>Makes this the current target of its kind again, after another target has replaced it.</summary>
     public void ReInitialize() => manipulator.RegisterTarget(kind, this);
 
     [Inject]

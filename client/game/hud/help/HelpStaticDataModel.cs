@@ -4,7 +4,9 @@ namespace Tessary.Client.Game.Hud.Help;
 
 public interface IHelpScreenStaticDataProvider
 {
-    /// <summary>The screen under that key, whatever its case; none, and reported, if there is none.</summary>
+    /// <summary>
+    /// Finds a help screen. The key may be in upper or lower case. If the key is unknown, reports an error and returns null.
+    /// </summary>
     HelpScreenData? GetHelpScreenData(string key);
 
     HelpTabData? GetTabData(string key, int tab);
@@ -12,7 +14,7 @@ public interface IHelpScreenStaticDataProvider
 
 public interface IHelpScreenStaticDataSetter
 {
-    /// <summary>One that is there already wins.</summary>
+    /// <summary>Adds a help screen. Does nothing if there already is a help screen with the same key.</summary>
     void AddHelpData(HelpDataComponentVO vo);
 }
 

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Hud.Help;
 
-/// <summary>Explains a feature, with a tab for each part of it. Its parameter is the key of the help screen.</summary>
+/// <summary>Explains a feature in one or more tabs. The window's parameter is the key of the help screen.</summary>
 public sealed class HelpWindowMediator : AbstractWindowMediator
 {
     [Inject] private readonly IHelpScreenStaticDataProvider helpScreens = null!;

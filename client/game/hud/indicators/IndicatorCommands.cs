@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Hud.Indicators;
 
-/// <summary>Tells the server that the player has seen the news. The badge disappears with the server's next list.</summary>
+/// <summary>
+/// Tells the server that the player has seen the news behind a badge. The badge disappears when the server has sent new numbers.
+/// </summary>
 public sealed class ClearIndicatorCommand : Command<IndicatorId>;
 
 /// <inheritdoc cref="ClearIndicatorCommand"/>

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.Indicators;
 
-/// <summary>Names a badge count or a group of them. Ids of the same name are equal.</summary>
+/// <summary>The name of a number that a badge shows, or the name of a group of such numbers.</summary>
 public sealed record IndicatorId(string Name)
 {
     public static readonly IndicatorId

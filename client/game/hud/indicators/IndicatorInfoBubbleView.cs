@@ -5,7 +5,7 @@ public abstract class AbstractIndicatorInfoView : Component
     public abstract void SetValue(string? text);
 }
 
-/// <summary>A badge that is hidden while its value is empty or zero. It writes the value on its label, if it has one.</summary>
+/// <summary>A badge that is hidden while its value is empty or zero. A label that shows the value is optional.</summary>
 public sealed class IndicatorInfoBubbleView : AbstractIndicatorInfoView
 {
     private const string ZERO_VALUE = "0";

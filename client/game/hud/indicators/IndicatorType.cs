@@ -5,6 +5,6 @@ public enum IndicatorType
     /// <summary>The badge shows the count.</summary>
     NUMBER,
 
-    /// <summary>The badge shows a mark, whatever the count.</summary>
+    /// <summary>The badge shows an exclamation mark instead of the count.</summary>
     SYMBOL,
 }

@@ -4,7 +4,9 @@ namespace Tessary.Client.Game.Hud.Indicators;
 
 public interface IIndicatorDetector
 {
-    /// <summary>Returns the count for a badge. The id can name a resource set, a group of counts or a single count.</summary>
+    /// <summary>
+    /// Returns the number for a badge. The id can name a single number, or a group or resource set whose numbers are added up.
+    /// </summary>
     int Detect(IndicatorId id);
 }
 

@@ -7,16 +7,16 @@ public interface IIndicatorsModelGetters
 
     int GetGroupTotalValue(IndicatorId group);
 
-    /// <summary><see cref="IndicatorId.EMPTY"/> for an id without a count or without a group.</summary>
+    /// <summary>Returns <see cref="IndicatorId.EMPTY"/> if the id is unknown or belongs to no group.</summary>
     IndicatorId GetIndicatorGroup(IndicatorId id);
 
-    /// <summary>In the server's order.</summary>
+    /// <summary>The ids of a group, in the order in which the server sent them.</summary>
     List<IndicatorId> GetIndicatorsForGroup(IndicatorId group);
 }
 
 public interface IIndicatorsModelSetters
 {
-    /// <summary>Replaces all there were.</summary>
+    /// <summary>Replaces all earlier numbers.</summary>
     void SetIndicators(IEnumerable<Indicator> list);
 }
 

@@ -6,7 +6,7 @@ using Tessary.Client.Game.WorldMap;
 
 namespace Tessary.Client.Game.Hud.Navigation;
 
-/// <summary>The row of buttons that lead elsewhere. Escape presses the one that leads back.</summary>
+/// <summary>The navigation buttons in the lower left corner. Escape presses the button that leads back.</summary>
 public sealed class BottomLeftHUDMediator : AbstractHUDElement
 {
     private static readonly Dictionary<GameStateId, ButtonGroup> GameStateButtonGroupMapping = new()
@@ -27,7 +27,7 @@ public sealed class BottomLeftHUDMediator : AbstractHUDElement
     private static readonly CityActionState[] ExitModeCityActionStates =
         [CityActionState.MOVE_ENTITY, CityActionState.SELL_ENTITY, CityActionState.EXPANSION, CityActionState.SPELL];
 
-    /// <summary>Holds the row of buttons and the plate behind them.</summary>
+    /// <summary>Holds the buttons and their background.</summary>
     [Wired] private readonly Node buttonContainer = null!;
     [Wired] private readonly ExpandableButtonContainer expandableButtonContainer = null!;
     [Wired] private readonly NavigationButton? backToWorldMapButton, backToCityButton, exitModeButton;

@@ -3,7 +3,9 @@ using Tessary.Client.Game.Hud.Indicators;
 
 namespace Tessary.Client.Game.Hud.Navigation;
 
-/// <summary>A row that shows its first buttons and slides open for the others. On the world map it shows them all.</summary>
+/// <summary>
+/// A row of buttons that shows only its first buttons until the player expands it. On the world map, it shows all buttons.
+/// </summary>
 public sealed class ExpandableButtonContainer : SceneObjectWithSignalSubscriber
 {
     private const float END_OFFSET = 12;
@@ -13,7 +15,7 @@ public sealed class ExpandableButtonContainer : SceneObjectWithSignalSubscriber
     [Wired] private readonly Button expandButton = null!;
     [Wired] private readonly Image expandButtonImage = null!;
 
-    /// <summary>Holds the buttons and cuts them off at its width.</summary>
+    /// <summary>Holds the buttons, and cuts off all buttons that are outside its own area.</summary>
     [Wired] private readonly Node buttonContainer = null!;
     [Wired] private readonly IndicatorInfoBubbleView indicatorView = null!;
 
@@ -49,7 +51,7 @@ public sealed class ExpandableButtonContainer : SceneObjectWithSignalSubscriber
             Open();
     }
 
-    /// <summary>Call it when buttons have come or gone.</summary>
+    /// <summary>Must be called after buttons have been shown or hidden.</summary>
     public void UpdateMembers()
     {
         UpdateExpandButton();

@@ -3,8 +3,8 @@ using Tessary.Client.Game.Hud.Indicators;
 namespace Tessary.Client.Game.Hud.Navigation;
 
 /// <summary>
-/// A button of the row in the lower left corner. The row tells it which group of buttons to show, and the button decides whether
-/// it belongs to that group. Its template lies in <c>templates/hud/navigation</c>.
+/// A button in the lower left corner. Subclasses decide in which groups of buttons it is visible. The templates are in
+/// <c>templates/hud/navigation</c>.
 /// </summary>
 public abstract class NavigationButton : SceneObjectWithSignalSubscriber
 {
@@ -25,7 +25,7 @@ public abstract class NavigationButton : SceneObjectWithSignalSubscriber
     /// <summary>Shows the button if it belongs to the current group of buttons, and hides it otherwise.</summary>
     public void UpdateVisibility() => SetVisible(ShouldShowButton(currentButtonGroup));
 
-    /// <summary>Does what a click does, if the button takes clicks.</summary>
+    /// <summary>Has the same effect as a click. Does nothing while the button is disabled.</summary>
     public void Press()
     {
         if (button.IsInteractable)
@@ -34,7 +34,7 @@ public abstract class NavigationButton : SceneObjectWithSignalSubscriber
 
     public void SetIndicator(IndicatorId indicatorId) => indicator.Init(indicatorId, IndicatorType.SYMBOL);
 
-    /// <summary>Whether its badge is shown.</summary>
+    /// <summary>Whether the button's badge is visible.</summary>
     public virtual bool HasIndicator() => indicator.IsShown();
 
     public void SetButtonImage(Sprite? sprite) => buttonIcon.Sprite = sprite;

@@ -8,7 +8,9 @@ using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.Hud.Offers;
 
-/// <summary>Asks a new player for a name and, once the barracks are researched, a guest for a password.</summary>
+/// <summary>
+/// Reminds new players to choose a name. Once the barracks are researched, reminds guests to choose a password.
+/// </summary>
 public sealed class OfferHudMediatorAccountCreation : AbstractHUDElement
 {
     private const string BARRACKS_ID_HUMAN = "M_Humans_Barracks_1", BARRACKS_ID_ELVES = "M_Elves_Barracks_1";

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.Offers;
 
-/// <summary>The column under the name plate, in which offers line up.</summary>
+/// <summary>The column of offers below the player's name.</summary>
 public sealed class OffersHudMediator : AbstractCityButtonsMediator
 {
     public override int ZOrdering => 4100;

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Hud.Portraits;
 
-/// <summary>Somebody's picture and name; a template may leave out either.</summary>
+/// <summary>Shows the picture and name of a player. Both are optional in the template.</summary>
 public abstract class BasePlayerPortraitMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Image? portraitImage;

@@ -10,7 +10,7 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Hud.Portraits;
 
-/// <summary>The banner of the player's fellowship or, without one, a button that leads to the search for one.</summary>
+/// <summary>Shows the banner of the player's fellowship. Players without a fellowship see a button for finding one.</summary>
 public sealed class GuildIconMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly GuildBannerMediator guildBannerMediator = null!;
@@ -27,7 +27,7 @@ public sealed class GuildIconMediator : SceneObjectWithSignalSubscriber
     [Inject] private readonly OpenGuildWindowCommand openGuildWindow = null!;
     [Inject] private readonly ClearIndicatorCommand clearIndicator = null!;
 
-    /// <summary>The host's fellowship on a visit, otherwise the player's own.</summary>
+    /// <summary>During a visit, the fellowship of the visited player. Otherwise, the player's own fellowship.</summary>
     private IGuildInfo? DisplayedGuild => gameState.CurrentGameStateId == GameStateId.Visiting
         ? visitedCity.GetVisitedCity()?.Player.GuildInfo
         : ownGuild.GetUsersGuild();

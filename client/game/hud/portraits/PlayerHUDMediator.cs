@@ -2,7 +2,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Hud.Portraits;
 
-/// <summary>The name plate in the upper left corner.</summary>
+/// <summary>The name, picture and rank of the player in the upper left corner.</summary>
 public sealed class PlayerHUDMediator : AbstractCityButtonsMediator
 {
     [Wired] private readonly PlayerRankingMediator playerRankingMediator = null!;

@@ -5,14 +5,14 @@ using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.Hud.Portraits;
 
-/// <summary>The player's rank, with an arrow for a moment when it changes.</summary>
+/// <summary>Shows the player's rank. When the rank changes, an arrow appears for a moment.</summary>
 public sealed class PlayerRankingMediator : SceneObjectWithSignalSubscriber
 {
     private const float ARROW_FADE_TIME = 0.5f, ARROW_VISIBLE_TIME = 1;
 
     [Wired] private readonly AnimatedNumber rankAnimatedNumber = null!;
 
-    /// <summary>Stands in for the rank until the tutorial has begun.</summary>
+    /// <summary>Shown instead of the rank until the tutorial has begun.</summary>
     [Wired] private readonly Node? placeholder;
     [Wired] private readonly Image rankUpImage = null!, rankDownImage = null!;
     [Wired] private readonly Button rankingListButton = null!;

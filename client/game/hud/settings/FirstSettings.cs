@@ -7,7 +7,7 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Hud.Settings;
 
 /// <summary>
-/// Loads settings that the first screens need while the loading screen is shown, instead of at their first use.
+/// Loads some settings while the loading screen is still visible, because the first screens of the game need them.
 /// </summary>
 public sealed class FirstSettings(ISettings settings) : IFirstRequest
 {

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Hud.Settings;
 
-/// <summary>What can be done with the account that is logged in.</summary>
+/// <summary>Buttons for managing the player's account.</summary>
 public sealed class ManageAccountViewMediator : SceneObjectWithSignalSubscriber
 {
     [Wired]

@@ -4,7 +4,9 @@ using Tessary.Client.Game.City.Weather;
 
 namespace Tessary.Client.Game.Hud.Settings;
 
-/// <summary>Carries out the player's choices: two are kept with the account, the others on the device.</summary>
+/// <summary>
+/// Changes the settings that the player chooses. Two of them are stored on the server, the others on the device.
+/// </summary>
 public sealed class SettingsController(
     ISettingsModelDataProvider model, ISettingsModelSetters setters, InGameWeatherEffectActiveCommand switchWeather,
     SupportUrlReceivedSignal.Trigger supportUrlReceived, PrivacyUrlReceivedSignal.Trigger privacyUrlReceived) : QuorController

@@ -5,7 +5,10 @@ namespace Tessary.Client.Game.Hud.Settings;
 
 public interface ISettingsModelDataProvider
 {
-    /// <summary>The settings shared with the server, to be sent back whole; null outside a session.</summary>
+    /// <summary>
+    /// The settings that are stored on the server. Requests must always contain all of them. Null while the player is not logged
+    /// in.
+    /// </summary>
     SettingsVO? GetCurrentSettingsAsVO();
 
     bool ShouldShowDiamondConfirmation();
@@ -31,12 +34,14 @@ public interface ISettingsModelDataProvider
     bool ShouldEnableAutomaticUnifyManufactoryProduction();
 }
 
-/// <summary>Sends nothing to the server: the code that changes a shared setting also has to send the record.</summary>
+/// <summary>
+/// Changes settings without telling the server. Callers must send changed server settings to the server themselves.
+/// </summary>
 public interface ISettingsModelSetters
 {
     void SetSharedSettings(SettingsVO settings);
 
-    /// <summary>Shared with the server; has no effect outside a session.</summary>
+    /// <summary>Changes a setting that is stored on the server. Does nothing while the player is not logged in.</summary>
     void SetShowDiamondConfirmation(bool show);
 
     /// <inheritdoc cref="SetShowDiamondConfirmation"/>
@@ -55,7 +60,7 @@ public interface ISettingsModelSetters
     void SetShouldEnableAutomaticUnifyManufactoryProduction(bool enable);
 }
 
-/// <summary>The settings shared with the server, which end with the session, and those of this device, which stay.</summary>
+/// <summary>The player's settings. Some are stored on the server, the others on the device.</summary>
 public sealed class SettingsModel(
     PlayMusicSettingChangedSignal.Trigger musicChanged,
     WeatherSettingChangedSignal.Trigger weatherChanged,

@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Hud.Settings;
 
-/// <summary>Shows the advertisement for other games, which comes with a downloaded bundle.</summary>
+/// <summary>Advertises other games. The advertisement is part of an asset bundle that is downloaded.</summary>
 public sealed class SettingsMoreContent : AbstractContent
 {
     [Wired]

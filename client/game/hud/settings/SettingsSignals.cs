@@ -6,7 +6,7 @@ public sealed class PrivacyUrlReceivedSignal : Signal<PrivacyUrlReceivedSignal, 
 
 public sealed class PlayMusicSettingChangedSignal : Signal<PlayMusicSettingChangedSignal, bool>;
 
-/// <summary>Whether graphic effects are on now.</summary>
+/// <summary>The argument says whether graphic effects are switched on.</summary>
 public sealed class WeatherSettingChangedSignal : Signal<WeatherSettingChangedSignal, bool>;
 
 public sealed class SettingsShowPremiumConfirmationSettingChangedSignal

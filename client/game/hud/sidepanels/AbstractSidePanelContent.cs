@@ -14,9 +14,9 @@ public enum SidePanelContentId
 }
 
 /// <summary>
-/// The content that a side panel shows behind one handle. It is loaded from a scene of its own, which <c>SidePanelConfig</c>
-/// names. The panel calls the methods <c>OnWill…</c> before it expands or collapses, and <c>OnDid…</c> afterwards. Their argument
-/// is the id of the content that the panel shows.
+/// One of the contents of a side panel. The player opens the content with its handle. The name of the content's scene is in
+/// <c>SidePanelConfig</c>. The panel calls the methods <c>OnWill…</c> before it opens or closes, and the methods <c>OnDid…</c>
+/// afterwards. The argument of these methods is the id of the content that the panel shows.
 /// </summary>
 public abstract class AbstractSidePanelContent : SceneObjectWithSignalSubscriber
 {
@@ -36,10 +36,12 @@ public abstract class AbstractSidePanelContent : SceneObjectWithSignalSubscriber
 
     public virtual string? Title => "";
 
-    /// <summary>What moves into the panel: the content's own node, unless the template names one around it.</summary>
+    /// <summary>
+    /// The node that is moved into the panel. This is the content's own node, unless the template names another one.
+    /// </summary>
     public Node ContentContainer => contentContainer ?? Node;
 
-    /// <summary>Whether the panel is out, as last announced.</summary>
+    /// <summary>Whether the panel is open or opening.</summary>
     protected bool IsExpanded { get; private set; }
 
     public virtual void OnWillExpand(SidePanelContentId contentId)
@@ -65,7 +67,7 @@ public abstract class AbstractSidePanelContent : SceneObjectWithSignalSubscriber
     {
     }
 
-    /// <summary>The player sees the content now, so its badges can go.</summary>
+    /// <summary>Called when the player sees the content. Subclasses remove the badges for news in the content.</summary>
     protected virtual void ClearIndicators()
     {
     }

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Hud.SidePanels;
 
-/// <summary>The quests, with the news or, in the spire, the progress there.</summary>
+/// <summary>
+/// Shows the quests and the notifications. In the spire, shows the player's progress instead of the notifications.
+/// </summary>
 public sealed class LeftSidePanelMediator : SidePanelMediator
 {
     [Inject]

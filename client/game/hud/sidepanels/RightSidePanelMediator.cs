@@ -3,7 +3,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Hud.SidePanels;
 
-/// <summary>The fellowship's chat or, without a fellowship, the way to one.</summary>
+/// <summary>The right side panel. It shows the fellowship's chat, or helps the player to find a fellowship.</summary>
 public sealed class RightSidePanelMediator : SidePanelMediator
 {
     [Inject]

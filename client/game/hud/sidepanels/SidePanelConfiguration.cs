@@ -5,14 +5,14 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 /// <summary>How far a panel slides out.</summary>
 public enum SidePanelExpandLogic
 {
-    /// <summary>Until its edge reaches the edge of the screen.</summary>
+    /// <summary>The panel slides until its outer edge reaches the edge of the screen.</summary>
     PANEL_EDGE,
 
-    /// <summary>By the size of the content that it shows.</summary>
+    /// <summary>The panel slides by the size of the content that it shows.</summary>
     CONTENT_WIDTH,
 }
 
-/// <summary>Which contents each panel can have, by the panel's id.</summary>
+/// <summary>The possible contents of each side panel. The keys are the ids of the panels.</summary>
 public sealed class SidePanelConfiguration
 {
     public Dictionary<string, SidePanelData> SidePanelData { get; init; } = [];
@@ -28,7 +28,9 @@ public sealed class SidePanelContentEntry
     /// <summary>The scene that holds the content.</summary>
     public string ContentSceneName { get; init; } = "";
 
-    /// <summary>Whether the content is loaded with the panel, rather than when the panel's class asks for it.</summary>
+    /// <summary>
+    /// Whether the content is loaded together with the panel. Otherwise, the panel's class loads the content when needed.
+    /// </summary>
     public bool AutoLoad { get; init; } = true;
 
     public SidePanelExpandLogic ExpandLogic { get; init; }

@@ -7,18 +7,18 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 
 public interface ISidePanelMediator
 {
-    /// <summary>Raised with the panel's node whenever it moves.</summary>
+    /// <summary>Raised whenever the panel moves. The argument is the panel's node.</summary>
     event Action<Node>? OnPanelPositionChanged;
 
-    /// <summary>Whether it is out and can be seen.</summary>
+    /// <summary>Whether the panel is open and visible.</summary>
     bool IsViewExpanded { get; }
 
     SidePanelExpandDirection ExpandTo { get; }
 }
 
 /// <summary>
-/// A drawer at an edge of the screen. A feature adds a content by a scene with an <see cref="AbstractSidePanelContent"/> and an
-/// entry in <c>SidePanelConfig</c>.
+/// A panel that slides in from an edge of the screen. To add a content, create a scene with an
+/// <see cref="AbstractSidePanelContent"/>, and name the scene in <c>SidePanelConfig</c>.
 /// </summary>
 public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
 {
@@ -34,7 +34,7 @@ public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
 
     private readonly Dictionary<SidePanelContentId, AbstractSidePanelContent> loadedContents = [];
 
-    /// <summary>The contents that are being loaded, and whether each is still wanted.</summary>
+    /// <summary>The contents that are being loaded. The value is false if the content is no longer needed.</summary>
     private readonly Dictionary<SidePanelContentId, bool> currentlyLoadingContents = [];
 
     private Dictionary<SidePanelContentId, SidePanelContentEntry> contentEntries = [];
@@ -58,7 +58,7 @@ public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
 
     public override void Hide() => sidePanelView.SetViewActive(false);
 
-    /// <summary>Does nothing if the content is there or on its way, or if the panel has no entry for it.</summary>
+    /// <summary>Does nothing if the content is already loaded or being loaded, or if the panel has no entry for it.</summary>
     public void LoadSidePanelContent(SidePanelContentId contentId)
     {
         if (loadedContents.ContainsKey(contentId) || !contentEntries.TryGetValue(contentId, out var entry))
@@ -69,7 +69,7 @@ public abstract class SidePanelMediator : AbstractHUDElement, ISidePanelMediator
             routines.StartCoroutine(Load(contentId, entry.ContentSceneName));
     }
 
-    /// <summary>Also collapses the panel at once.</summary>
+    /// <summary>Also closes the panel immediately, without an animation.</summary>
     public void UnloadSidePanelContent(SidePanelContentId contentId)
     {
         if (currentlyLoadingContents.ContainsKey(contentId))

@@ -1,11 +1,11 @@
 namespace Tessary.Client.Game.Hud.SidePanels;
 
-/// <summary>Slides in and out, and holds the contents with their handles.</summary>
+/// <summary>The visible part of a side panel, which slides in and out. It holds the contents and their handles.</summary>
 public sealed class SidePanelView : Component
 {
     private const float COLLAPSED_PANEL_ALPHA = 0, EXPANDED_PANEL_ALPHA = 1;
 
-    /// <summary>From the middle of the panel down to the end of its handles.</summary>
+    /// <summary>The distance from the middle of the panel to the lower end of its handles.</summary>
     private const float HandlesReach = 190;
 
     /// <summary>The part that slides, including the handles.</summary>
@@ -20,7 +20,8 @@ public sealed class SidePanelView : Component
     [Wired] private readonly bool shouldAnimateAlpha;
 
     /// <summary>
-    /// The panel is as high as its content, but leaves at least this much space free below it. With 0, its height is fixed.
+    /// The panel is as high as its content, but always leaves at least this much free space below. With 0, the panel's height is
+    /// fixed.
     /// </summary>
     [Wired] private readonly float freeFoot;
 
@@ -62,7 +63,7 @@ public sealed class SidePanelView : Component
         {
             handle.Node.SetParent(handleContainer, keepWorldPlace: !content.ShouldHandleKeepLocalPosition);
 
-            // The layout of the content may have ignored the handle. Here it stands in a row with the other handles.
+            // The content's layout may have ignored the handle, but the panel arranges the handles of all contents in a row.
             handle.Node.Get<LayoutElement>()?.IgnoreLayout = false;
         }
 
@@ -104,7 +105,7 @@ public sealed class SidePanelView : Component
             Expand(animated: true, expandLogic);
     }
 
-    /// <summary>Ignored while the panel moves.</summary>
+    /// <summary>Does nothing while the panel is moving.</summary>
     public void Expand(bool animated, SidePanelExpandLogic expandLogic)
     {
         if (isExpanding || isCollapsing)
@@ -122,7 +123,7 @@ public sealed class SidePanelView : Component
         });
     }
 
-    /// <summary>Ignored while the panel moves, unless it is to happen at once.</summary>
+    /// <summary>An animated call does nothing while the panel is moving.</summary>
     public void Collapse(bool animated)
     {
         if (animated && (isExpanding || isCollapsing))

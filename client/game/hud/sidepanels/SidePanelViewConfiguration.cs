@@ -4,7 +4,7 @@ public interface ISidePanelViewDataProvider
 {
     bool IsAnyPanelExpanded();
 
-    /// <summary>In the order in which the panels were registered.</summary>
+    /// <summary>If several panels are open, returns the panel that was registered first.</summary>
     ISidePanelMediator? GetFirstExpandedPanel();
 }
 

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Hud.SidePanels;
 
 public interface ISidePanelViewGetter
 {
-    /// <summary>A new list.</summary>
+    /// <summary>Returns a copy of the list.</summary>
     List<ISidePanelMediator> GetSidePanelMediators();
 }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Hud.SidePanels;
 
-/// <summary>Its picture points the way that the panel will move.</summary>
+/// <summary>A handle with an arrow, which points in the direction in which the panel will move.</summary>
 public sealed class SpireProgressPanelHandleMediator : SidePanelHandleMediator
 {
     [Wired] private readonly float handleAnimationTime = 0.2f;

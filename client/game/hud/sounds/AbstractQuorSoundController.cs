@@ -2,7 +2,7 @@ using Tessary.Client.Game.Hud.Settings;
 
 namespace Tessary.Client.Game.Hud.Sounds;
 
-/// <summary>Plays one kind of sound through an audio player of its own, which is kept when the scene changes.</summary>
+/// <summary>Plays sounds of one kind. Each subclass has its own audio player, which is kept when the scene changes.</summary>
 public abstract class AbstractQuorSoundController : QuorController
 {
     private const double MinSecondsBetweenRepeats = 0.09;
@@ -26,8 +26,8 @@ public abstract class AbstractQuorSoundController : QuorController
     private JingleStartedSignal.Trigger JingleStarted { get; } = null!;
 
     /// <summary>
-    /// Plays the clip once. The same clip is skipped right after its last start, and softer while it is still playing, so that
-    /// many at a time don't pile up. The music becomes quieter during a jingle.
+    /// Plays the clip once. A clip that has only just started is not started again, and a clip that is still playing is repeated
+    /// more softly. Many equal clips at the same time would otherwise be too loud. During a jingle, the music becomes quieter.
     /// </summary>
     protected void PlaySoundOneShot(Sound? clip, float pitch = 1, bool isJingle = false)
     {

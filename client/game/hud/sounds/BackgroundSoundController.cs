@@ -5,7 +5,9 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Hud.Sounds;
 
-/// <summary>The music of the player's people, from the first sight of the city until the logout.</summary>
+/// <summary>
+/// Plays the background music, from the first view of the city until the logout. Humans and elves have different music.
+/// </summary>
 public sealed class BackgroundSoundController(IOwnPlayerModelDataProvider player, ICurrencyEventDataProvider currencyEvent)
     : AbstractQuorSoundController("BackgroundAudioPlayer")
 {

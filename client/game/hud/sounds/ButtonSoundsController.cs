@@ -9,7 +9,7 @@ using Tessary.Client.Game.WorldMap;
 
 namespace Tessary.Client.Game.Hud.Sounds;
 
-/// <summary>Clicks and jingles; silent while a building is being placed.</summary>
+/// <summary>Plays clicks and jingles, except while the player is placing a building.</summary>
 public sealed class ButtonSoundsController(ICityActionStateDataProvider city)
     : AbstractQuorSoundController("ButtonSoundsAudioPlayer")
 {

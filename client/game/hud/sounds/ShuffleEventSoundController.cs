@@ -12,7 +12,7 @@ public sealed record ShuffleEventSound(string SoundId, bool IsJingle = false)
 
 public sealed class PlayShuffleEventSoundCommand : Command<ShuffleEventSound>;
 
-/// <summary>Takes the delay in seconds.</summary>
+/// <summary>The second argument is the delay in seconds.</summary>
 public sealed class PlayShuffleEventSoundDelayedCommand : Command<ShuffleEventSound, float>;
 
 public sealed class ShuffleEventSoundController() : AbstractQuorSoundController("ShuffleEventSoundPlayer")

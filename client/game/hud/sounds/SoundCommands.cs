@@ -11,5 +11,5 @@ public sealed class PlayCollectionSoundCommand : Command<ResourceType>;
 /// <summary>Starts or stops the music for a while, without changing the player's setting.</summary>
 public sealed class ToggleBackgroundMusicCommand : Command<bool>;
 
-/// <summary>Fired with the seconds that a jingle rings.</summary>
+/// <summary>A jingle has started. The argument is the length of the jingle in seconds.</summary>
 public sealed class JingleStartedSignal : Signal<JingleStartedSignal, float>;

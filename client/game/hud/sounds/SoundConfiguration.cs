@@ -1,7 +1,8 @@
 namespace Tessary.Client.Game.Hud.Sounds;
 
 /// <summary>
-/// A bank of sounds: its folder under <c>content/sounds</c>, the JSON file there that lists it, and how its ids begin.
+/// A group of sounds in a folder below <c>content/sounds</c>. A JSON file in the folder lists the sounds. The ids of all sounds
+/// in the group can begin with the same prefix.
 /// </summary>
 public sealed record SoundConfiguration(string Path, string FileName, string IdPrefix = "")
 {
@@ -14,7 +15,7 @@ public sealed record SoundConfiguration(string Path, string FileName, string IdP
         BUTTON_CLICK_SOUNDS = new("common/ui", "common-ui-sounds.asset", "sounds.common.ui."),
         SHUFFLE_EVENT_UI_SOUNDS = new("shuffle_event/ui", "shuffle_event-ui-sounds.asset", "sounds.shuffle_event.ui.");
 
-    /// <summary>The music of events that bring their own, by sub type.</summary>
+    /// <summary>The music of events that have their own background music. The keys are the sub types of the events.</summary>
     public static readonly IReadOnlyDictionary<string, SoundConfiguration> EVENT_MAPPING =
         new Dictionary<string, SoundConfiguration>
         {

@@ -2,12 +2,14 @@ using System.Text.Json;
 
 namespace Tessary.Client.Game.Hud.Sounds;
 
-/// <summary>The clips of one bank. The list is read at the first use, and each clip when it is first asked for.</summary>
+/// <summary>Provides the sounds of one group. Each sound is loaded when it is first needed.</summary>
 public sealed class SoundProvider(SoundConfiguration bank)
 {
     private Dictionary<string, string> Files => field ??= ReadList();
 
-    /// <summary>The clip whose id is the bank's prefix and that key, if there is one.</summary>
+    /// <summary>
+    /// Finds the sound whose id consists of the group's prefix and the key. Returns null if there is no such sound.
+    /// </summary>
     public Sound? GetClipForKey(string key) => Files.TryGetValue(bank.IdPrefix + key, out var file) ? Load(file) : null;
 
     public Sound? GetRandomClip() =>

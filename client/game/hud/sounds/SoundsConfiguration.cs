@@ -2,7 +2,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Hud.Sounds;
 
-/// <summary>Each resource has its own sound when collected; all units share one.</summary>
+/// <summary>
+/// Plays a sound when the player collects a resource. Each resource has its own sound, but all units share one.
+/// </summary>
 public sealed class CollectionSoundController(IResourceModelDataProvider resources)
     : AbstractQuorSoundController("CollectionSoundPlayer")
 {

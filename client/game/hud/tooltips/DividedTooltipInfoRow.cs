@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Hud.Tooltips;
 
-/// <summary>A strip of a tooltip with one amount, or two side by side.</summary>
+/// <summary>A row of a tooltip. It shows one amount, or two amounts side by side.</summary>
 public sealed class DividedTooltipInfoRow : Component
 {
     [Wired] private readonly Node divider = null!, darkBackground = null!;

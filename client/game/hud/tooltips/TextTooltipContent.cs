@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Hud.Tooltips;
 
 public sealed class TextTooltip() : BaseTooltipWithParam<string>(DialogConstants.TextTooltip)
 {
-    /// <summary>A text set by the template, translated whenever the tooltip opens. A text set by code replaces it.</summary>
+    /// <summary>The translation key of the tooltip's text. Not used if code has set a text.</summary>
     [Wired] private readonly string? key;
 
     protected override bool HasContent => base.HasContent || key is not null;

@@ -8,8 +8,8 @@ public sealed record TextWithTitleAndResourceTooltipParams(
     string Title, string Body, string ResourceInfoText,
     IReadOnlyList<TextWithTitleAndResourceTooltipParams.RowContentParam> RowContents)
 {
-    /// <param name="ResourceType">Whose icon the row shows.</param>
-    /// <param name="Amount">Ready to be shown.</param>
+    /// <param name="ResourceType">The resource whose icon the row shows.</param>
+    /// <param name="Amount">The amount as formatted text.</param>
     public readonly record struct RowContentParam(ResourceType ResourceType, string Amount, string AdditionalText);
 }
 

@@ -10,7 +10,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 
-/// <summary>The knowledge points, and a dial that fills as the next one comes nearer.</summary>
+/// <summary>Shows the player's knowledge points, and a dial that fills up until the player gets the next point.</summary>
 public sealed class KnowledgePointMediator : SceneObjectWithSignalSubscriber
 {
     private static readonly AnimatorKey HasDoubleKP = "hasDoubleKP", CastDoubleKP = "castDoubleKP";

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Progress;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 
-/// <summary>Knowledge points in up to two rows; the second fills once the first is full.</summary>
+/// <summary>Shows knowledge points in up to two rows. The second row fills up once the first row is full.</summary>
 public sealed class KnowledgePointProgressMediator : Component
 {
     private const int MAX_KP_PER_ROW = 10;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 
-/// <summary>How much is left of the provision that the player has chosen to see.</summary>
+/// <summary>Shows how much is left of one provision. The player selects the provision.</summary>
 public sealed class ProvisionsHUDOverview : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly AnimatedNumber amountText = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources.Relics;
 
 namespace Tessary.Client.Game.Hud.TopBar;
 
-/// <summary>How many of a relic the player has found, and whether it boosts production by now.</summary>
+/// <summary>Shows how many copies of a relic the player has found, and whether the relic already boosts production.</summary>
 public sealed class RelicView : Component
 {
     [Wired] private readonly Image icon = null!;

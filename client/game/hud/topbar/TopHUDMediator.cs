@@ -9,8 +9,8 @@ using Tessary.Client.Game.Shop.Videos;
 namespace Tessary.Client.Game.Hud.TopBar;
 
 /// <summary>
-/// The part of the top bar that is about the city: its people, its builders and its culture level. The world map shows the relics
-/// in its place.
+/// The part of the top bar that shows the city's population, builders and culture level. On the world map, it shows the relics
+/// instead.
 /// </summary>
 public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
 {
@@ -21,7 +21,9 @@ public sealed class TopHUDMediator : SceneObjectWithSignalSubscriber
     [Wired] private readonly Button buildersPanel = null!;
     [Wired] private readonly Image cultureIcon = null!, buildersIcon = null!, populationIcon = null!;
 
-    /// <summary>By culture level; the last one serves all higher levels.</summary>
+    /// <summary>
+    /// The icon for each culture level, beginning with level 0. The last icon is also used for all higher levels.
+    /// </summary>
     [Wired] private readonly Sprite[] cultureLevelIcons = [];
 
     private IWorkersDataProvider workers = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Progress;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>The place of the recipe that is being crafted.</summary>
+/// <summary>Shows the recipe that the academy is crafting, with its progress and its buttons.</summary>
 public sealed class ActiveRecipeSlot : Component
 {
     private static readonly AnimatorKey RecipeSlotFinished = "RecipeSlotFinished", SlotToFill = "SlotToFill",
@@ -38,7 +38,7 @@ public sealed class ActiveRecipeSlot : Component
         progressBar.Node.SetActive(state == CraftingSlotState.Active);
     }
 
-    /// <summary>Without an action the button is hidden.</summary>
+    /// <summary>Hides the button if there is no action.</summary>
     public void ShowTimeReduction(Action? onClick)
     {
         timeReductionButton.Hide();

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Rewards.Infos;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>Goods that were crafted fly off from where they were brewed.</summary>
+/// <summary>Shows how crafted goods fly away when the player collects them.</summary>
 public sealed class CraftedGoodsFlight : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template flyingBlimpTemplate = null!;

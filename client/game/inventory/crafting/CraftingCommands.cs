@@ -2,12 +2,12 @@ namespace Tessary.Client.Game.Inventory.Crafting;
 
 public sealed class GetCraftingDataCommand : Command;
 
-/// <summary>Turns one piece into spell fragments.</summary>
+/// <summary>Turns one item of a stack into spell fragments.</summary>
 public sealed class DisenchantItemCommand : Command<IInventoryItem>;
 
 public sealed class CraftRecipeCommand : Command<int>;
 
-/// <summary>Buys what the recipe needs and the player lacks.</summary>
+/// <summary>Starts a recipe, and pays for all missing ingredients with diamonds.</summary>
 public sealed class PremiumCraftRecipeCommand : Command<int>;
 
 public sealed class InstantFinishCraftingCommand : Command;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>Whether the academy has a workbench.</summary>
+/// <summary>The condition that the player can craft in the academy.</summary>
 public sealed class CraftingConditions : BuildingConditions
 {
     protected override void AddConditions() =>

@@ -19,7 +19,7 @@ public sealed class CraftingContentMediator : BaseCityEntityContent
     [Inject] private readonly ICraftingModelSetter craftingModel = null!;
     [Inject] private readonly OpenDialogCommand openDialog = null!;
 
-    /// <summary>Leads to the inventory, where things are turned into spell fragments.</summary>
+    /// <summary>Opens the inventory, where the player can turn items into spell fragments.</summary>
     [Callable]
     public void Disenchant()
     {

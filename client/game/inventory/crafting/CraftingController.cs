@@ -8,7 +8,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>Runs the academy's recipes. A slot changes its state only when the server has agreed.</summary>
+/// <summary>Sends crafting requests to the server. Recipes change their state once the server has accepted a request.</summary>
 public sealed class CraftingController(
     ICraftingModelSetter model, ICraftingDataProvider crafting, IResourceModelDataProvider resources,
     IDialogModelDataProvider dialogs, IFeatureModelDataProvider features, CloseCurrentDialogCommand closeCurrentDialog,
@@ -71,7 +71,7 @@ public sealed class CraftingController(
     private void Send(ServerRequest request, int recipeId, CraftingSlotState newState) =>
         Send(request, () => model.SetSlotState(recipeId, newState));
 
-    // The academy's window waits for updated data. After a refusal none arrive, so the current data are announced again.
+    // The academy's window waits for updated data. A refused request brings no data, so the current data is announced again.
     private void Send(ServerRequest request, Action? onGranted = null) => SendForVerdict(
         [request],
         isGranted =>

@@ -37,7 +37,9 @@ public interface ICraftingDataProvider
 
     bool HasCraftingData { get; }
 
-    /// <summary>Needs the feature and a connected academy that is not being built.</summary>
+    /// <summary>
+    /// Whether crafting is unlocked, and the player has a finished academy that is connected to the road network.
+    /// </summary>
     bool IsCraftingUnlocked();
 
     bool IsMagicAcademyResearched();

@@ -4,18 +4,20 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>Empty, and without countdown, until the first crafting data arrive.</summary>
+/// <summary>
+/// The recipes on offer and the progress of the crafting chest. Both are empty until the server sends the first crafting data.
+/// </summary>
 public interface ICraftingModel
 {
-    /// <summary>Whether the inventory turns items into spell fragments now.</summary>
+    /// <summary>Whether the inventory is in disenchant mode, in which the player turns items into spell fragments.</summary>
     bool IsDisenchanting { get; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds until other recipes are offered.</summary>
     int RecipeRefreshCountdown { get; }
 
     ActiveRecipe? ActiveRecipe { get; }
 
-    /// <summary>A new list.</summary>
+    /// <summary>A copy of the list of offered recipes.</summary>
     List<ICraftingSlot> CraftingSlots { get; }
 
     int PaybackProgress { get; }
@@ -42,7 +44,10 @@ public interface ICraftingModelSetter
 
     void SetPaybackProgress(int newPaybackProgress);
 
-    /// <summary>Announces unchanged data, for subscribers that wait for a change that will not come.</summary>
+    /// <summary>
+    /// Fires <see cref="CraftDataUpdatedSignal"/> without a change. Views wait for this signal, but after a refused request no
+    /// new data arrive.
+    /// </summary>
     void ConfirmData();
 }
 

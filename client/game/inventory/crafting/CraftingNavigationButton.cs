@@ -7,7 +7,9 @@ using Tessary.Client.Game.Hud.Navigation;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>Leads to the academy's workbench, and shows what happens there.</summary>
+/// <summary>
+/// A button that opens the academy's crafting window. Its icon shows whether an item is being crafted or is ready.
+/// </summary>
 public sealed class CraftingNavigationButton : NavigationButton
 {
     [Wired] private readonly Sprite craftingIdleSprite = null!, craftingDataPendingSprite = null!;

@@ -60,7 +60,7 @@ public sealed class CraftingPaybackMediator : SceneObjectWithSignalSubscriber
     {
         if (isInitialized)
         {
-            // The chest is shown empty only after its rewards have been shown.
+            // Keeps showing the full chest until the animation has shown the rewards.
             if (crafting.GetPaybackProgress() > 0 && !view.IsPlayingCollectAnimation())
                 UpdateProgress();
             return;

@@ -4,10 +4,10 @@ namespace Tessary.Client.Game.Inventory.Crafting;
 
 public interface ICraftingSettingsModel
 {
-    /// <summary>In diamonds.</summary>
+    /// <summary>The price in diamonds for exchanging all offered recipes.</summary>
     int RecipeRefreshCosts { get; }
 
-    /// <summary>What fills the progress chest.</summary>
+    /// <summary>The progress at which the crafting chest is full.</summary>
     int RequiredTotalPayback { get; }
 }
 
@@ -16,7 +16,7 @@ public interface ICraftingSettingsModelSetter
     void SetCraftingSettingsData(CraftingSettingsVO settings);
 }
 
-/// <summary>Outlives a logout, since the next start-up need not bring the settings again.</summary>
+/// <summary>The settings are kept after a logout, because the server may not send them again at the next login.</summary>
 public sealed class CraftingSettingsModel : ICraftingSettingsModelSetter, ICraftingSettingsModel
 {
     private CraftingSettingsVO settings = new();

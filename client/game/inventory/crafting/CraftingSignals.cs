@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Inventory.Crafting;
 
 public sealed class CraftDataUpdatedSignal : Signal<CraftDataUpdatedSignal>;
 
-/// <summary>Carries whether the inventory is in disenchant mode.</summary>
+/// <summary>Disenchant mode was switched on or off. The argument is true if the mode is on.</summary>
 public sealed class DisenchantModeUpdatedSignal : Signal<DisenchantModeUpdatedSignal, bool>;
 
 public sealed class CraftedItemsCollectedSignal : Signal<CraftedItemsCollectedSignal, List<RewardVO>>;

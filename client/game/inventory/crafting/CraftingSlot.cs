@@ -10,7 +10,7 @@ public enum CraftingSlotState
     Available,
     Active,
 
-    /// <summary>Crafted; the item waits to be collected.</summary>
+    /// <summary>The item is finished, and the player can collect it.</summary>
     Ready,
     Collected,
 }
@@ -20,7 +20,7 @@ public interface ICraftingSlot : IPremiumPurchasable
 {
     CraftingSlotState State { get; set; }
 
-    /// <summary>Unique among the slots.</summary>
+    /// <summary>Unique among the offered recipes.</summary>
     int RecipeId { get; }
 
     /// <summary>In seconds.</summary>
@@ -34,7 +34,7 @@ public interface ICraftingSlot : IPremiumPurchasable
     ResourceCollection RecipeCosts { get; }
 }
 
-/// <exception cref="ArgumentException">The record names no state.</exception>
+/// <exception cref="ArgumentException">The state in the record is unknown.</exception>
 public sealed class CraftingSlot(CraftingSlotVO vo, IDefaultRewardVOConverter rewards) : ICraftingSlot
 {
     public CraftingSlotState State { get; set; } = Enum.Parse<CraftingSlotState>(vo.state, ignoreCase: true);

@@ -6,8 +6,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Inventory.Crafting;
 
 /// <summary>
-/// Turns items into spell fragments at once, and tells the server of all of them together when the player turns to something
-/// else.
+/// Turns items into spell fragments. The inventory changes immediately. The server is told about all items together when the
+/// player leaves the inventory or the app.
 /// </summary>
 public sealed class DisenchantController(
     UnsentDisenchantments unsent, ICraftingDataProvider crafting, IResourceModelFaker stock, IInventoryModelSetter inventory,

@@ -5,7 +5,9 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>Other recipes come by themselves after a while, or at once for a ticket or diamonds.</summary>
+/// <summary>
+/// Shows the time until other recipes are offered. With a ticket or diamonds, the player can exchange the recipes immediately.
+/// </summary>
 public sealed class RecipeRefresh : SceneObjectWithSignalSubscriber
 {
     private const int RefreshLockSeconds = 10;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>What a recipe makes, and what it adds to the progress chest.</summary>
+/// <summary>The item that a recipe makes, and the progress that the recipe adds to the crafting chest.</summary>
 public interface IRecipeRewardConfig
 {
     int RecipeId { get; }

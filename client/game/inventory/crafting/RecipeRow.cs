@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>The recipes on offer. Only one of them shows its price in diamonds at a time.</summary>
+/// <summary>The cards of all offered recipes. Only one card at a time shows its price in diamonds.</summary>
 public sealed class RecipeRow : SceneObjectWithSignalSubscriber
 {
     private readonly List<RecipeSlotMediator> cards = [];
@@ -17,7 +17,7 @@ public sealed class RecipeRow : SceneObjectWithSignalSubscriber
     private HashSet<ResourceType> costTypes = [];
     private bool shouldReshuffle;
 
-    /// <summary>Blocks the tab until the next data, which bring other recipes.</summary>
+    /// <summary>Shows the loading blocker until the server sends other recipes.</summary>
     public void AwaitOthers()
     {
         loadingBlocker.Show();

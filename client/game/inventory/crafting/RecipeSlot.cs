@@ -111,9 +111,7 @@ public sealed class RecipeSlot : Component
 
     public void SetPremiumPrice(int price) => premiumButton.SetText(price.AsFormattedPremiumAmount());
 
-    /// <summary>
-    /// Shows the price in diamonds in place of the costs, or the costs again. Returns whether that changes anything.
-    /// </summary>
+    /// <summary>Shows either the price in diamonds or the costs in resources. Returns false if nothing changes.</summary>
     public bool ShowPremium(bool isShown)
     {
         if (premiumTween is { IsActive: true } || premiumCosts.ActiveSelf == isShown)

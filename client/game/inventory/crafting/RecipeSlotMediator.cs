@@ -7,7 +7,9 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Inventory.Crafting;
 
-/// <summary>Offers one recipe. What the player lacks for it can be bought: a click shows the price for a while.</summary>
+/// <summary>
+/// The card of one recipe. If the player lacks resources, a click shows the price in diamonds for a few seconds.
+/// </summary>
 public sealed class RecipeSlotMediator : Component
 {
     private const int PremiumButtonSeconds = 3;

@@ -4,7 +4,10 @@ using Tessary.Client.Engine.Ui.Progress;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
-/// <summary>Lists the items that can be spent on one target, and shows how far each would bring it.</summary>
+/// <summary>
+/// Lists the items that the player can use on a target, such as a running timer. A progress bar shows the effect of the selected
+/// item.
+/// </summary>
 /// <typeparam name="T">The target.</typeparam>
 /// <typeparam name="TItem">The kind of items.</typeparam>
 public abstract class AbstractInstantCastingMediator<T, TItem>
@@ -39,7 +42,7 @@ public abstract class AbstractInstantCastingMediator<T, TItem>
         loadInventory.Execute();
     }
 
-    /// <summary>In the order in which they are shown.</summary>
+    /// <summary>Returns the items in the order in which the list shows them.</summary>
     protected abstract List<TItem> GetItems();
 
     protected abstract int GetItemValue(TItem item);
@@ -56,7 +59,7 @@ public abstract class AbstractInstantCastingMediator<T, TItem>
 
     protected virtual bool CheckForClose() => GetRemainingValue() < 1;
 
-    /// <summary>False where the player has to be asked first.</summary>
+    /// <summary>Whether the item is used without asking the player for confirmation.</summary>
     protected virtual bool CanUseInstantly(TItem item) => true;
 
     protected virtual void SetParameter(T parameter)
@@ -65,8 +68,8 @@ public abstract class AbstractInstantCastingMediator<T, TItem>
 
     protected virtual void OnItemBought(TItem item)
     {
-        // The player may use items in quick succession. But if the next one would be partly wasted, a click counts only after
-        // the player has seen the effect of this one.
+        // The player can use items in quick succession. But if another item of this kind would be partly wasted, further clicks
+        // are ignored until the player has had time to see the effect of this item.
         if (GetRemainingValue() < 2 * GetItemValue(item))
             Stage.Get<EventSystem>().SettleFirst();
         var isUsed = CanUseInstantly(item);

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
-/// <summary>The card of an item. A tap selects it, which brings out the button that uses it.</summary>
+/// <summary>The card of an item. A click selects the card and shows a button to use the item.</summary>
 public sealed class InstantItemView : Component
 {
     [Wired] private readonly Text amountText = null!, durationText = null!;
@@ -22,7 +22,7 @@ public sealed class InstantItemView : Component
 
     public void SetupData(IInstantItem item, Action clickAction, Action useAction, bool isItemSelected, bool isButtonBlocked)
     {
-        // A video offer without credits cannot be selected.
+        // The offer to watch a video ad cannot be selected while the player has no ads left to watch.
         var offer = item as VideoAdUnitHealingItem;
         isItemSelected &= offer is not { IsUsable: false };
         sparklingAnimation.SetActive(isItemSelected);

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Spire;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
-/// <summary>The gate at which the player waits.</summary>
+/// <summary>Lets the player shorten the waiting time at a gate of the spire.</summary>
 public sealed class SpireGateTimeReductionParameter : TimeReductionWindowParameter
 {
     [Inject] private readonly ISpireDataProvider spire = null!;

@@ -13,7 +13,7 @@ public sealed class OpenTimeReductionWindowForProductionCommand : Command<ICityE
 
 public sealed class OpenTimeReductionWindowForQueuedProductionCommand : Command<ICityEntity>;
 
-/// <summary>Takes the recipe's id.</summary>
+/// <summary>The number is the recipe's id.</summary>
 public sealed class OpenTimeReductionWindowForCraftingCommand : Command<int>;
 
 /// <inheritdoc cref="OpenTimeReductionWindowForCraftingCommand"/>
@@ -29,10 +29,10 @@ public sealed class UseTimeReductionItemForScoutingCommand : Command<IScoutData,
 
 public sealed class UseTimeReductionItemForTournamentCommand : Command<ITournamentProvince, ITimeReductionItem>;
 
-/// <summary>Takes the seconds that are left as well.</summary>
+/// <summary>The number is the remaining time in seconds.</summary>
 public sealed class UseTimeReductionItemForSpireGateCommand : Command<ITimeReductionItem, int>;
 
 public sealed class UseTimeReductionItemForMerchantCommand : Command<Merchant, ITimeReductionItem>;
 
-/// <summary>Offers items that heal that squad of the last battle.</summary>
+/// <summary>Opens a window in which the player heals the given squad after a battle.</summary>
 public sealed class OpenUnitInstantHealingWindowCommand : Command<BattleResultSlotData>;

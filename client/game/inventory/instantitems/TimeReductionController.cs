@@ -25,14 +25,15 @@ public sealed class CityEntityConstructionTimeReductionParameter(ICityEntity ent
 }
 
 /// <summary>
-/// Opens the time-reduction window for a timer, and spends items on it. What an item does is the server's to decide.
+/// Opens the window in which the player shortens a timer, and uses items on the timer. The server decides what an item does.
 /// </summary>
 public sealed class TimeReductionController(
     OpenDialogCommand openDialog, Container container, IProductionQueueDataProvider queues, ICityEntitiesModelSetters city,
     ICraftingDataProvider crafting, ICraftingModelSetter craftingModel, IProductionDataProvider production,
     ISpireDataProvider spire, ISpireRequestsFactory spireRequests, SpireGetStateDataCommand getSpireState) : QuorController
 {
-    // For an item that ends the timer. The loading blocker shows until the response, because the player's next options change.
+    // The settings for using an item that ends the timer. They show the loading blocker until the response, because the response
+    // changes what the player can do next.
     private static readonly BaseBackendRequestSettings Finishing = new(shouldShowLoadingBlocker: true);
 
     public void OpenWindowForConstruction(ICityEntity entity) =>
@@ -93,14 +94,15 @@ public sealed class TimeReductionController(
         if (isOpening && spire.GetActiveSpirePoint() is { Id: var gate })
             requests.AddRange(spireRequests.CreateGetEncounterRequests(gate));
 
-        // With a refusal the server sends the true state. After a lost request the client has to ask for it.
+        // If the server refuses the request, it also sends the current state. If there is no answer, the client has to ask for
+        // the state.
         SendForVerdict([.. requests], static _ => { }, getSpireState.Execute, isOpening ? Finishing : null);
     }
 
     private static BaseBackendRequestSettings? SettingsFor(ITimeReductionItem item, RemainingTime remaining) =>
         item.Seconds < remaining.GetRemainingWholeSeconds() ? null : Finishing;
 
-    // The protocol names the axes the other way round: its r is the column, which is Q here.
+    // The protocol swaps the names of the axes: its `r` is the column, which is called `Q` in the client.
     private static ProvinceTargetVO Target(OffsetCoordinate cell) => new() { r = cell.Q, q = cell.R };
 
     private void OpenTimeReductionWindow(TimeReductionWindowParameter parameter)
@@ -109,7 +111,7 @@ public sealed class TimeReductionController(
         openDialog.Execute(DialogConstants.ReduceTime, parameter);
     }
 
-    /// <param name="release">Unblocks the target if the server will send no update of it.</param>
+    /// <param name="release">Unblocks the target if the request fails, because the server sends no update then.</param>
     private void Use(ITimeReductionItem item, TargetVO target, BaseBackendRequestSettings? settings, Action release) =>
         SendForVerdict(
             [new RequestInventoryServiceUseItemOn(item.Id, target)],

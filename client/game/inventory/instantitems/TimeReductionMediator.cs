@@ -4,7 +4,9 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
-/// <summary>Shortens one timer by the player's items. It closes when the timer ends.</summary>
+/// <summary>
+/// The content of the window in which the player shortens a timer with items. The window closes when the timer ends.
+/// </summary>
 public sealed class TimeReductionMediator : AbstractInstantCastingMediator<TimeReductionWindowParameter, ITimeReductionItem>
 {
     [Inject] private readonly IResourceSpriteResolver resourceSprites = null!;

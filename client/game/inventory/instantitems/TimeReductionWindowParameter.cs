@@ -3,12 +3,10 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.InstantItems;
 
-/// <summary>
-/// A running timer that the player's items can shorten, as the time-reduction window sees it. Times are in seconds.
-/// </summary>
+/// <summary>A running timer that the player can shorten with items in the time-reduction window. Times are in seconds.</summary>
 public abstract class TimeReductionWindowParameter : SignalSubscriber
 {
-    /// <summary>Whether the window shows a product with its amount, rather than a text.</summary>
+    /// <summary>Whether the window shows a product with its amount instead of a text.</summary>
     public virtual bool ShouldShowResource() => false;
 
     public abstract string GetText();
@@ -30,6 +28,6 @@ public abstract class TimeReductionWindowParameter : SignalSubscriber
     /// </summary>
     public virtual bool ShouldFakeTimeReduction() => true;
 
-    /// <summary>Ends its subscriptions.</summary>
+    /// <summary>Unsubscribes from all signals.</summary>
     public void WillDestroy() => UnsubscribeAll();
 }

@@ -3,12 +3,12 @@ using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
-/// <summary>A building that waits for its place in the city.</summary>
+/// <summary>A building in the inventory. The player can place it in the city.</summary>
 public interface ICityEntityItem : IInventoryItem
 {
     ICityEntityConfig CityEntityConfig { get; }
 
-    /// <summary>Only for a building that grows with the player's chapter.</summary>
+    /// <summary>The chapter of the building's version; null if the building is the same in every chapter.</summary>
     int? ChapterIndex { get; }
 }
 

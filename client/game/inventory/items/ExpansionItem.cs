@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
-/// <summary>Grants a piece of land.</summary>
+/// <summary>An item that gives the player a piece of land.</summary>
 public interface IExpansionItem : IInstantItem;
 
 public sealed class ExpansionItem(InventoryItemVO vo, IItemConfig config) : InstantItem(vo, config), IExpansionItem

@@ -16,7 +16,7 @@ public abstract class InstantItem(InventoryItemVO vo, IItemConfig config) : Inve
 
     public override int SpellFragments => config.SpellFragments;
 
-    /// <summary>Puts the better of two items of one kind and rarity first.</summary>
+    /// <summary>The strength of the effect. Among items of the same kind and rarity, stronger items are listed first.</summary>
     protected virtual double Strength => 0;
 
     public string FormattedBenefit() => config.FormattedBenefit;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
-/// <summary>An item, and what using it now would bring.</summary>
+/// <summary>A tooltip that describes an item and shows what the player would get for using the item now.</summary>
 public sealed class InstantItemTooltipMediator : TooltipContentWithParamMediator<IItemConfig?>
 {
     [Wired] private readonly Text instantName = null!, itemRarity = null!, itemDescription = null!;

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
-/// <summary>Is invested into an ancient wonder.</summary>
+/// <summary>An item with knowledge points for an ancient wonder.</summary>
 public interface IKnowledgePointItem : IInstantItem
 {
     int KnowledgePoints { get; }

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
-/// <summary>Fills a share of the storage.</summary>
+/// <summary>An item that gives the player resources. The amount is a share of the storage's capacity.</summary>
 public interface IResourceItem : IInstantItem
 {
     /// <inheritdoc cref="IResourceItemConfig.ResourceTypes"/>

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Rewards.Kits;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
-/// <summary>Lets the player pick one of several rewards.</summary>
+/// <summary>An item that lets the player choose one of several rewards.</summary>
 public interface IRewardSelectionKitItem : IInventoryItem
 {
     IRewardSelectionKitConfig ItemConfig { get; }

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
-/// <summary>Shortens one running countdown.</summary>
+/// <summary>An item that shortens a running timer.</summary>
 public interface ITimeReductionItem : IInstantItem
 {
     int Seconds { get; }

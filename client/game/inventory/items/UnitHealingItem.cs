@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
-/// <summary>Revives a part of a wounded squad.</summary>
+/// <summary>An item that revives some of the units that a squad has lost.</summary>
 public interface IUnitHealingItem : IInstantItem
 {
     bool IsUsable { get; set; }

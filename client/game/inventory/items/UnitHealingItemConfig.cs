@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Inventory.Items;
 
 public interface IUnitHealingItemConfig : IItemConfig
 {
-    /// <summary>The share of the squad that it brings back.</summary>
+    /// <summary>The number of revived units, as a share of the full squad.</summary>
     float HealingRate { get; }
 }
 

@@ -2,10 +2,10 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Inventory.Items;
 
-/// <summary>Brings new troops.</summary>
+/// <summary>An item that gives the player new troops.</summary>
 public interface IUnitItem : IInstantItem
 {
-    /// <summary>In squads.</summary>
+    /// <summary>The number of squads.</summary>
     int Stacks { get; }
 }
 

@@ -1,12 +1,12 @@
 namespace Tessary.Client.Game.Inventory.Items;
 
-/// <summary>A healing that costs the player a video instead of an item.</summary>
+/// <summary>An offer to heal a squad for watching a video ad. The player does not need an item for this.</summary>
 public sealed class VideoAdUnitHealingItem : UnitHealingItem
 {
     public VideoAdUnitHealingItem(IUnitHealingItemConfig config, bool hasCredits, RemainingTime remainingTimeCreditReset)
         : base(new() { amount = 1, subtype = config.Id, isNew = true }, config) =>
         (IsUsable, RemainingTimeCreditReset) = (hasCredits, remainingTimeCreditReset);
 
-    /// <summary>Until the player has credits again.</summary>
+    /// <summary>The time until the player can watch another ad.</summary>
     public RemainingTime RemainingTimeCreditReset { get; }
 }

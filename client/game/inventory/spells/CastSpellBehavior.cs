@@ -14,7 +14,9 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Inventory.Spells;
 
-/// <summary>Casts the selected spell, and shows what that earns. A teleport asks first.</summary>
+/// <summary>
+/// Casts the selected spell on a building, and shows what the player earns. A teleport spell must be confirmed first.
+/// </summary>
 public sealed class CastSpellBehavior(
     ICityActionStateDataProvider actionState, CastSpellOnBuildingCommand castSpellOnBuilding, OpenDialogCommand openDialog,
     ShowResourcesBlimpCommand showBlimp, IBlimpCityEntityFactory blimps, IChallengeEventDataProvider challenges,

@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.Inventory.Spells;
 
-/// <summary>Shows that a spell is at work on the building.</summary>
+/// <summary>Shows that a spell is active on the building.</summary>
 public sealed class SetSpellEffectBubbleBehavior(ISpellsModelDataProvider spells, EffectsModelUpdatedSignal effectsUpdated)
     : AbstractEnterBehavior
 {

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Inventory.Spells;
 
 public interface ISpell
 {
-    /// <summary>The player's stock of the spell is an amount of this kind.</summary>
+    /// <summary>The resource that counts how many copies of the spell the player has.</summary>
     ResourceType SpellResourceType { get; }
 
     string Id { get; }
@@ -16,7 +16,7 @@ public interface ISpell
     string EffectDescription { get; }
     int Order { get; }
 
-    /// <summary>It works on the whole city rather than on one building.</summary>
+    /// <summary>Whether the spell affects the whole city instead of one building.</summary>
     bool IsGlobal { get; }
 
     bool IsStackable { get; }

@@ -7,7 +7,7 @@ public interface ISpellSpriteResolver
 {
     Sprite? GetSpriteForSpell(ISpell spell);
 
-    /// <summary>The icon of what the spell raises; most spells have none.</summary>
+    /// <summary>Returns the icon of what the spell increases, such as supplies; null if there is none.</summary>
     Sprite? GetEffectSpriteForSpell(ISpell spell);
 }
 

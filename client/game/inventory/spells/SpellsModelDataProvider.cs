@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Inventory.Spells;
 
 public interface ISpellsModelDataProvider
 {
-    /// <summary>Whether the building carries the effect of any spell.</summary>
+    /// <summary>Whether any spell is active on the building.</summary>
     bool HasActiveSpells(ICityEntity cityEntity);
 
     ISpell? GetSpellById(string? id);

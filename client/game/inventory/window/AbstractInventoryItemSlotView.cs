@@ -4,7 +4,10 @@ using Tessary.Client.Game.Inventory.Crafting;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>The card of one item. In disenchant mode it offers to take the item apart, else it opens it.</summary>
+/// <summary>
+/// The card of one item. A click shows the details of the item. In disenchant mode, the card only has a button that turns the
+/// item into spell fragments.
+/// </summary>
 public abstract class AbstractInventoryItemSlotView : SceneObjectWithSignalSubscriber
 {
     [Wired]
@@ -28,7 +31,7 @@ public abstract class AbstractInventoryItemSlotView : SceneObjectWithSignalSubsc
 
     protected virtual bool CanBeDisenchanted => true;
 
-    /// <summary>Null keeps the button's own icon.</summary>
+    /// <summary>The icon of the disenchant button; null for the default icon.</summary>
     protected virtual Sprite? DisenchantIcon => null;
 
     public void Init(Action<IInventoryItem> onItemClicked)
@@ -84,7 +87,7 @@ public abstract class AbstractInventoryItemSlotView : SceneObjectWithSignalSubsc
         card.PunchPosition(new Vector2(amountChangeCardShakeForce), amountChangeTweenDuration, vibrato: 40);
     }
 
-    // Keeps the clicked item: while the confirmation window is open, this card may begin to show another one.
+    // Keeps the clicked item, because the card may change to another item while the confirmation window is open.
     private void OnDisenchantClicked()
     {
         var item = Item;

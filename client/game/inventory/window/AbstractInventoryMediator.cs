@@ -3,7 +3,9 @@ using Tessary.Client.Engine.Ui.Lists;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>One tab of the inventory: cards that the player can search, and open one by one.</summary>
+/// <summary>
+/// One tab of the inventory. The player can search the items, and click on a card to see the details of an item.
+/// </summary>
 public abstract class AbstractInventoryMediator<T> : AbstractContent where T : class, IInventoryItem
 {
     [Wired] private readonly RecyclerScrollview list = null!;

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>Offers the spell fragments that are in an item.</summary>
+/// <summary>A button that turns an item into spell fragments. It shows how many fragments the player gets.</summary>
 public sealed class DisenchantButton : Component
 {
     [Wired] private readonly Button button = null!;

@@ -10,7 +10,7 @@ namespace Tessary.Client.Game.Inventory.Window;
 
 public sealed record DisenchantConfirmationPopupParam(IInventoryItem Item, Action? DisenchantConfirmAction);
 
-/// <summary>Asks before something precious is turned into spell fragments.</summary>
+/// <summary>Asks the player for confirmation before a valuable item is turned into spell fragments.</summary>
 public sealed class DisenchantConfirmationPopupMediator : AbstractContent<DisenchantConfirmationPopupParam>, IItemHandler
 {
     [Wired] private readonly Image itemIcon = null!, itemRarity = null!;

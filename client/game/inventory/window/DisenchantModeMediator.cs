@@ -15,7 +15,7 @@ namespace Tessary.Client.Game.Inventory.Window;
 /// </summary>
 public sealed class DisenchantmentBonusTooltip() : BaseTooltipWithParam<float>(DialogConstants.DisenchantmentBonusTooltip);
 
-/// <summary>Switches the inventory's disenchant mode and counts the spell fragments.</summary>
+/// <summary>Switches the inventory's disenchant mode on and off, and shows how many spell fragments the player has.</summary>
 public sealed class DisenchantModeMediator : SceneObjectWithSignalSubscriber, IBackHandler
 {
     [Wired]

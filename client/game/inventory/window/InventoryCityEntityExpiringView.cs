@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Effects;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>How long the building will work once it stands.</summary>
+/// <summary>Shows how long a building lasts in the city before it expires.</summary>
 public sealed class InventoryCityEntityExpiringView : Component
 {
     [Wired] private readonly Text remainingTime = null!, expirationLabelText = null!;

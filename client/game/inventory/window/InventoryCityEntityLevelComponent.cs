@@ -2,7 +2,7 @@ using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>The level of a building that has more than one.</summary>
+/// <summary>Shows the level of a building. Hidden for event buildings.</summary>
 public sealed class InventoryCityEntityLevelComponent : Component
 {
     [Wired] private readonly Text level = null!;

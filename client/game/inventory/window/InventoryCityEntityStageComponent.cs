@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>The stage of an evolving building.</summary>
+/// <summary>Shows the stage of an evolving building. Hidden for other buildings.</summary>
 public sealed class InventoryCityEntityStageComponent : Component
 {
     [Wired] private readonly Image icon = null!;

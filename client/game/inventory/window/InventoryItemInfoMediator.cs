@@ -3,7 +3,9 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>Explains one item, leads to its neighbours in the list, and uses it.</summary>
+/// <summary>
+/// Shows the details of one item, with a button to use the item. Two more buttons show the previous and the next item.
+/// </summary>
 public abstract class InventoryItemInfoMediator<T> : AbstractContent<IList<IInventoryItem>> where T : class, IInventoryItem
 {
     [Wired] private readonly Button previousButton = null!, nextButton = null!;
@@ -21,7 +23,7 @@ public abstract class InventoryItemInfoMediator<T> : AbstractContent<IList<IInve
 
     [field: Inject] protected IInventoryDataProvider Inventory { get; private set; } = null!;
 
-    /// <summary>The current state of the item in the inventory; null if no piece is left.</summary>
+    /// <summary>Returns the shown item as it is in the inventory now, or null if the player has none left.</summary>
     protected T? GetCurrentItem() => currentIndex < allItemIndices.Count ? GetItemById(allItemIndices[currentIndex]) : null;
 
     protected override void SetupUI()

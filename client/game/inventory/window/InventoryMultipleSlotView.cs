@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>The cards that share one entry of the list.</summary>
+/// <summary>One entry of the inventory's list. It can contain several cards.</summary>
 public sealed class InventoryMultipleSlotView : Component
 {
     [Wired] private readonly AbstractInventoryItemSlotView[] slots = [];

@@ -10,7 +10,7 @@ public enum InventorySortOrder
     Descending,
 }
 
-/// <summary>In the order of the drop-down list.</summary>
+/// <summary>The properties by which buildings can be sorted, in the order of the drop-down list.</summary>
 public enum InventorySortingCategory
 {
     Chapter,
@@ -20,7 +20,7 @@ public enum InventorySortingCategory
     New,
 }
 
-/// <summary>By what, and in which direction, the buildings are sorted.</summary>
+/// <summary>Lets the player choose how the buildings in the inventory are sorted.</summary>
 public sealed class InventorySortPanelComponent : SortPanelComponent
 {
     [Wired] private readonly Toggle sortOrderToggle = null!;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>Explains a spell, and casts it or has the player choose a building for it.</summary>
+/// <summary>Shows the details of a spell. A button casts the spell, or lets the player choose a building for it.</summary>
 public sealed class InventorySpellItemInfoMediator : InventoryItemInfoMediator<ISpellItem>
 {
     [Wired] private readonly Image spellIcon = null!, effectIcon = null!;

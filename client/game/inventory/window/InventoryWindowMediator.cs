@@ -5,7 +5,7 @@ using Tessary.Client.Game.Inventory.Items;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>What the player owns, in four tabs: buildings, instant items, spells and kits.</summary>
+/// <summary>The inventory window, with four tabs: buildings, instant items, spells and kits.</summary>
 public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List<ICityEntityItem>>
 {
     [Inject] private readonly IInventoryDataProvider inventory = null!;
@@ -36,7 +36,8 @@ public sealed class InventoryWindowMediator : AbstractWindowLoadingMediator<List
     {
         Subscribe(updated, () =>
         {
-            // If the tab is empty now, its last item may have become another kind of item, such as a kit that became a building.
+            // If the current tab has become empty, switches to a tab with new items. For example, the last kit may have become a
+            // building.
             if (Data is null ? CurrentTabIndex == 0 : !ShowsItems)
                 TurnToNewItems();
             NotifyDataUpdated(inventory.GetCityEntityItems());

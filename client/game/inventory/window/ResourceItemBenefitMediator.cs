@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>What a resource item would add to the storage now.</summary>
+/// <summary>Shows the resources that an item would give the player now.</summary>
 public sealed class ResourceItemBenefitMediator : Component
 {
     [Wired] private readonly Node rows = null!;

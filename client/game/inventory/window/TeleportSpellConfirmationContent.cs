@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>Asks before a building is moved into the inventory.</summary>
+/// <summary>Asks the player for confirmation before a teleport spell moves a building to the inventory.</summary>
 public sealed class TeleportSpellConfirmationContent : AbstractContent<TeleportSpellConfirmationContent.Parameter>
 {
     [Wired] private readonly Text headline = null!, price = null!, spellWarning = null!;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Inventory.Window;
 
-/// <summary>The troops that a unit item brings.</summary>
+/// <summary>Shows the troops that an item gives the player.</summary>
 public sealed class UnitItemBenefitMediator : Component
 {
     [Wired] private readonly Node rows = null!;

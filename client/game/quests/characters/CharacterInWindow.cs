@@ -3,7 +3,10 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Quests.Characters;
 
-/// <summary>Lets the figure come and go with a content's window. A modal window on top leaves it in place.</summary>
+/// <summary>
+/// Shows a character beside a window while the window is open. The character is hidden while another window is shown instead, but
+/// stays visible under a modal window.
+/// </summary>
 internal static class CharacterInWindow
 {
     public static void Follow(

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Quests.Characters;
 
-/// <summary>Makes the image on its node the mentor of the player's people.</summary>
+/// <summary>Shows a picture of the mentor, who is human or elven like the player's people.</summary>
 public sealed class MentorFigure : Component
 {
     [Wired] private readonly Image image = null!;

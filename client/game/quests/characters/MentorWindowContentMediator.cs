@@ -4,7 +4,7 @@ using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.Quests.Characters;
 
-/// <summary>What the mentor says, and what happens when the player has read it.</summary>
+/// <summary>What the mentor says, and an action that runs when the window closes.</summary>
 public sealed record MentorWindowParameter(ISpeechBubbleParameters? SpeechBubbleParameters, Action? OnClose = null)
 {
     private static readonly Vector2 DefaultOffset = new(0, -170);

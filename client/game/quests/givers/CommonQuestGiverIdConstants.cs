@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Quests.Givers;
 
-/// <summary>The characters that the client itself calls on.</summary>
+/// <summary>The ids of the characters that the client's code uses directly.</summary>
 public static class CommonQuestGiverIdConstants
 {
     public const string

@@ -8,7 +8,7 @@ public interface IQuestGiver
 {
     string Id { get; }
 
-    /// <summary>As players read it.</summary>
+    /// <summary>The name that players see.</summary>
     string Name { get; }
 }
 

@@ -7,7 +7,7 @@ public interface IQuestGiverModelDataProvider
 
 public interface IQuestGiverModelManipulator
 {
-    /// <summary>Adds or replaces these; others stay.</summary>
+    /// <summary>Adds the quest givers, or replaces those with the same id. All other quest givers are kept.</summary>
     void UpdateQuestGivers(IEnumerable<IQuestGiver> givers);
 }
 

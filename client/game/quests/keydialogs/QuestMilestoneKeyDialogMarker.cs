@@ -2,7 +2,9 @@ using Tessary.Client.Game.Quests.Milestones;
 
 namespace Tessary.Client.Game.Quests.KeyDialogs;
 
-/// <summary>Marks where the story goes on.</summary>
+/// <summary>
+/// A marker on the milestones' bar. When the player's progress reaches the marker, a new page of the event's story is unlocked.
+/// </summary>
 public sealed class QuestMilestoneKeyDialogMarker : QuestMilestoneBarElement
 {
     [Wired] private readonly Node reached = null!, unreached = null!, maximizedReached = null!, maximizedUnreached = null!;

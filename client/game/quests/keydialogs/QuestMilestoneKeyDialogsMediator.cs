@@ -4,7 +4,8 @@ using Tessary.Client.Game.Quests.Window;
 namespace Tessary.Client.Game.Quests.KeyDialogs;
 
 /// <summary>
-/// The pages of the story on the milestones' bar. Comes after <see cref="QuestMilestonesMediator"/>, which clears it.
+/// Adds markers for the pages of the event's story to the milestones' bar. Must be updated after
+/// <see cref="QuestMilestonesMediator"/>, which removes all markers from the bar.
 /// </summary>
 public sealed class QuestMilestoneKeyDialogsMediator : AbstractQuestPopupContentModule
 {

@@ -4,7 +4,8 @@ using Tessary.Client.Game.Quests.Givers;
 namespace Tessary.Client.Game.Quests.Milestones;
 
 /// <summary>
-/// Shows how far the milestone quest is. A click collects it once it is accomplished, and explains it until then.
+/// Shows the progress of the milestone quest. A click collects the rewards of a finished quest, or opens the window of an
+/// unfinished quest.
 /// </summary>
 public sealed class MilestoneButtonMediator : SceneObjectWithSignalSubscriber
 {

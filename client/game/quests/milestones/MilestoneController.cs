@@ -2,7 +2,9 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Quests.Milestones;
 
-/// <summary>Finishing a milestone quest may open events, so these are asked for anew.</summary>
+/// <summary>
+/// Requests all events from the server when a milestone quest is removed, because finishing the quest may start events.
+/// </summary>
 public sealed class MilestoneController(
     IMilestoneDataProvider milestones, QuestsRemovedSignal questsRemoved, MilestoneQuestRemovedSignal.Trigger milestoneRemoved,
     UpdateAllSeasonalEventsCommand updateEvents) : QuorController

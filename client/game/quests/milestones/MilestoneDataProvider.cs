@@ -14,7 +14,7 @@ public interface IMilestoneDataProvider
     /// <summary>The condition of the milestone quest. Null, and reported as an error, if there is no milestone quest.</summary>
     IQuestProgress? GetMilestoneQuestRequirement();
 
-    /// <summary>Full for an accomplished quest, whatever its condition says.</summary>
+    /// <summary>The progress of the milestone quest's condition. An accomplished quest always has full progress.</summary>
     int GetMilestoneQuestProgress();
 
     /// <summary>

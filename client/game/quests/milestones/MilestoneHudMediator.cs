@@ -2,7 +2,7 @@ using Tessary.Client.Game.Hud;
 
 namespace Tessary.Client.Game.Quests.Milestones;
 
-/// <summary>Keeps a button for as long as the player has a milestone quest.</summary>
+/// <summary>Shows a button while the player has a milestone quest.</summary>
 public sealed class MilestoneHudMediator : AbstractCityButtonsMediator
 {
     [Wired] private readonly Template milestoneHudButtonTemplate = null!;

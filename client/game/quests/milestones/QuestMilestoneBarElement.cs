@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.Quests.Milestones;
 
-/// <summary>Something that stands on the milestones' bar.</summary>
+/// <summary>An element on the milestones' bar, such as a marker or a flag.</summary>
 public class QuestMilestoneBarElement : Component
 {
-    /// <param name="normalizedPosition">From 0 to 1 of the bar's width.</param>
+    /// <param name="normalizedPosition">The position on the bar, from 0 at the left end to 1 at the right end.</param>
     public void SetPosition(float normalizedPosition) =>
         (Node.AnchorMin, Node.AnchorMax) = (new Vector2(normalizedPosition, 0), new Vector2(normalizedPosition, 1));
 }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Quests.Milestones;
 
-/// <summary>Puts elements and ticks on the milestones' bar.</summary>
+/// <summary>Adds markers and other elements to the milestones' bar.</summary>
 public sealed class QuestMilestoneBarElementCreator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template tickMarkerTemplate = null!;

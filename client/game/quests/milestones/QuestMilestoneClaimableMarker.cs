@@ -6,7 +6,9 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Quests.Milestones;
 
-/// <summary>The flag at the milestone that is due next.</summary>
+/// <summary>
+/// The flag at the first milestone whose reward the player has not collected. It has a button to collect the reward.
+/// </summary>
 public sealed class QuestMilestoneClaimableMarker : QuestMilestoneBarElement
 {
     [Wired] private readonly RewardView rewardView = null!;
@@ -38,7 +40,7 @@ public sealed class QuestMilestoneClaimableMarker : QuestMilestoneBarElement
         rightFlag.SetActive(!isLeft);
     }
 
-    // Blocks the button until the answer arrives and the bar is built anew.
+    // Blocks the button until the server answers. After the answer, the bar is rebuilt with a new button.
     private void ShowBlocker()
     {
         claimButton.SetButtonActive(false);

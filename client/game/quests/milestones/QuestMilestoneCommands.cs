@@ -1,4 +1,4 @@
 namespace Tessary.Client.Game.Quests.Milestones;
 
-/// <summary>Collects the milestone that is due.</summary>
+/// <summary>Collects the reward of the milestone that the player has reached.</summary>
 public sealed class ClaimQuestMilestoneCommand : Command;

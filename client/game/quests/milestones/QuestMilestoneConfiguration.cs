@@ -20,7 +20,7 @@ public sealed record QuestMilestoneGroup(string Id, IReadOnlyList<QuestMilestone
 
 public interface IQuestMilestoneGroupFactory
 {
-    /// <summary>Null for a component without id or milestones.</summary>
+    /// <summary>Returns null if the record has no id or no milestones.</summary>
     IQuestMilestoneGroup? CreateFromVo(QuestMilestoneComponentVO vo);
 }
 

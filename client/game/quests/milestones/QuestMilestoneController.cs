@@ -24,7 +24,7 @@ public sealed class QuestMilestoneController(
     {
         SendForVerdict([new RequestQuestMilestoneServiceCollectReward()], OnAnswered, () => OnAnswered(false));
 
-        // After a refusal, sets the same progress again, because this fires the signal that the claim button waits for.
+        // After a refusal, sets the same progress again. This fires the signal that unblocks the claim button.
         void OnAnswered(bool isGranted)
         {
             if (!isGranted)

@@ -12,7 +12,7 @@ public interface IQuestMilestoneDataProvider
 
     bool HasQuestMilestones(string? questMilestoneId);
 
-    /// <summary>From 0 to 1, on a bar on which the milestones stand at equal distances.</summary>
+    /// <summary>The position of the progress on the bar, from 0 to 1. All milestones are equally far apart on the bar.</summary>
     float GetNormalizedProgress(string? questMilestoneId);
 
     /// <inheritdoc cref="GetNormalizedProgress(string)"/>
@@ -20,7 +20,7 @@ public interface IQuestMilestoneDataProvider
 
     int GetRawProgress();
 
-    /// <summary>Includes the milestones that were collected.</summary>
+    /// <summary>The number of milestones that the player has reached, whether or not the rewards were collected.</summary>
     int GetFinishedMilestonesCount();
 
     int GetCollectedMilestoneCount();

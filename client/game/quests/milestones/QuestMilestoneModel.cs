@@ -2,12 +2,12 @@ namespace Tessary.Client.Game.Quests.Milestones;
 
 public interface IQuestMilestoneGetter
 {
-    /// <summary>How many quests count so far.</summary>
+    /// <summary>The number of finished quests that count towards the milestones.</summary>
     int RawProgress { get; }
 
     IReadOnlyDictionary<string, IQuestMilestoneGroup> GetIdToQuestMilestoneGroupsMapping { get; }
 
-    /// <summary>One for each milestone of the running event.</summary>
+    /// <summary>The state of each milestone of the running event.</summary>
     IReadOnlyList<QuestMilestoneProgress> GetQuestMilestoneProgress { get; }
 }
 
@@ -15,7 +15,7 @@ public interface IQuestMilestoneSetter
 {
     int RawProgress { set; }
 
-    /// <summary>Does nothing if there is a group of that id already.</summary>
+    /// <summary>Adds the milestones of an event. Does nothing if the model already has a group with the same id.</summary>
     void AddQuestMilestoneGroup(IQuestMilestoneGroup group);
 
     /// <summary>Also fires <see cref="QuestMilestoneModelUpdatedSignal"/>.</summary>

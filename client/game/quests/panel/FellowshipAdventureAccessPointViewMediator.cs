@@ -4,7 +4,9 @@ using Tessary.Client.Game.Fellowships.Adventures;
 
 namespace Tessary.Client.Game.Quests.Panel;
 
-/// <summary>Leads to the adventure's quests, and shows when one of them is finished.</summary>
+/// <summary>
+/// A button that opens the fellowship adventure's quests. Its background shows whether one of these quests is finished.
+/// </summary>
 public sealed class FellowshipAdventureAccessPointViewMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Button accessPointButton = null!;

@@ -5,7 +5,8 @@ using static Tessary.Client.Game.Hud.SidePanels.SidePanelHandleMediator.HandleIm
 namespace Tessary.Client.Game.Quests.Panel;
 
 /// <summary>
-/// The player's quests in the side panel. Its handle turns green when one can be finished, and flashes on progress.
+/// The side panel with the player's quests. The panel's handle is green while any quest can be finished, and shows an icon for a
+/// moment after progress.
 /// </summary>
 public sealed class QuestPanelMediator : AbstractSidePanelContent
 {
@@ -22,7 +23,9 @@ public sealed class QuestPanelMediator : AbstractSidePanelContent
 
     public override string? Title => this._("MOBILE_28|Quests");
 
-    /// <summary>The season pass has a place of its own for its quests.</summary>
+    /// <summary>
+    /// Whether the panel leaves the quest out. The quests of the season pass are shown in a window of their own.
+    /// </summary>
     public static bool ShouldFilterQuest(IQuest quest) => quest.Type is "season_pass_daily" or "season_pass_weekly";
 
     protected override void OnStart() => questPanelContentMediator.AddQuestItems(FilterQuests(quests.GetQuests()));
@@ -63,7 +66,7 @@ public sealed class QuestPanelMediator : AbstractSidePanelContent
             UpdateProgressIndicator();
         });
 
-        // Updates the handle now, because it is visible before the panel is first opened. OnStart runs only then.
+        // Updates the handle now, because it is visible from the beginning. `OnStart` runs only when the panel is first opened.
         UpdateProgressIndicator();
     }
 

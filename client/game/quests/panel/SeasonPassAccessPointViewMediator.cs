@@ -4,7 +4,7 @@ using Tessary.Client.Game.Events.SeasonPass;
 
 namespace Tessary.Client.Game.Quests.Panel;
 
-/// <summary>Leads to the season's own quests for as long as it runs.</summary>
+/// <summary>A button that opens the season pass's quests. It is visible while a season is running.</summary>
 public sealed class SeasonPassAccessPointViewMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Button accessPointButton = null!;

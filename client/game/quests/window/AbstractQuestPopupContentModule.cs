@@ -3,9 +3,9 @@ namespace Tessary.Client.Game.Quests.Window;
 /// <summary>A part of a quest window.</summary>
 public abstract class AbstractQuestPopupContentModule : SceneObjectWithSignalSubscriber
 {
-    /// <summary>Set before the first <see cref="UpdateView"/>.</summary>
+    /// <summary>The window content to which this part belongs. Set before the first <see cref="UpdateView"/>.</summary>
     public BaseQuestContentMediator ContainerMediator { get; set; } = null!;
 
-    /// <summary>May be called again for the same quest, or for another.</summary>
+    /// <summary>Shows the quest. May be called again, for the same quest or for another one.</summary>
     public abstract void UpdateView(IQuest quest);
 }

@@ -6,7 +6,8 @@ using Tessary.Client.Game.Quests.Givers;
 namespace Tessary.Client.Game.Quests.Window;
 
 /// <summary>
-/// Shows a quest through its modules, with its giver beside the window, who speaks up by himself the first time only.
+/// Shows a quest, and the quest giver beside the window. For most quests, the quest giver's speech bubble opens by itself only
+/// the first time.
 /// </summary>
 public class BaseQuestContentMediator : AbstractContent<IQuest>
 {
@@ -80,7 +81,9 @@ public class BaseQuestContentMediator : AbstractContent<IQuest>
             delayedTooltipOpening = GameClock.DelayCall(Speak, BubbleDelay);
     }
 
-    /// <summary>Waits until the window has finished opening, because the bubble stays at the position where it opens.</summary>
+    /// <summary>
+    /// Opens the speech bubble after the window has finished opening, because the bubble does not move with the window.
+    /// </summary>
     private void Speak()
     {
         if (ParentMediator is { DialogData.FinishedAnimating: true })

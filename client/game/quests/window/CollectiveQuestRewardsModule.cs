@@ -4,7 +4,7 @@ using Tessary.Client.Game.Rewards.Infos;
 
 namespace Tessary.Client.Game.Quests.Window;
 
-/// <summary>The rewards as cards, which are handed over when the quest is finished.</summary>
+/// <summary>Shows the rewards of a quest as cards. The cards play an animation when the player collects the rewards.</summary>
 public sealed class CollectiveQuestRewardsModule : NonRebuildingQuestPopupContentModule<QuestRewardView>
 {
     [Wired] private readonly Template rewardTemplate = null!;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Quests.Window;
 
-/// <summary>Goes on to the next quest of the event when one is finished.</summary>
+/// <summary>Shows a quest of an event. When the event's next quest arrives, the window shows that quest instead.</summary>
 public sealed class CollectiveQuestViewMediator : BaseQuestContentMediator
 {
     [Wired] private readonly Text headline = null!;

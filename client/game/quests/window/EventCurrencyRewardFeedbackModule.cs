@@ -3,7 +3,9 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Quests.Window;
 
-/// <summary>Shows how much of the event's currency the player has, and lets new currency fly there.</summary>
+/// <summary>
+/// Shows how much of the event's currency the player has. When a quest gives more of it, an icon flies to the number.
+/// </summary>
 public sealed class EventCurrencyRewardFeedbackModule : Component
 {
     [Wired] private readonly ResourceRewardFeedbackModule resourceRewardFeedbackModule = null!;

@@ -14,7 +14,7 @@ public sealed class QuestRewardImageView : Component
     public void SetTooltipParameter(ICityEntityConfig config) => tooltip.SetParam(config);
 }
 
-/// <summary>Pictures of the buildings among the rewards.</summary>
+/// <summary>Shows pictures of the buildings that the quest gives as rewards.</summary>
 public sealed class QuestImageRewardsModule : AbstractQuestPopupContentModule
 {
     [Wired] private readonly Template imageTemplate = null!;

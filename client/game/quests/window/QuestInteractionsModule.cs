@@ -8,7 +8,7 @@ using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Quests.Window;
 
-/// <summary>The buttons of a quest window: finish, decline, exchange.</summary>
+/// <summary>The buttons of a quest window, for example to finish, decline or exchange the quest.</summary>
 public sealed class QuestInteractionsModule : AbstractQuestPopupContentModule
 {
     [Wired] private readonly ButtonComponent greenButton = null!;
@@ -28,7 +28,10 @@ public sealed class QuestInteractionsModule : AbstractQuestPopupContentModule
 
     private IQuest quest = null!;
 
-    /// <summary>The client's own quests are never handed in: the server does not know them.</summary>
+    /// <summary>
+    /// Whether the player can finish the quest. Quests that the client itself made cannot be finished, because the server does
+    /// not know them.
+    /// </summary>
     private bool CanBeFinished => quest is { IsAccomplished: true, IsFakeQuest: false };
 
     public override void UpdateView(IQuest quest)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Quests.Window;
 
-/// <summary>Counts down to a waiting quest, and closes its window then.</summary>
+/// <summary>Shows the time until a waiting quest is unlocked. The window closes when the time is over.</summary>
 public sealed class QuestPanelTimerSetter : AbstractQuestPopupContentModule
 {
     [Wired] private readonly Text timerText = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Quests.Window;
 
-/// <summary>The rewards of a quest that its window lists, by kind.</summary>
+/// <summary>The rewards that a quest window shows, grouped by kind.</summary>
 public sealed class QuestRewards : RewardReceiver
 {
     private readonly List<Resource> resources = [];

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Quests.Window;
 
-/// <summary>The rewards as slots: surprises first, then resources, buildings, items and tomes.</summary>
+/// <summary>Shows the rewards of a quest: first random rewards, then resources, buildings, items and kits.</summary>
 public sealed class QuestRewardsModule : AbstractQuestPopupContentModule
 {
     [Wired] private readonly List<ResourceSlotView> rewardContainer = null!;

@@ -2,12 +2,12 @@ using System.Collections.Concurrent;
 
 namespace Tessary.Client.Game.Research.Features;
 
-/// <summary>A switch that the server turns on or off. Flags are compared by identity.</summary>
+/// <summary>A switch that the server turns on or off. There is only one object for each name.</summary>
 public sealed class FeatureFlag
 {
     private static readonly ConcurrentDictionary<string, FeatureFlag> AllFlags = [];
 
-    /// <summary>Stands for records that name no flag; enabled whatever flags the server sends.</summary>
+    /// <summary>Used for records that name no flag. This flag is on, whatever flags the server sends.</summary>
     public static readonly FeatureFlag NO_FLAG = GetFeatureFlagForString("null_flag");
 
     public static readonly FeatureFlag MOBILE_WEATHER = GetFeatureFlagForString("mobile_weather");
@@ -24,7 +24,7 @@ public sealed class FeatureFlag
     {
     }
 
-    /// <summary>A flag met for the first time is registered.</summary>
+    /// <summary>Returns the flag with the given name. A new name creates a new flag.</summary>
     public static FeatureFlag GetFeatureFlagForString(string? flag) =>
         flag is null ? NO_FLAG : AllFlags.GetOrAdd(flag, static _ => new FeatureFlag());
 }

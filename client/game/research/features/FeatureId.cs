@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tessary.Client.Game.Research.Features;
 
-/// <summary>A part of the game that a player unlocks. One object per id, compared by identity.</summary>
+/// <summary>A part of the game that a player unlocks. There is only one object for each id.</summary>
 public sealed class FeatureId
 {
     private static readonly OrderedDictionary<string, FeatureId> featureIds = [];
@@ -37,7 +37,7 @@ public sealed class FeatureId
 
     private FeatureId(string id) => featureId = id;
 
-    /// <summary>An id met for the first time is registered.</summary>
+    /// <summary>Returns the feature with the given id. A new id creates a new object.</summary>
     [return: NotNullIfNotNull(nameof(id))]
     public static FeatureId? GetFeatureIdById(string? id)
     {

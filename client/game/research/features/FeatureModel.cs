@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Research.Features;
 
-/// <summary>Tells which features and feature flags are on. Everything that the server has not mentioned is off.</summary>
+/// <summary>Tells which features are unlocked and which feature flags are enabled.</summary>
 public interface IFeatureModelDataProvider
 {
     bool AreFeatureFlagsLoaded();
@@ -20,7 +20,7 @@ public interface IFeatureModelDataProvider
 
 public interface IFeatureModelSetters
 {
-    /// <summary>No feature is unlocked afterwards, and no flag enabled but <see cref="FeatureFlag.NO_FLAG"/>.</summary>
+    /// <summary>Locks all features, and disables all flags except <see cref="FeatureFlag.NO_FLAG"/>.</summary>
     void Reset();
 
     void SetFeatureFlags(List<FeatureFlagVO>? flags);
@@ -64,7 +64,7 @@ public sealed class FeatureModel : InvalidatableModel, IFeatureModelDataProvider
     public void SetFeatureFlags(List<FeatureFlagVO>? flags)
     {
         Reset();
-        // Skips records without a name. Such a record would change `NO_FLAG`, and could switch off everything that needs no flag.
+        // Skips records without a name. They would change `NO_FLAG`, which must always be enabled.
         foreach (var flag in flags?.Where(flag => flag.feature is not null) ?? [])
             enabledFeatureFlags[FeatureFlag.GetFeatureFlagForString(flag.feature)] = flag.status == STATUS_ENABLED;
         areFeatureFlagsLoaded = true;

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Research.Features;
 
-/// <summary>Changes which features are on, and fires a signal for most changes.</summary>
+/// <summary>Changes which features are unlocked and which feature flags are enabled. Most changes fire a signal.</summary>
 public interface IFeaturesManipulator
 {
     void SetFeatures(FeaturesVO? features);

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Research.Knowledge;
 
-/// <summary>One package of knowledge points, with its price and a button to buy it.</summary>
+/// <summary>Shows a package of knowledge points with its price and a button to buy it.</summary>
 public sealed class KnowledgeCardMediator : Component
 {
     [Wired] private readonly ButtonComponent buyButton = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Research.Knowledge;
 
-/// <summary>A card for each package of knowledge points on sale, as far as the template has cards.</summary>
+/// <summary>Shows the packages of knowledge points that are for sale, each on its own card.</summary>
 public sealed class KnowledgePointBuyTabMediator : AbstractContent
 {
     [Wired] private readonly KnowledgeCardMediator[] cards = [];

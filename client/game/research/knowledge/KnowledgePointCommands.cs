@@ -5,5 +5,7 @@ namespace Tessary.Client.Game.Research.Knowledge;
 
 public sealed class PurchaseKpProductCommand : Command<IKnowledgePointProduct>;
 
-/// <summary>Pays premium currency for so many points in the wonder of that base name.</summary>
+/// <summary>
+/// Buys knowledge points for an ancient wonder. The integer is the number of points, and the string is the wonder's base name.
+/// </summary>
 public sealed class PurchaseInstantKPForAWCommand : Command<int, AncientWonderKnowledgePointsDataVO, IResearchPhase, string>;

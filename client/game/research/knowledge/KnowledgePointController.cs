@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Research.Knowledge;
 
-/// <summary>Counts down to the next knowledge point, and shows it without waiting for the server.</summary>
+/// <summary>Counts down to the next knowledge point, and adds that point without waiting for the server.</summary>
 public sealed class KnowledgePointController(
     IResourcesModelSetters resources,
     IKnowledgePointDataProvider knowledge,
@@ -39,7 +39,7 @@ public sealed class KnowledgePointController(
         Update(points);
     }
 
-    // Updates the number of points last, so that its subscribers read the cap and the countdown that belong to it.
+    // Updates the number of points last. Subscribers to that change also read the limit and the countdown.
     private void Update(StrategyPointsVO? points)
     {
         if (points is null)
@@ -64,14 +64,13 @@ public sealed class KnowledgePointController(
 
     private void CheckForUpdate()
     {
-        // Restarts the countdown as long as the maximum is reached, so that it begins in full when points are spent.
+        // Restarts the countdown every second at the maximum, so that it starts in full when points are spent.
         if (knowledge.IsMaximumReached)
             model.UpdateNextKnowledgePointTime(knowledge.GetFullKnowledgePointGenerationTimeInSeconds());
         if (knowledge.IsMaximumReached || knowledge.GetTimeUntilNextKnowledgePointInSeconds() > 0)
             return;
 
-        // Restarts the countdown at once. Otherwise every tick until the server's response would add a point that the player does
-        // not have.
+        // Restarts the countdown before the server has answered. Otherwise, each second until then would add another point.
         model.UpdateNextKnowledgePointTime(knowledge.GetFullKnowledgePointGenerationTimeInSeconds());
         SetStock(knowledge.CurrentKnowledgePoints + 1);
         GameClock.DelayCall(refresh.Execute, RefreshDelay);

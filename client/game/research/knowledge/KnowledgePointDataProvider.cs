@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Research.Knowledge;
 
-/// <summary>The stock is an ordinary resource: its changes come with <see cref="ResourcesUpdateSignal"/>.</summary>
+/// <summary>Tells how many knowledge points the player has. <see cref="ResourcesUpdateSignal"/> reports changes.</summary>
 public interface IKnowledgePointDataProvider : IKnowledgePointModel
 {
     bool IsMaximumReached { get; }

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Research.Knowledge;
 
 public interface IKnowledgePointModel
 {
-    /// <summary>0 or less once it is due. Means nothing while the cap is reached.</summary>
+    /// <summary>0 or less if the next point is due. Has no meaning while the player has the maximum number of points.</summary>
     float GetTimeUntilNextKnowledgePointInSeconds();
 
     float GetFullKnowledgePointGenerationTimeInSeconds();

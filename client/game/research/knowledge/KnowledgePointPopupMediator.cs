@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Research.Knowledge;
 
-/// <summary>How many knowledge points gather by themselves, and when the next one comes.</summary>
+/// <summary>Shows the maximum number of knowledge points, and the time until the player gets the next one.</summary>
 public sealed class KnowledgePointPopupMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text kpLimit = null!, nextKpin = null!;

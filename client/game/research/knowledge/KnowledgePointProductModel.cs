@@ -8,8 +8,7 @@ public interface IKnowledgePointProductModelDataProvider
     IReadOnlyList<IKnowledgePointProduct> GetAllProducts();
 
     /// <summary>
-    /// The first package that costs diamonds and gives enough points. Null, and reported as an error, if there is no such
-    /// package.
+    /// Returns the first package that costs diamonds and has enough points. If there is none, reports an error and returns null.
     /// </summary>
     IKnowledgePointProduct? GetProduct(int neededPoints);
 }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>Draws lines with nodes from the pool.</summary>
+/// <summary>Draws the lines between technologies. The nodes for the lines come from an object pool.</summary>
 public abstract class AbstractTechTreeTechnologyConnectionsView : Component
 {
     private readonly List<Node> lines = [];
@@ -11,7 +11,7 @@ public abstract class AbstractTechTreeTechnologyConnectionsView : Component
     [Inject]
     public void Initialize(ITechTreeObjectPool objectPool) => pool = objectPool;
 
-    /// <summary>Gives the lines back.</summary>
+    /// <summary>Returns the lines to the object pool.</summary>
     public virtual void CleanUp()
     {
         foreach (var line in lines)

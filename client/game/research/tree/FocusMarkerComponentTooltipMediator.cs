@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Research.Tree;
 
 public sealed class FocusMarkerComponentTooltipMediator : TooltipContentWithParamMediator<IFocusMarkerTooltip>
 {
-    /// <summary>How each type of text is shown.</summary>
+    /// <summary>The template for each type of tooltip component, such as a title.</summary>
     [Wired] private readonly Dictionary<string, Template> componentTemplates = [];
     [Wired] private readonly Node content = null!;
 

@@ -4,7 +4,7 @@ public sealed class ResearchRewardsContainerView : Component
 {
     [Wired] private readonly ResearchRewardView[] rewards = [];
 
-    /// <summary>More infos than there are views is a mistake worth reporting; the first ones are shown.</summary>
+    /// <summary>Shows the rewards. Reports an error if there are more rewards than views, and leaves out the rest.</summary>
     public void SetRewards(IReadOnlyList<IResearchRewardInfo> infos)
     {
         if (infos.Count > rewards.Length)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>The panel of one technology, which slides in over the tree.</summary>
+/// <summary>Opens and closes the panel with the details of a technology. The panel slides in over the tech tree.</summary>
 public interface IResearchManager
 {
     /// <summary>
@@ -46,7 +46,7 @@ public sealed class ResearchWindowManager : SignalSubscriber, IResearchManager
 
     public void UnloadWindow()
     {
-        // Stops the loading of the window, which would otherwise appear over the next screen.
+        // Stops loading the panel. Otherwise, the panel would appear over the next screen.
         coroutines.StopCoroutine(loading);
         loading = null;
         windowMediator = null;

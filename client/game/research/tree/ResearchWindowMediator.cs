@@ -25,7 +25,7 @@ public interface IResearchWindowMediator
     void Hide();
 }
 
-/// <summary>The panel of the chosen technology: what it needs, what it brings, and the ways to get there.</summary>
+/// <summary>The panel of the selected technology: its costs, its rewards, and buttons to research and unlock it.</summary>
 public sealed class ResearchWindowMediator
     : SceneObjectWithSignalSubscriber, IResearchWindowMediator, IRequestCallback, IBackHandler
 {
@@ -130,7 +130,7 @@ public sealed class ResearchWindowMediator
         TechTreeTechnologyUpdatedSignal updated, ResourcesUpdateSignal resourcesUpdated, DialogOpenedSignal windowOpened,
         AllDialogClosedSignal windowsClosed, FeaturesUpdatedSignal featuresUpdated, IDialogModelDataProvider windows)
     {
-        // Hidden if a dialog was opened while this panel was loading.
+        // Hides the panel if a dialog was opened while the panel was loading.
         Node.SetActive(!windows.HasOpenDialogs);
         Subscribe(updated, technology =>
         {

@@ -7,7 +7,7 @@ using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>The ways to put knowledge points into a technology.</summary>
+/// <summary>The buttons with which the player adds knowledge points to a technology.</summary>
 public sealed class SpendKnowledgePointComponent : SceneObjectWithSignalSubscriber, IRequestCallback
 {
     private const int MINIMUM_RESEARCH_AMOUNT = 1;

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>One icon for each chapter, and a slider that goes along with the tree.</summary>
+/// <summary>Shows an icon for each chapter, and a slider that moves with the tech tree and can scroll it.</summary>
 public sealed class TechTreeChapterBarMediator : SceneObjectWithSignalSubscriber
 {
     private const float SCROLL_BUFFER = 100;

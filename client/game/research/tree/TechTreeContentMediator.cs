@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>Creates the tree's columns that come into view, with their connecting lines, and removes the others.</summary>
+/// <summary>Creates the columns of the tech tree that are in view, with their lines, and removes all other columns.</summary>
 public sealed class TechTreeContentMediator : SceneObjectWithSignalSubscriber
 {
     private const string ConnectionsContainer = "TechTreeConnectionsContainer";

@@ -8,7 +8,7 @@ public sealed class TechTreeFocusMarkerView : Component
     [Wired] private readonly Image icon = null!;
     [Wired] private readonly RewardTooltip tooltip = null!;
 
-    /// <summary>Without an info the marker is hidden.</summary>
+    /// <summary>Hides the marker if <paramref name="info"/> is null.</summary>
     public void SetFocusMarker(IResearchRewardInfo? info)
     {
         Node.SetActive(info is not null);

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Research.Tree;
 
 public sealed class TechTreeGateTooltip() : BaseTooltipWithParam<ITechTreeTechnology>(DialogConstants.TechTreeGateTooltip);
 
-/// <summary>Closes a chapter until enough provinces are completed and the player opens it.</summary>
+/// <summary>A gate before a chapter. The player can open it after completing enough provinces and technologies.</summary>
 public sealed class TechTreeGateMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text currentProvinces = null!, requiredProvinces = null!;

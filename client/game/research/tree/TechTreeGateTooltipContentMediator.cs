@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>How far the player is from opening a gate, and what that pays.</summary>
+/// <summary>Shows how many of the required provinces are completed, and the reward for opening the gate.</summary>
 public sealed class TechTreeGateTooltipContentMediator : TooltipContentWithParamMediator<ITechTreeTechnology>
 {
     [Wired] private readonly Text count = null!;

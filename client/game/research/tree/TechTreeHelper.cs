@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>Where things lie in the tree, in units of its canvas. A column's own origin is the middle of its left edge.</summary>
+/// <summary>Calculates positions in the tech tree. Each group is a column. Its origin is the middle of the left edge.</summary>
 public static class TechTreeHelper
 {
     public const float GroupDistance = 749, GroupOffset = 300, TechnologyWidth = 414, TechnologyHeight = 154;
@@ -19,12 +19,12 @@ public static class TechTreeHelper
     public static float GetTechnologyConnectionStartPositionY(int index, int technologies) =>
         GetTechnologyPositionY(index, technologies, GetTechnologyGroupHeight(technologies)) + TechnologyHeight / 2;
 
-    /// <summary>Where the lines to the next column begin.</summary>
+    /// <summary>The point at a technology's right edge where the lines to the next column begin.</summary>
     public static Vector2 GetTechnologyConnectionStartPosition(int index, int group, int technologies) => new(
         GetTechnologyGroupPositionX(group) + TechnologyWidth - ConnectionInset,
         GetTechnologyConnectionStartPositionY(index, technologies));
 
-    /// <summary>Where the lines from the previous column end.</summary>
+    /// <summary>The point at a technology's left edge where the lines from the previous column end.</summary>
     public static Vector2 GetTechnologyConnectionEndPosition(int index, int group, int technologies) => new(
         GetTechnologyGroupPositionX(group) + ConnectionInset, GetTechnologyConnectionStartPositionY(index, technologies));
 
@@ -37,7 +37,7 @@ public static class TechTreeHelper
 
     public static int DetermineFirstVisibleTechnologyGroup(float x) => (int)(x / GroupDistance);
 
-    /// <summary>Where the chapter begins, and the one before it ends.</summary>
+    /// <summary>The X coordinate of the chapter's first column. The previous chapter ends at this coordinate.</summary>
     public static float GetSectionEndPositionX(ITechTreeSection section) =>
         GetTechnologyGroupPositionX(section.FirstGroupInSection.GroupNumber);
 }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>Keeps only those columns of the tree that are near the screen.</summary>
+/// <summary>Shows the tech tree. While the player scrolls, only the columns near the visible area are kept.</summary>
 public sealed class TechTreeMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly TechTreeContentMediator contentMediator = null!;

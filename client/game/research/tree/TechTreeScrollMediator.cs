@@ -30,10 +30,10 @@ public sealed class TechTreeScrollMediator : SceneObjectWithSignalSubscriber
 
     private float ViewportWidth => scrollView.Viewport.Size.X;
 
-    /// <summary>Stops the motion that a drag left behind.</summary>
+    /// <summary>Stops the scrolling that continues after the player has dragged the tree.</summary>
     public void StopScrolling() => scrollView.StopMovement();
 
-    /// <summary>Only a neighbouring chapter is scrolled to; others are jumped to.</summary>
+    /// <summary>Scrolls to a neighbouring chapter if <paramref name="shouldAnimate"/> is true. Otherwise, jumps.</summary>
     public void ScrollOrJumpToSection(int sectionNumber, bool shouldAnimate)
     {
         if (sections.GetSectionByNumber(sectionNumber) is not { } section)

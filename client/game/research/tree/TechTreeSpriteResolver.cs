@@ -12,7 +12,7 @@ public interface ITechTreeSpriteResolver
     Sprite? GetTechNameBackground(ITechTreeTechnology technology);
 }
 
-/// <summary>A chapter without art of its own borrows the first chapter's.</summary>
+/// <summary>Finds the pictures of technologies. A chapter without its own backgrounds uses those of the first chapter.</summary>
 public sealed class TechTreeSpriteResolver(IAllAssetsProvider assets) : ITechTreeSpriteResolver
 {
     private const string TECHNOLOGY_ICON_ASSET_BUNDLE = "techtree_icons";

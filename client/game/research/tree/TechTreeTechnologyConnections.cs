@@ -1,10 +1,10 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>One straight piece of the lines between technologies.</summary>
-/// <param name="IsIncomingConnection">Whether it ends at a technology, with an arrow.</param>
+/// <summary>A straight part of the line between two technologies.</summary>
+/// <param name="IsIncomingConnection">Whether this part ends at a technology, with an arrow.</param>
 public sealed record TechTreeTechnologyConnection(Vector2 StartPoint, Vector2 EndPoint, bool IsIncomingConnection = false);
 
-/// <summary>The lines drawn for one technology.</summary>
+/// <summary>All parts of lines that are drawn for one technology.</summary>
 public sealed class TechTreeTechnologyConnections(string technologyId)
 {
     public string TechnologyId => technologyId;
@@ -13,7 +13,7 @@ public sealed class TechTreeTechnologyConnections(string technologyId)
 
     public TechTreeTechnologyConnection? OutgoingConnection { get; set; }
 
-    /// <summary>The upright pieces between two columns, one for each child.</summary>
+    /// <summary>The vertical parts between this technology's column and the next, one for each child technology.</summary>
     public List<TechTreeTechnologyConnection> CenterConnections { get; } = [];
 
     public Dictionary<string, TechTreeTechnologyConnection> CenterConnectionsByChildrenTechnologyId { get; } = [];

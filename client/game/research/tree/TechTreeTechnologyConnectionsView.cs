@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>The lines of one technology.</summary>
+/// <summary>Draws the lines that connect a technology with other technologies.</summary>
 public sealed class TechTreeTechnologyConnectionsView : AbstractTechTreeTechnologyConnectionsView
 {
     private const string CONNECTION_IMAGE_TEMPLATE = "TechTreeSkillConnectionImage";

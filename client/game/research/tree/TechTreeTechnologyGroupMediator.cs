@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>A column: its cards, and the gate if one closes it.</summary>
+/// <summary>A column of the tech tree. Contains a card for each technology and, if the column is locked, a gate.</summary>
 public sealed class TechTreeTechnologyGroupMediator : SceneObjectWithSignalSubscriber
 {
     private const string TechnologyCard = "TechtreeBox", GATE = "TechTreeNodeLock";
@@ -33,7 +33,7 @@ public sealed class TechTreeTechnologyGroupMediator : SceneObjectWithSignalSubsc
             AddGate(only);
     }
 
-    /// <summary>Gives the cards and the gate back and ends the column.</summary>
+    /// <summary>Returns the cards and the gate to the object pool, and destroys the column.</summary>
     public void DestroyGroup()
     {
         foreach (var card in technologyObjectById.Values)

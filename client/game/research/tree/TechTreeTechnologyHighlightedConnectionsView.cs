@@ -1,10 +1,10 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>The lines that light up when a technology is chosen.</summary>
+/// <summary>The connecting lines that are highlighted while a technology is selected.</summary>
 public sealed record TechTreeTechnologyHighlightedConnections(
     string TechnologyId, IReadOnlyList<TechTreeTechnologyConnection> Connections);
 
-/// <summary>The lines of the chosen technology, over all others.</summary>
+/// <summary>Draws the highlighted lines of the selected technology on top of all other lines.</summary>
 public sealed class TechTreeTechnologyHighlightedConnectionsView : AbstractTechTreeTechnologyConnectionsView
 {
     private const string HIGHLIGHTED_CONNECTION_IMAGE_TEMPLATE = "TechTreeSkillConnectionHighlightedImage";

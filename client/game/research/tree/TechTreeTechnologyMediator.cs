@@ -5,8 +5,7 @@ using Tessary.Client.Game.Tutorial;
 namespace Tessary.Client.Game.Research.Tree;
 
 /// <summary>
-/// Keeps a card up to date with its technology. A technology is shown as finished only after the player has closed the reward
-/// window.
+/// Keeps the card of a technology up to date. A technology looks finished only after the player has closed the reward window.
 /// </summary>
 public sealed class TechTreeTechnologyMediator : SceneObjectWithSignalSubscriber, ITechnologyTutorialObject
 {

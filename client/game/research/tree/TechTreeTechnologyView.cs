@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Progress;
 
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>A technology's card.</summary>
+/// <summary>The card that shows a technology in the tech tree.</summary>
 public sealed class TechTreeTechnologyView : SceneObjectWithSignalSubscriber
 {
     private static readonly AnimatorKey Locked = "SetLocked", Active = "SetActive", Finished = "SetFinished",

@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>What the tree's views share: its lines and the chosen technology.</summary>
+/// <summary>Data that the views of the tech tree share: the connecting lines and the selected technology.</summary>
 public interface ITechTreeViewModel
 {
-    /// <summary>Works out the lines, once for each login.</summary>
+    /// <summary>Calculates the connecting lines. Does nothing if they have been calculated since the login.</summary>
     void PrepareViewData();
 
     TechTreeTechnologyConnections? GetTechnologyConnectionsById(string id);

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Research.Tree;
 
-/// <summary>What finishing a technology costs, and the paying of it. Whatever the player lacks for it costs diamonds.</summary>
+/// <summary>Calculates and pays the price of a technology. Diamonds pay for missing knowledge points and resources.</summary>
 public sealed class TechnologyPayment(
     IResourceModelDataProvider resources, IPremiumCostsCalculator premiumCosts, IGoodsPremiumCostCalculator goodsCosts,
     IPremiumHandler premiumHandler, TechTreePayTechnologyCommand pay,

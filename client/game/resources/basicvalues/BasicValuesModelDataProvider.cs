@@ -10,7 +10,7 @@ public static class BasicValuesConstants
     public const string CONTRIBUTIONS_OVERVIEW_LIMIT = "contributionsOverviewLimit";
 }
 
-/// <summary>Game-balance numbers, rounded half to even; one that the static data lacks is 0.</summary>
+/// <summary>Numbers that balance the game, rounded to integers. A number that is missing in the static data is 0.</summary>
 public interface IBasicValuesModelDataProvider
 {
     int GetSeasonPassBlessingCost();

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Resources.Goods;
 
-/// <summary>Shows the goods that the settings list for the building, in their rows and groups.</summary>
+/// <summary>Shows the goods that <see cref="ResourceSetups"/> lists for the building, arranged in rows and groups.</summary>
 public abstract class AbstractGoodsOverviewCityEntityComponent : BaseCityEntityDialogComponent
 {
     [Wired] private readonly Template goodTemplate = null!, sentientGoodTemplate = null!, ascendedGoodTemplate = null!;
@@ -26,12 +26,12 @@ public abstract class AbstractGoodsOverviewCityEntityComponent : BaseCityEntityD
 
     protected abstract void SetupUI(IResourceSetup setup);
 
-    /// <summary>Called for a good that the player doesn't know yet.</summary>
+    /// <summary>Called for a good that the player has not unlocked yet.</summary>
     protected virtual void HandleNullTemplate(Node container)
     {
     }
 
-    /// <summary>Replaces what the container held.</summary>
+    /// <summary>Replaces the contents of the container with a row of goods.</summary>
     protected void SpawnResourceRow(IResourceRow row, Node container)
     {
         foreach (var child in container.Children.ToArray())

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources.Goods;
 
-/// <summary>All rows at once, each in a container of its own.</summary>
+/// <summary>Shows all rows of goods together, each in its own container.</summary>
 public sealed class GoodsOverviewMultiRowCityEntityComponent : AbstractGoodsOverviewCityEntityComponent
 {
     [Wired] private readonly Node[] subContainers = [];

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Resources.Goods;
 
-/// <summary>Goods under a headline for each category.</summary>
+/// <summary>Shows goods by category, with a headline for each category.</summary>
 public sealed class GoodsOverviewView : Component
 {
     [Wired] private readonly Template categoryTemplate = null!;

@@ -9,7 +9,7 @@ public sealed class GoodsCategoryTabInfo
     public Sprite? TabHeaderSprite { get; init; }
 }
 
-/// <summary>A tab for each tier of goods that the player has reached.</summary>
+/// <summary>Shows goods on tabs. There is one tab for each category of goods that the player has unlocked.</summary>
 public sealed class GoodsOverviewWithTabsCityEntityComponent : AbstractGoodsOverviewCityEntityComponent
 {
     [Wired] private readonly List<GoodsCategoryTabInfo> tabCategories = [];

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Resources.Goods;
 
-/// <summary>One good in store: its amount, how full its storage is, and whether relics boost it.</summary>
+/// <summary>Shows the player's amount of a good, how full its storage is, and whether relics boost it.</summary>
 public sealed class GoodsSlotView : Component
 {
     [Wired] private readonly Image icon = null!;
@@ -35,7 +35,7 @@ public sealed class GoodsSlotView : Component
         boostBackground?.SetActive(isBoosted);
     }
 
-    /// <summary>A good without a capacity has no bar.</summary>
+    /// <summary>Shows or hides the progress bar. If the good has no storage limit, the bar is always hidden.</summary>
     public void SetupProgressBar(bool show)
     {
         if (slider is null)

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources.Infos;
 
-/// <summary>Stands for a chance whose reward cannot be shown.</summary>
+/// <summary>A placeholder for a possible reward that cannot be shown.</summary>
 public sealed class EmptyResourceChanceInfo() : ResourceInfo(null, "", "", Color.Black), IResourceChanceInfo
 {
     public int GetProbability() => 1;

@@ -8,14 +8,14 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Resources.Infos;
 
-/// <summary>Goods with their amounts, capacities and relic boosts, in the order of their set.</summary>
+/// <summary>Provides the player's goods with their amounts, storage capacities and relic boosts.</summary>
 public interface IGoodsInfoDataProvider
 {
     List<IGoodsInfo> GetGoodsInfosForResourceSet(ResourceSetId? id);
 
     List<IGoodsInfo> GetOtherResourcesForCurrentProgress();
 
-    /// <summary>Empty until the academy is researched.</summary>
+    /// <summary>Empty until the magic academy is researched.</summary>
     List<IGoodsInfo> GetCraftingResourcesForHUD();
 
     /// <summary>The goods of the current chapter's guest race.</summary>
@@ -27,7 +27,7 @@ public interface IGoodsInfoDataProvider
 
     List<IGoodsInfo> GetUnlockedAscendedGoodsInfo();
 
-    /// <summary>The amount is what is still available, the cap what is provided in all.</summary>
+    /// <summary>The amount is what is still available, and the capacity is what the city provides in total.</summary>
     IGoodsInfo GetProvisionGoodInfo(ResourceType type);
 
     IGoodsInfo GetGoodsInfo(ResourceType type);

@@ -32,7 +32,7 @@ public interface IResourceInfoFactory
     IResourceInfo CreateResourceInfoForResourceWithNegativeHighlighting(
         Resource resource, Color? positiveColor = null, Color? negativeColor = null);
 
-    /// <summary>For floating labels: a gain reads "+250".</summary>
+    /// <summary>Creates a row for a floating label. The text of a gain has a plus sign, as in "+250".</summary>
     IResourceInfo CreateResourceInfoForBlimpWithResourceTypeAndValue(ResourceType type, int value);
 
     IResourceInfo CreateBlimpResourceInfoForResourceTypeAndValue(ResourceType type, int value, Color? color = null);
@@ -48,7 +48,7 @@ public interface IResourceInfoFactory
     /// <param name="resolveRandomProductions">Whether a random product gets a row for each possible reward.</param>
     List<IResourceInfo> CreateResourceInfoListForProducingCityEntity(ICityEntityConfig config, bool resolveRandomProductions);
 
-    /// <summary>Ranking points, culture, population, products and bonuses.</summary>
+    /// <summary>Creates rows for ranking points, culture, population, products and bonuses.</summary>
     List<IResourceInfo> CreateResourceInfosForBenefit(ICityEntityConfig config, bool resolveRandomProductions);
 
     IResourceInfo CreateResourceInfoForConstructionTime(ICityEntityConfig config);
@@ -71,8 +71,8 @@ public interface IResourceInfoFactory
     IResourceInfo CreateResourceInfoFromBonus(IBonus bonus, ICityEntityConfig? config);
 
     /// <summary>
-    /// Creates a row for each bonus that a building gets from neighbours of the same set. Percentages add up from row to row. The
-    /// percentage for exactly <paramref name="adjacencyBonus"/> neighbours is highlighted.
+    /// Creates a row for each bonus that a building gets from neighbours of the same set. Each percentage includes those of the
+    /// rows before. The percentage for exactly <paramref name="adjacencyBonus"/> neighbours is highlighted.
     /// </summary>
     List<IResourceInfo> GetResourceInfoForBuildingSet(
         IEnumerable<ISetBonus>? setBonuses, Resource baseProduction, int adjacencyBonus);

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Resources.Infos;
 
 internal static class ProvisionTooltipExtensions
 {
-    /// <summary>The row of a provision explains itself in a tooltip; any other row stays as it is.</summary>
+    /// <summary>Adds a tooltip that explains the provision. If the type is not a provision, the row stays unchanged.</summary>
     public static IResourceInfo WithProvisionTooltip(
         this IResourceInfo row, ResourceType type, IProvisionResourcesDataProvider provisions)
     {

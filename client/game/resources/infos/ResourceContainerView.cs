@@ -5,7 +5,7 @@ public interface IResourceContainerView
     void SetResourceInfos(IReadOnlyList<IResourceInfo>? infos);
 }
 
-/// <summary>A list of costs, rewards or stocks. It uses the rows it finds, adds what is missing and hides the rest.</summary>
+/// <summary>A list of resources, such as costs. Uses the template's rows first, and adds more rows if needed.</summary>
 public sealed class ResourceContainerView : Component, IResourceContainerView
 {
     [Wired] private readonly Node resourcesContainer = null!;
@@ -14,11 +14,11 @@ public sealed class ResourceContainerView : Component, IResourceContainerView
 
     private readonly List<ResourceSlotView> singleResources = [];
 
-    // Null in a copy of the view that was not injected. Its rows are not injected either.
+    // Null if this view was created without dependency injection. Its rows are then created in the same way.
     [field: Inject]
     private Container? Container { get; set; }
 
-    /// <summary>Without infos the whole view is hidden.</summary>
+    /// <summary>Hides the view if there are no infos.</summary>
     public void SetResourceInfos(IReadOnlyList<IResourceInfo>? infos)
     {
         Node.SetActive(infos is { Count: > 0 });
@@ -33,7 +33,7 @@ public sealed class ResourceContainerView : Component, IResourceContainerView
         }
     }
 
-    /// <summary>How many more rows those infos would need.</summary>
+    /// <summary>Returns how many rows must be added to show all infos.</summary>
     public int CalculateMissingResources(IReadOnlyList<IResourceInfo> infos)
     {
         singleResources.Clear();

@@ -68,7 +68,7 @@ public sealed partial class ResourceInfoDataProvider(
         var prestige = EffectActionName.AVAILABLE_PRESTIGE_BONUS;
         if (effectConfigs.GetEffectConfigByConfigBaseName(config.BaseEntityName, prestige) is { } bonus)
         {
-            // Rounded first, since 0.15 in single precision is a little more than 15%.
+            // Rounds to three decimals first. As a float, 0.15 is slightly more than 15%, and would become 16%.
             var percent = (int)Math.Ceiling(Math.Round(bonus.GetOriginalValue(config.Level) * 100d, 3));
             yield return factory.CreateResourceInfoForResourcePercentage(new Resource(ResourceType.PRESTIGE, percent));
         }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources.Infos;
 
-/// <summary>Fills the resource slots that its template offers.</summary>
+/// <summary>Shows resources in a fixed number of slots.</summary>
 public sealed class ResourceSlotMediator : Component
 {
     [Wired] private readonly ResourceSlotView[] views = [];

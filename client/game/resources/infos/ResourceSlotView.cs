@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Resources.Infos;
 
-/// <summary>The icon of a resource with its amount. If there is no other tooltip, one with the name is shown.</summary>
+/// <summary>Shows the icon and the amount of a resource. The default tooltip shows the resource's name.</summary>
 public sealed class ResourceSlotView : Component, IResourceRowView
 {
     [Wired] private readonly Image resourceImage = null!;

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Hud.Tooltips;
 
 namespace Tessary.Client.Game.Resources.Infos;
 
-/// <summary>A button that tells how sentient goods decay.</summary>
+/// <summary>A button that tells how fast sentient goods decay.</summary>
 public sealed class SentientGoodsTooltipMediator : Component
 {
     [Wired] private readonly Button button = null!;

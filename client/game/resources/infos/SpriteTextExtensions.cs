@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Resources.Infos;
 
 public static class SpriteTextExtensions
 {
-    /// <summary>Shows what the info writes over its icon, or hides the label if there is nothing.</summary>
+    /// <summary>Shows the <see cref="IResourceInfo.SpriteText"/> of the info, or hides the label if there is no text.</summary>
     public static void ShowSpriteText(this Text label, IResourceInfo info)
     {
         label.Node.SetActive(!string.IsNullOrEmpty(info.SpriteText));

@@ -6,7 +6,7 @@ public interface IProvisionResourcesModelGetter
 
     IReadOnlyList<ResourceType> GetConfiguredProvisionResources();
 
-    /// <summary>Null if nothing was picked on this device, or a kind that is not known any more.</summary>
+    /// <summary>The resource that the player has chosen on this device. Null if there is none or it no longer exists.</summary>
     ResourceType? GetSelectedHUDResource();
 }
 

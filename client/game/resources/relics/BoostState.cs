@@ -1,15 +1,15 @@
 namespace Tessary.Client.Game.Resources.Relics;
 
-/// <summary>How a relic's boost is shown.</summary>
+/// <summary>How the production boost from a relic is shown.</summary>
 public enum BoostState
 {
     BOOSTED,
     LOCKED,
 
-    /// <summary>The next one to be unlocked.</summary>
+    /// <summary>Locked, but the next boost that will be unlocked.</summary>
     UPCOMING,
     MAXOUT,
 
-    /// <summary>A place that no boost has taken.</summary>
+    /// <summary>There is no boost, so a placeholder is shown.</summary>
     UNDEFINED,
 }

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Resources.Relics;
 
 public static class BoostUtils
 {
-    /// <summary>How many relics the highest level takes; what is above it is left over.</summary>
+    /// <summary>The number of relics that the highest boost level requires. More relics do not increase the boost.</summary>
     public static int GetMaxBoostAmount(IProductionBoostConfigProvider levels) =>
         levels.GetProductionBoosts() is [.., var highest] ? highest.RelicsNeededForCurrentLevel : 0;
 

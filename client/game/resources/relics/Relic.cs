@@ -12,10 +12,10 @@ public sealed class Relic(RelicVO vo)
     public int Amount => vo.amount;
     public ResourceType RelicResourceType { get; } = ResourceType.GetRelicResourceTypeForString(vo.relic_id);
 
-    /// <summary>The good whose production it boosts, if any.</summary>
+    /// <summary>The good whose production this relic boosts, if any.</summary>
     public ResourceType? GoodResourceType { get; private set; }
 
-    /// <summary>That good's category.</summary>
+    /// <summary>The category of the boosted good.</summary>
     public ResourceCategory ResourceCategory { get; private set; }
 
     public void SetBoostInformation(ResourceType? goodResourceType, ResourceCategory resourceCategory)

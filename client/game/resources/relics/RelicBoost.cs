@@ -2,15 +2,15 @@ namespace Tessary.Client.Game.Resources.Relics;
 
 public sealed class RelicBoost(int boostPercentage, Relic relic)
 {
-    /// <summary>Of the relic's good, from all sources together.</summary>
+    /// <summary>The total production boost of the relic's good, from all sources.</summary>
     public int BoostPercentage => boostPercentage;
 
     public Relic Relic => relic;
 
-    /// <summary>Relics held beyond the start of the current level.</summary>
+    /// <summary>How many more relics the player has than the current boost level requires.</summary>
     public int RelicsCollected { get; set; }
 
-    /// <summary>Relics from the start of the current level to that of the next; 0 on the highest.</summary>
+    /// <summary>How many relics lead from the current boost level to the next one. 0 at the highest level.</summary>
     public int RelicsNeeded { get; set; }
 
     public int Order => relic.Quality;

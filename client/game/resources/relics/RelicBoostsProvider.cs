@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Resources.Relics;
 
 public interface IRelicBoostsProvider
 {
-    /// <summary>One for each relic that boosts a good, by quality.</summary>
+    /// <summary>Returns one boost for each relic that boosts a good, sorted by quality.</summary>
     List<RelicBoost> GetBoosts();
 
     bool IsRelicBoostedManufactory(ICityEntityConfig config);
@@ -16,7 +16,7 @@ public interface IRelicBoostsProvider
     /// </summary>
     ResourceType? GetBoostedGoodTypeForProductionGood(ICityEntityConfig config);
 
-    /// <summary>The player's boosted good of the same category and quality.</summary>
+    /// <summary>Returns the player's boosted good of the same category and quality.</summary>
     ResourceType? GetBoostedGoodForGood(ResourceType type);
 
     bool IsBoostedCommonGood(ResourceType resourceType);

@@ -2,5 +2,5 @@ namespace Tessary.Client.Game.Resources.Relics;
 
 public sealed class RelicsModelUpdatedSignal : Signal<RelicsModelUpdatedSignal>;
 
-/// <summary>The server said anew which relic boosts which good.</summary>
+/// <summary>The server has sent which relic boosts which good.</summary>
 public sealed class RelicBoostsModelUpdatedSignal : Signal<RelicBoostsModelUpdatedSignal>;

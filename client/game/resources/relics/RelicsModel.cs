@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Resources.Relics;
 
-/// <summary>A relic is found by its own kind or by that of the good it boosts.</summary>
+/// <summary>Tells which goods the player's relics boost. Parameters are the type of a relic or of a boosted good.</summary>
 public interface IRelicsModelDataProvider
 {
     bool IsBoostingProduction(ResourceType type);
@@ -20,7 +20,7 @@ public interface IRelicsModelSetters
     void UpdateRelics(List<RelicVO> relics);
 }
 
-/// <summary>Joins the player's relics with the table of the goods they boost, in whichever order the two arrive.</summary>
+/// <summary>Combines the player's relics with the server's list of boosted goods. Either of them can arrive first.</summary>
 public sealed class RelicsModel(
     RelicsModelUpdatedSignal.Trigger relicsUpdated, RelicBoostsModelUpdatedSignal.Trigger boostsUpdated)
     : InvalidatableModel, IRelicsModelSetters, IRelicsModelDataProvider

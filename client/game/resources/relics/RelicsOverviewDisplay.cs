@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Resources.Relics;
 
-/// <summary>What the player's relics do for each kind of goods.</summary>
+/// <summary>Shows how the player's relics boost each category of goods.</summary>
 public sealed class RelicsOverviewDisplay : Component
 {
     [Wired] private readonly ProductionBoostPanelView[] productionBoostPanelViews = [];

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Resources.Tooltips;
 
-/// <summary>How a portal's boosts raise the prosperity that it demands.</summary>
+/// <summary>Shows how much prosperity a portal needs, and how wonders and potions raise this amount.</summary>
 public sealed class ProsperityRequirementFactorTooltipMediator
     : TooltipContentWithParamMediator<ProsperityRequirementFactorTooltipParam>
 {

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Resources.Tooltips;
 
-/// <summary>One provision: what it is, how much of it is in use and what a building adds to it.</summary>
+/// <summary>Explains a provision. Shows how much of it is in use, and how much a building provides.</summary>
 public sealed class RequirementContextTooltipMediator : TooltipContentWithParamMediator<RequirementContextTooltipParam>
 {
     [Wired] private readonly Text title = null!, description = null!;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Provisions;
 
 namespace Tessary.Client.Game.Resources.Tooltips;
 
-/// <summary>Supply and demand of every provision that the top bar can show.</summary>
+/// <summary>Shows the supply and demand of each provision that the top bar can show.</summary>
 public sealed class RequirementsInfoTooltipMediator : TooltipContentMediator
 {
     [Wired] private readonly Template provisionResourceRowTemplate = null!;

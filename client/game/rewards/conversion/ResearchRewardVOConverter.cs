@@ -42,7 +42,7 @@ public sealed class ResearchRewardVOConverter : RewardVOConverter, IResearchRewa
 
     private ICityEntityConfig? Building(string? id) => cityEntityConfigs.GetCityEntityConfigForEntityId(id);
 
-    // The name of a wonder stands for its rune shards.
+    // If the value is the id of a wonder, the technology unlocks the rune shards of this wonder.
     private ResourceType? ResourceOf(string? value) => Building(value) is { } wonder
         ? ResourceType.GetRuneShardResourceType(wonder.BaseEntityName)
         : ResourceType.GetResourceTypeForString(value);

@@ -2,12 +2,11 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Rewards.Conversion;
 
-/// <summary>Converts the server's reward records. Those that the client does not know are reported and left out.</summary>
+/// <summary>Converts the server's reward records. Reports an error for a record of an unknown type, and leaves it out.</summary>
 public interface IRewardVOConverter
 {
     IReward? Convert(RewardVO? vo);
 
-    /// <summary>A new list.</summary>
     List<IReward> ConvertRewards(IEnumerable<RewardVO>? rewardVos);
 
     /// <param name="includeTypes">If given, converts only these types and ignores <paramref name="excludeTypes"/>.</param>
@@ -16,7 +15,7 @@ public interface IRewardVOConverter
         IReadOnlyCollection<string>? excludeTypes = null);
 }
 
-/// <summary>A table of reward types; the first entry that fits the record's type and class converts it.</summary>
+/// <summary>Contains a list of converters. A record is converted by the first one that supports its type and class.</summary>
 public abstract class RewardVOConverter : IRewardVOConverter
 {
     private readonly List<MapItem> mapList = [];

@@ -3,5 +3,5 @@ namespace Tessary.Client.Game.Rewards.Gifts;
 /// <summary>Collects the daily gift.</summary>
 public sealed class OpenGiftCommand : Command;
 
-/// <summary>Leads to the gift's card in the shop. Without a shop the gift is collected at once.</summary>
+/// <summary>Opens the shop and scrolls to the gift.</summary>
 public sealed class GoToGiftCommand : Command;

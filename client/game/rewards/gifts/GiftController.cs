@@ -8,13 +8,13 @@ using Tessary.Client.Game.Shop;
 
 namespace Tessary.Client.Game.Rewards.Gifts;
 
-/// <summary>The free package that the shop offers once per period.</summary>
+/// <summary>The free gift that the player can collect in the shop once a day.</summary>
 public interface IGiftData
 {
     bool IsCollected { get; }
     IReadOnlyList<IReward> Rewards { get; }
 
-    /// <summary>The second of the <see cref="GameClock"/> at which the period ends.</summary>
+    /// <summary>When the next gift is available, as a time of the <see cref="GameClock"/> in seconds.</summary>
     int TimeStamp { get; }
 }
 
@@ -25,7 +25,7 @@ public sealed class GiftData(bool isCollected, IReadOnlyList<IReward> rewards, i
     public int TimeStamp { get; } = GameClock.TimeSinceStart + remainingSeconds;
 }
 
-/// <summary>Keeps the daily gift current and collects it.</summary>
+/// <summary>Updates the daily gift and lets the player collect it.</summary>
 public sealed class GiftController(
     IGiftModelManipulator manipulator, IGiftModelDataProvider gift, IRewardVOConverter converter, IStoragePopupHandler storage,
     OpenDialogCommand openDialog, OpenPremiumShopCommand openShop, IPremiumShopModelSetters shop) : QuorController

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Gifts;
 
-/// <summary>Asking for rewards or time before the server has sent a gift is reported, and gives nothing.</summary>
+/// <summary>Provides the daily gift. Before it has arrived, the methods for rewards and time report an error.</summary>
 public interface IGiftModelDataProvider
 {
     IGiftData? GetGiftData();
@@ -14,7 +14,7 @@ public interface IGiftModelDataProvider
     /// <summary>Only the rewards that are plain resources.</summary>
     ResourceCollection GetGiftRewardsResourceCollection();
 
-    /// <summary>Seconds; negative once they have passed.</summary>
+    /// <summary>How many seconds are left until the next gift. Negative once that time has passed.</summary>
     int GetRemainingTime();
 }
 

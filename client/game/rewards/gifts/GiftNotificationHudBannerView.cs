@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Rewards.Gifts;
 
-/// <summary>The banner that leads to the gift, or says when the next one comes.</summary>
+/// <summary>A banner that takes the player to the gift, or shows the time until the next one.</summary>
 public sealed class GiftNotificationHudBannerView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node activeGift = null!, inactiveGift = null!, content = null!;

@@ -11,7 +11,7 @@ public interface IGiftNotificationDataManipulator
 
 public interface IGiftNotificationDataProvider
 {
-    /// <summary>This player has been introduced to the gift on this device.</summary>
+    /// <summary>Whether the player has seen the introduction to the gift on this device.</summary>
     bool HasAlreadyDisplayedPopupDialog();
 
     bool CanShowNotification();
@@ -19,7 +19,7 @@ public interface IGiftNotificationDataProvider
     bool CanShowPopup();
 }
 
-/// <summary>Whether a player knows of the gift is kept on the device, for each market.</summary>
+/// <summary>Decides when to announce the daily gift. Remembers on the device which players have seen the introduction.</summary>
 public sealed class GiftNotificationModel(
     IOwnPlayerModelDataProvider ownPlayer, IMarketModelDataProvider markets, ITutorialModelDataProvider tutorial,
     IGiftModelDataProvider gift, IGameStateModelDataProvider gameStates)

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Rewards.Gifts;
 
-/// <summary>What was in today's gift.</summary>
+/// <summary>Shows the rewards from the daily gift.</summary>
 public sealed class GiftRewardContentMediator : AbstractContent<List<IReward>>
 {
     [Wired] private readonly Template rewardTemplate = null!;

@@ -52,7 +52,7 @@ public record BasicRewardInfo : IRewardInfo
 
     public int Amount { get; init; } = 1;
 
-    /// <summary>If this is null, the size of the icon decides which type it is.</summary>
+    /// <summary>If this is null, the type depends on the size of the icon.</summary>
     public RewardViewIconType? IconType { get; init; }
 
     public RewardViewReceiverType ReceiverType { get; init; }

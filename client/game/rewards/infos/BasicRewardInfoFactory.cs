@@ -11,7 +11,7 @@ using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>The pictures of rewards that no sprite resolver covers.</summary>
+/// <summary>The paths of pictures for some kinds of rewards.</summary>
 public static class RewardIcon
 {
     public const string
@@ -33,7 +33,9 @@ public interface IBasicRewardInfoFactory
     /// <summary>Returns only the first result if the reward gives several, and null if the reward is not shown.</summary>
     IRewardInfo? ConvertToRewardInfo(IReward? reward);
 
-    /// <summary>Like <see cref="ConvertToRewardInfo"/>, but returns a wrapped gift instead of null.</summary>
+    /// <summary>
+    /// Like <see cref="ConvertToRewardInfo"/>, but returns the picture of a gift with the text "Random Reward" instead of null.
+    /// </summary>
     IRewardInfo ConvertToRewardInfoOrGift(IReward? reward);
 }
 

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>The amounts include what a running event adds.</summary>
+/// <summary>Describes rewards of quests. The amounts include the extra event currency from an active effect.</summary>
 public interface IEventQuestRewardInfoFactory : IBasicRewardInfoFactory;
 
 public sealed class EventQuestRewardInfoFactory(RewardSources sources, IEventQuestRewardDataProvider eventRewards)

@@ -2,16 +2,18 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>One reward, ready to be drawn.</summary>
+/// <summary>Describes how one reward is shown.</summary>
 public interface IRewardInfo
 {
-    /// <summary>The tooltip that a tap opens; null for a kind without tooltip.</summary>
+    /// <summary>The tooltip that explains the reward, or null if there is none.</summary>
     ITooltipConfig? RewardTooltipConfig { get; }
 
-    /// <summary>An amount, a range of levels, a benefit; often empty.</summary>
+    /// <summary>The text above the icon, such as an amount or a benefit. Often empty.</summary>
     string GetUpperText();
 
-    /// <summary>The new value, if the reward improves something: an arrow leads to it from the upper text.</summary>
+    /// <summary>
+    /// If the reward improves a value, the upper text is the old value, and this text is the new value. Otherwise null.
+    /// </summary>
     string? GetSecondUpperText();
 
     RewardViewHeaderType GetHeaderType();
@@ -20,7 +22,7 @@ public interface IRewardInfo
 
     RewardViewReceiverType GetReceiverType();
 
-    /// <summary>Usually the name.</summary>
+    /// <summary>The text below the icon, usually the reward's name.</summary>
     string GetLowerText();
 
     Sprite? GetIcon();

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>Large pictures with names, for the reward window.</summary>
+/// <summary>Describes rewards for windows that show large pictures of them.</summary>
 public interface ILargeIconRewardInfoFactory : IBasicRewardInfoFactory;
 
 public class LargeIconRewardInfoFactory(

@@ -5,7 +5,9 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>As <see cref="IAmountBenefitRewardInfoFactory"/>, with symbols for buildings and portraits.</summary>
+/// <summary>
+/// Like <see cref="IAmountBenefitRewardInfoFactory"/>, but shows a symbol instead of the picture of a building or a portrait.
+/// </summary>
 public interface IMiniatureAmountBenefitRewardInfoFactory : IBasicRewardInfoFactory;
 
 public sealed class MiniatureAmountBenefitRewardInfoFactory(

@@ -12,8 +12,9 @@ namespace Tessary.Client.Game.Rewards.Infos;
 public interface IResearchRewardInfoFactory
 {
     /// <summary>
-    /// Returns the feature that the technology unlocks, if any, then its focus marker, then its rewards. A portrait is shown only
-    /// as a symbol, so that the player does not see which one it is.
+    /// Returns the feature that the technology unlocks, if any, then the technology's focus marker and its rewards. The focus
+    /// marker is a small picture that shows what the technology is good for. A portrait is shown only as a symbol, so that the
+    /// player does not see which portrait it is.
     /// </summary>
     IReadOnlyList<IResearchRewardInfo> ConvertToResearchRewardInfos(
         IReadOnlyList<IReward> rewards, ITechTreeTechnology technology);

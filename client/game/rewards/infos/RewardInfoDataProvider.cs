@@ -9,7 +9,7 @@ public interface IRewardInfoDataProvider
 {
     IRarityDefinition? GetRarityDefinition(IReward reward);
 
-    /// <summary>Whether a technology that unlocks a feature is shown as a reward of its own.</summary>
+    /// <summary>Whether the feature that the technology unlocks is shown as an additional reward.</summary>
     bool ShouldShowTechAsReward(ITechTreeTechnologyConfig techConfig);
 }
 
@@ -17,7 +17,7 @@ public sealed class RewardInfoDataProvider(ISettings settings, IFeatureModelData
 {
     public IRarityDefinition? GetRarityDefinition(IReward reward) => settings.GetRarityDefinition(reward.RewardRarity());
 
-    // False if the technology's focus marker already shows the feature, which would otherwise appear twice.
+    // False if the technology's focus marker (a small picture) already shows the feature, to avoid showing it twice.
     public bool ShouldShowTechAsReward(ITechTreeTechnologyConfig techConfig) => features.IsTechIdUnlockingAFeature(techConfig.Id)
         && (string.IsNullOrEmpty(techConfig.FocusMarker)
             || !features.GetFeaturesUnlockedByTech(techConfig.Id).Exists(

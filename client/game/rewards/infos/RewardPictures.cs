@@ -15,7 +15,7 @@ using Tessary.Client.Game.Spire.Cauldron;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>Where the pictures of the kinds of rewards come from.</summary>
+/// <summary>The services that provide pictures for all kinds of rewards.</summary>
 public sealed record RewardPictures(
     IResourceSpriteResolver Resources, IBaseSpriteResolver Base, ISpellSpriteResolver Spells, IItemSpriteResolver Items,
     IUnitSpriteResolver Units, IShuffleEventSpriteResolver ShuffleEvent, ICauldronSpriteResolver Cauldron,

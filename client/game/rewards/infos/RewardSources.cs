@@ -6,7 +6,7 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Rewards.Infos;
 
-/// <summary>What every factory of reward infos draws on.</summary>
+/// <summary>The services that all factories of reward infos need.</summary>
 public sealed record RewardSources(
     RewardPictures Pictures, IResourceConfigurationModel ResourceConfigs, IResourceModelDataProvider Resources,
     IArmyModelGetters Army, ITechTreeModelDataProvider TechTree, IRewardSelectionKitDataProvider Kits,

@@ -4,6 +4,6 @@ public enum RewardViewHeaderType
 {
     Standard,
 
-    /// <summary>From the upper text to the second one.</summary>
+    /// <summary>Shows an old and a new value, with an arrow between them.</summary>
     Arrow,
 }

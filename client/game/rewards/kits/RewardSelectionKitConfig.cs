@@ -3,10 +3,12 @@ using Tessary.Client.Game.Inventory;
 
 namespace Tessary.Client.Game.Rewards.Kits;
 
-/// <summary>A tome from which the player picks one reward.</summary>
+/// <summary>A kit of several rewards, from which the player picks one.</summary>
 public interface IRewardSelectionKitConfig
 {
-    /// <summary>Not converted yet: their amounts depend on the chapter in which the tome was gained.</summary>
+    /// <summary>
+    /// The rewards as the server describes them. Their amounts depend on the chapter in which the player received the kit.
+    /// </summary>
     IReadOnlyList<RewardVO> Rewards { get; }
 
     string ID { get; }

@@ -11,12 +11,12 @@ public interface IRewardSelectionKitConfigSetter
 public interface IRewardSelectionKitDataProvider
 {
     /// <summary>
-    /// The rewards with their positions in the kit, which the server expects in the request. Empty, and reported, for an unknown
-    /// kit.
+    /// Returns the rewards in the kit, each with the index by which the server knows the reward. For an unknown kit, reports an
+    /// error and returns an empty list.
     /// </summary>
     IReadOnlyList<(int Index, IReward Reward)> GetChoices(int chapter, string id);
 
-    /// <inheritdoc cref="GetChoices"/>
+    /// <summary>Like <see cref="GetChoices"/>, but without the indices.</summary>
     IReadOnlyList<IReward> GetRewards(int chapter, string id);
 
     IRewardSelectionKitConfig? GetConfig(string id);

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Rewards.Infos;
 
 namespace Tessary.Client.Game.Rewards.Kits;
 
-/// <summary>The player picks one of a tome's rewards.</summary>
+/// <summary>Lets the player pick one of the rewards in a selection kit.</summary>
 public sealed class RewardSelectionKitOpenDialogMediator : AbstractContent<IRewardSelectionKitItem>
 {
     [Wired] private readonly Template rewardTemplate = null!;

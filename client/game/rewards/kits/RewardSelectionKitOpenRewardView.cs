@@ -24,8 +24,8 @@ public sealed class RewardSelectionKitOpenRewardView : Component
     {
         rewardView.SetReward(rewardInfo);
         rewardView.SetTooltip(reward);
-        // The toggle is on the node of the tooltip, which stays hidden if the reward has no tooltip. The player must still be
-        // able to choose the reward.
+        // The toggle and the tooltip share a node, which is hidden if the reward has no tooltip. Shows the node, so that the
+        // player can always choose the reward.
         toggle.Node.SetActive(true);
         toggle.Group = toggleGroup;
         toggle.ValueChanged += isOn =>

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Rewards.Kits;
 
-/// <summary>The rewards of which a kit lets the player choose one.</summary>
+/// <summary>Lists the rewards in a selection kit. The player can choose one of them when opening the kit.</summary>
 public sealed class RewardSelectionKitTooltipMediator : TooltipContentWithParamMediator<RewardSelectionKitParam>
 {
     [Wired] private readonly Text itemNameText = null!, rarityText = null!, descriptionText = null!;

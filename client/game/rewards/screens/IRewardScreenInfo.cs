@@ -2,25 +2,25 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Rewards.Screens;
 
-/// <summary>What the reward window shows.</summary>
+/// <summary>The contents of the reward window.</summary>
 public interface IRewardScreenInfo : IAnnouncement
 {
     IReadOnlyList<IReward> GetRewards();
 
     string GetRewardText();
 
-    /// <summary>Null for the usual congratulations.</summary>
+    /// <summary>The window's title, or null for "Congratulations!".</summary>
     string? CustomTitle { get; }
 
-    /// <inheritdoc cref="CustomTitle"/>
+    /// <summary>The headline in the window, or null for "Congratulations!".</summary>
     string? CustomHeadline { get; }
 
-    /// <summary>Null shows the portrait of the quest giver.</summary>
+    /// <summary>The picture in the window. If null, the portrait of the quest giver is shown.</summary>
     Sprite? MainImage { get; }
 
-    /// <summary>The name in the tooltip of <see cref="MainImage"/>; null for no tooltip.</summary>
+    /// <summary>The name in the tooltip of <see cref="MainImage"/>, or null for no tooltip.</summary>
     string? QuestGiverName { get; }
 
-    /// <summary>Null or empty for the mentor of the player's race, human or elven.</summary>
+    /// <summary>The character whose portrait is shown. If null or empty, the mentor of the player's race is shown.</summary>
     string? QuestGiverId { get; }
 }

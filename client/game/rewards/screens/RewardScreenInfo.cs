@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Rewards.Screens;
 
-/// <summary>Congratulations from the mentor, unless a subclass says otherwise.</summary>
+/// <summary>The base class for the contents of the reward window. By default, the mentor congratulates the player.</summary>
 public abstract class RewardScreenInfo(IReadOnlyList<IReward> rewards) : IRewardScreenInfo
 {
     public virtual string? CustomTitle => null;

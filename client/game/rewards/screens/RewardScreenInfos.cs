@@ -144,7 +144,7 @@ public sealed class SpireMultiplayerRewardScreenInfo(IReadOnlyList<IReward> rewa
         + "together with your fellowship.");
 }
 
-/// <param name="isUnlockingAFeature">The feature is shown as a reward of its own, before the others.</param>
+/// <param name="isUnlockingAFeature">Whether the window also shows the feature that the technology unlocks.</param>
 public sealed class TechnologyRewardInfo(ITechTreeTechnology technology, Sprite? image, bool isUnlockingAFeature)
     : RewardScreenInfo(technology.TechTreeTechnologyConfig.Rewards)
 {

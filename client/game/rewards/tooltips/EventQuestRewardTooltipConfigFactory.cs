@@ -10,7 +10,7 @@ namespace Tessary.Client.Game.Rewards.Tooltips;
 
 public interface IEventQuestRewardTooltipConfigFactory : IRewardTooltipConfigFactory;
 
-/// <summary>Tells what the running event adds to a resource.</summary>
+/// <summary>Creates tooltips for rewards of quests, including the extra event currency from an active effect.</summary>
 public sealed class EventQuestRewardTooltipConfigFactory(
     ISetBuildingsDataProvider setBuildings, IPetBuildingsDataProvider petBuildings, IResourceConfigurationModel resourceConfigs,
     IPortraitAssetProvider portraits, IEventQuestRewardDataProvider eventRewards)

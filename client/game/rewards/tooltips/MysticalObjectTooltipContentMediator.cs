@@ -7,7 +7,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
-/// <summary>What the workbench's chest may hold, and what the player's wonders add to it.</summary>
+/// <summary>Lists the possible rewards of the chest for crafting, and what the player's ancient wonders add to them.</summary>
 public sealed class MysticalObjectTooltipContentMediator : TooltipContentWithParamMediator<SimpleWeightedRewardTooltip.Parameter>
 {
     [Wired] private readonly Text title = null!;

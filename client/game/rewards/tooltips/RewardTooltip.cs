@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
-/// <summary>A tooltip for any reward. It needs a node of its own, which it hides while there is nothing to explain.</summary>
+/// <summary>A tooltip for any reward. Its node is hidden while there is no tooltip to show.</summary>
 public class RewardTooltip : ConfiguredTooltip
 {
     [field: Inject]

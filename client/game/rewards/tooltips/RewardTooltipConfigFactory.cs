@@ -18,7 +18,9 @@ namespace Tessary.Client.Game.Rewards.Tooltips;
 
 public interface IRewardTooltipConfigFactory
 {
-    /// <summary>Null for a kind of reward without a tooltip. For a bundle of resources, the tooltip of the last one.</summary>
+    /// <summary>
+    /// Returns null if this kind of reward has no tooltip. For a bundle of resources, returns the tooltip of the last resource.
+    /// </summary>
     ITooltipConfig? GetRewardTooltipConfig(IReward reward);
 
     ITooltipConfig GetBuildingRewardTooltipData(ICityEntityConfig? cityEntityConfig);

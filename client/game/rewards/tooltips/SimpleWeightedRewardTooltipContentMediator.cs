@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
-/// <summary>What a random product may turn out to be, and how likely each is.</summary>
+/// <summary>Lists possible rewards and how likely each of them is.</summary>
 public sealed class SimpleWeightedRewardTooltipContentMediator
     : TooltipContentWithParamMediator<SimpleWeightedRewardTooltip.Parameter>
 {

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
-/// <summary>The chances with an explanation, which stands below them unless the template wants it above.</summary>
+/// <summary>Lists possible rewards and how likely each of them is, with a description.</summary>
 public sealed class SimpleWeightedRewardTooltipWithDescriptionContentMediator
     : TooltipContentWithParamMediator<SimpleWeightedRewardTooltipWithDescription.Parameter>
 {

@@ -11,7 +11,9 @@ namespace Tessary.Client.Game.Rewards.Tooltips;
 
 public interface ITileEventRewardTooltipConfigFactory : IRewardTooltipConfigFactory;
 
-/// <summary>Tells how to get at what lies hidden on the running event's board.</summary>
+/// <summary>
+/// Creates tooltips for rewards that are hidden on the board of an event. They tell how the player can get the reward.
+/// </summary>
 public sealed class TileEventRewardTooltipConfigFactory(
     ISetBuildingsDataProvider setBuildings, IPetBuildingsDataProvider petBuildings, IResourceConfigurationModel resourceConfigs,
     IPortraitAssetProvider portraits, IResourceModelDataProvider resources, ICurrencyEventDataProvider currencyEvents)

@@ -4,8 +4,7 @@ using Tessary.Client.Game.Resources.Infos;
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
 /// <summary>
-/// Lists possible rewards with their chances: first episodic rewards, then buildings, each in a row of its own. All other rewards
-/// follow, two in each row.
+/// Lists possible rewards with their chances. Special rewards, such as buildings, come first and have a row of their own.
 /// </summary>
 public sealed class WeightedRewardTooltipComponent : Component
 {

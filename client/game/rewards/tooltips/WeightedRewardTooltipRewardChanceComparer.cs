@@ -1,6 +1,9 @@
 namespace Tessary.Client.Game.Rewards.Tooltips;
 
-/// <summary>Ordinary rewards, then buildings, then episodic ones; within a kind the least likely first.</summary>
+/// <summary>
+/// Sorts ordinary rewards first, then buildings, then episodic rewards, which change during an event. Within each group, the
+/// least likely reward comes first.
+/// </summary>
 public sealed class WeightedRewardTooltipRewardChanceComparer : IComparer<IRewardChance>
 {
     public int Compare(IRewardChance? x, IRewardChance? y) => SortKey(x).CompareTo(SortKey(y));

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Rewards.Views;
 
-/// <summary>Rows of which every second one has a background.</summary>
+/// <summary>Lists resources or rewards in rows. Every second row has a background.</summary>
 public class CompactResourceInfoListMediator : Component
 {
     [Wired] private readonly Template rowTemplate = null!;
@@ -14,7 +14,7 @@ public class CompactResourceInfoListMediator : Component
     protected Container Container { get; private set; } = null!;
 
     /// <summary>
-    /// The number of rows in the lists above, so that the backgrounds keep alternating from one list to the next.
+    /// Sets the number of rows in the lists above this list, so that the backgrounds keep alternating from one list to the next.
     /// </summary>
     public void SetBgColorDisplayIndex(int index) => bgColorIndexOffset = index;
 

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Rewards.Views;
 
-/// <summary>A small picture with an amount, which explains itself; see the template "Widgets/RewardSlot".</summary>
+/// <summary>A small picture of a reward, with its amount and a tooltip. See the template "Widgets/RewardSlot".</summary>
 public sealed class RewardSlotView : Component
 {
     [Wired] private readonly Image rewardImage = null!;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Rewards.Views;
 
-/// <summary>One reward with its texts and its tooltip; see the template "Rewards/Reward".</summary>
+/// <summary>One reward with its texts and its tooltip. See the template "Rewards/Reward".</summary>
 public sealed class RewardView : Component
 {
     [Wired] private readonly Text lowerText = null!, upperText = null!, upperTextBeforeArrow = null!, upperTextAfterArrow = null!;

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Tutorial;
 
 namespace Tessary.Client.Game.Services.Attribution;
 
-/// <summary>Recognises the events of the game that count for marketing.</summary>
+/// <summary>Reports logins, registrations and some milestones of the player, for marketing statistics.</summary>
 public sealed class AttributionTriggers(
     AttributionApiHelper attribution,
     IAccountModelDataProvider account,

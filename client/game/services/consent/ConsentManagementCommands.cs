@@ -6,5 +6,5 @@ public sealed class InitializeConsentManagementCommand : Command;
 
 public sealed class OpenConsentManagementLayerCommand : Command;
 
-/// <summary>Asks for consent, and shows that ad once the player has answered.</summary>
+/// <summary>Asks the player for consent to personalised ads, and then shows the given video ad.</summary>
 public sealed class OpenConsentManagementLayerBeforeVideoAdCommand : Command<IVideoAdContext>;

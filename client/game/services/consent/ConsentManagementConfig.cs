@@ -6,7 +6,7 @@ public sealed class ConsentManagementConfig
 {
     [Wired] private readonly string rulesetId = "";
 
-    /// <summary>An empty one is reported, and returned all the same.</summary>
+    /// <summary>Reports an error if the id is empty.</summary>
     public string GetRulesetId()
     {
         if (rulesetId == "")

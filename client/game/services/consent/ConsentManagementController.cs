@@ -5,8 +5,8 @@ using Tessary.Client.Game.Shop.Videos;
 namespace Tessary.Client.Game.Services.Consent;
 
 /// <summary>
-/// Starts the consent service, and after it the ad network. On platforms without consent service, the ad network starts at once.
-/// Also sends the player's answers to the server.
+/// Starts the consent service and then the ad network. On platforms without a consent service, only starts the ad network. Also
+/// sends the player's answers to the server.
 /// </summary>
 public sealed class ConsentManagementController(
     IConsentManagementDataProvider model,
@@ -16,7 +16,7 @@ public sealed class ConsentManagementController(
     VideoAdInitializeAdNetworkCommand startAdNetwork,
     VideoAdShowVideoAdCommand showVideoAd) : QuorController
 {
-    // Kept here, because the model is already reset when this controller handles a logout.
+    // This field is not in the model, because the model is already reset when the controller handles a logout.
     private bool hasUsedService;
 
     public void InitializeConsentManagement()

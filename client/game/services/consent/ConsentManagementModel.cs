@@ -4,10 +4,10 @@ using Tessary.Client.Game.Shop.Videos;
 
 namespace Tessary.Client.Game.Services.Consent;
 
-/// <summary>Consent to personalised ads. Only phones have a service that asks for it; a desktop is never asked.</summary>
+/// <summary>The player's consent to personalised ads. Only phones have a service that asks for consent.</summary>
 public interface IConsentManagementDataProvider
 {
-    /// <summary>The id of the player's record at the consent service, if they have one.</summary>
+    /// <summary>The id of the player's record at the consent service, or null if there is none.</summary>
     string? GetUserControllerId();
 
     /// <summary>The player's last answer, as a TCF consent string.</summary>
@@ -20,7 +20,7 @@ public interface IConsentManagementDataProvider
 
     bool IsOnSupportedPlatform();
 
-    /// <summary>The ad that waits for the player's answer.</summary>
+    /// <summary>The ad to show once the player has answered the question for consent.</summary>
     IVideoAdContext? GetPendingVideoAd();
 
     bool IsConsentManagementFeatureFlagActive();

@@ -2,22 +2,24 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Services.Consent;
 
-/// <summary>Talks to the consent service and writes its answers into the model before it calls back.</summary>
+/// <summary>Calls the consent service and writes its answers into the model.</summary>
 public interface IConsentManagementSdkFacade
 {
     /// <param name="onInit">Not called if the service does not start.</param>
     void Initialize(Action onInit);
 
-    /// <param name="onImportFinished">Called whether it worked or not.</param>
+    /// <param name="onImportFinished">Called after the import, even if the import has failed.</param>
     void ImportControllerId(string id, Action onImportFinished);
 
     void OpenLayer(Action onLayerClose);
 
-    /// <summary>Makes the service forget the player. Answers that are still due are dropped.</summary>
+    /// <summary>Makes the service forget the player. Answers that arrive later are ignored.</summary>
     void Reset();
 }
 
-/// <summary>The id of a player's consent record stays out of every log line.</summary>
+/// <summary>
+/// Calls the consent service. Never writes the id of a player's consent record to the log, because the id identifies the player.
+/// </summary>
 public sealed class ConsentManagementSdkFacade(IConsentService service, ISettings settings, IConsentManagementModelSetters model)
     : IConsentManagementSdkFacade
 {
@@ -113,7 +115,9 @@ public sealed class ConsentManagementSdkFacade(IConsentService service, ISetting
         model.SetHasConsent(!shouldCollectConsent);
     }
 
-    /// <summary>Ignores the answer after a reset, because an answer for one account must not reach the next.</summary>
+    /// <summary>
+    /// Makes the handler ignore answers after a reset, because an answer for one account must not reach the next account.
+    /// </summary>
     private Action<T> UntilReset<T>(Action<T> handler)
     {
         var resetsBefore = resets;

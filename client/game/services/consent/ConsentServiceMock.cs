@@ -21,7 +21,7 @@ public interface IConsentService
     void Reset();
 }
 
-/// <summary>For builds without consent service. It always fails to start, so the player never counts as consenting.</summary>
+/// <summary>Takes the place of the consent service in builds that have none. It always reports that it could not start.</summary>
 public sealed class ConsentServiceMock : IConsentService
 {
     private const string Missing = "This build has no consent service.";

@@ -11,9 +11,7 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Services.Downloads;
 
-/// <summary>
-/// Sends the player to the download screen when the city or an event cannot be shown with what is on the device.
-/// </summary>
+/// <summary>Sends the player to the download screen if files for the city or an event are missing on the device.</summary>
 public sealed class DownloadStrategyController(
     IAllAssetsProvider allAssets,
     IServerAssetsModel serverAssets,
@@ -51,12 +49,12 @@ public sealed class DownloadStrategyController(
             batchedAssetMissingInManifestError.ReportDelayed(cityEntityConfigId);
     }
 
-    // Whether the download screen would load the asset. It skips optional files: forcing a download for one of them would show
-    // the popup again after every download.
+    // Whether the download screen would load the missing asset. The screen skips optional files, so the popup for an optional
+    // file would appear again after every download.
     private bool WouldForegroundRunBring(string assetName) =>
         !allAssets.HasAnyAsset(assetName) && serverAssets.GetAsset(assetName)?.qualities.Exists(file => !file.optional) == true;
 
-    // Does not interrupt the player while a download is running, because it brings the missing assets anyway.
+    // Does not interrupt the player while a download is running, because that download includes the missing assets.
     private void OnSeasonalEventsUpdated()
     {
         fetchNewAssets.Execute();

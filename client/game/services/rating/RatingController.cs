@@ -7,7 +7,7 @@ using Tessary.Client.Game.Services.Support;
 
 namespace Tessary.Client.Game.Services.Rating;
 
-/// <summary>Asks for a rating at a good moment: after a finished quest, once its windows have closed.</summary>
+/// <summary>Asks the player to rate the game after a finished quest, once all windows are closed.</summary>
 public sealed class RatingController(
     IRatingModelDataProvider model, IRatingModelSetter setter, IMobileStoreUrlHandler store, IMarketModelDataProvider markets,
     IDialogModelDataProvider dialogs, OpenDialogAsQueuedCommand openQueued, SupportViewShowCommand showSupport,
@@ -63,7 +63,7 @@ public sealed class RatingController(
             shouldOpenRatingPopup = model.ShouldOpenRatingPopup();
     }
 
-    // Also postpones the question if the player closes the window without an answer, by Escape or a click beside it.
+    // Also postpones the question if the player closes the window without an answer, with Escape or a click outside the window.
     private void OnDialogClosed(OpenedDialogData closed)
     {
         if (isUnanswered && closed.Dialog == DialogConstants.RatingPopup)

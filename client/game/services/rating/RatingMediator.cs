@@ -5,7 +5,7 @@ using static Tessary.Client.Engine.Ui.Dialogs.Windows.DialogSystemWindowConstant
 
 namespace Tessary.Client.Game.Services.Rating;
 
-/// <summary>The mentor asks for a rating and, on a second page, offers to hear what is wrong instead.</summary>
+/// <summary>Asks the player to rate the game. On a second page, the player can give feedback instead.</summary>
 public sealed class RatingMediator : AbstractContent
 {
     private const float AnimationScale = 0.4f;

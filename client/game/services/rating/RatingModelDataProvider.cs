@@ -7,7 +7,10 @@ namespace Tessary.Client.Game.Services.Rating;
 
 public interface IRatingModelDataProvider
 {
-    /// <summary>Whether the player has come far enough, has not rated and has not asked to be left alone for now.</summary>
+    /// <summary>
+    /// Whether to ask for a rating now: the player has made some progress, and has neither rated the game nor postponed the
+    /// question.
+    /// </summary>
     bool ShouldOpenRatingPopup();
 }
 
@@ -15,7 +18,7 @@ public interface IRatingModelSetter
 {
     void SetHasRated(bool hasRated);
 
-    /// <summary>Keeps the prompt away for that many days.</summary>
+    /// <summary>Postpones the question by the given number of days.</summary>
     void SetReminder(int days);
 }
 

@@ -2,7 +2,9 @@ using Tessary.Client.Core.Libraries.WebView;
 
 namespace Tessary.Client.Game.Services.Support;
 
-/// <summary>Tells the opener when the waiting is over, and closes a view that fails or leads to a logout.</summary>
+/// <summary>
+/// Calls back when the page has loaded, has failed to load or was closed. Closes the web view after a failure or a logout.
+/// </summary>
 internal sealed class WebviewGameCallbacks(IWebviewService service, Action? done) : IWebviewGameCallbacks
 {
     public const string LogoutKeyword = "logout";

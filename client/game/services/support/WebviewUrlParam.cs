@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Services.Support;
 
 public sealed record WebviewUrlParam(string? Url)
 {
-    /// <summary>Opened when there is no <see cref="Url"/>.</summary>
+    /// <summary>The address that is opened if <see cref="Url"/> is null or empty.</summary>
     public string? FallbackUrl { get; init; }
 
     public bool ShouldForceExternalBrowser { get; init; }
@@ -12,6 +12,8 @@ public sealed record WebviewUrlParam(string? Url)
 
     public bool ShouldShowCloseButton { get; init; }
 
-    /// <summary>Called when the page has loaded, failed, closed or gone to the browser: at least once, maybe again.</summary>
+    /// <summary>
+    /// Called when the page has loaded, failed to load, been closed or opened in the system's browser. May be called repeatedly.
+    /// </summary>
     public Action? OnWebviewProcessDoneCallback { get; init; }
 }

@@ -3,8 +3,8 @@ using Tessary.Client.Core.Libraries.WebView;
 namespace Tessary.Client.Game.Services.Support;
 
 /// <summary>
-/// Opens web pages: in the one shared web view if a node on the screen is tagged <see cref="WEBVIEWPANEL_TAG"/>, otherwise in the
-/// system's browser. Only http and https addresses reach the browser.
+/// Opens web pages. If a node on the screen has the tag <see cref="WEBVIEWPANEL_TAG"/>, the page appears on this node, in the
+/// game's web view. Otherwise, it opens in the system's browser, which accepts only http and https addresses.
 /// </summary>
 public static class WebviewUtil
 {
@@ -43,7 +43,9 @@ public static class WebviewUtil
 
     public static void CloseWebView() => Current.Service?.CloseWebview();
 
-    /// <summary>For the log: the query and the fragment may hold a token.</summary>
+    /// <summary>
+    /// Removes the query and the fragment from an address for the log, because they may contain a secret token.
+    /// </summary>
     internal static string? WithoutSecrets(string? url) => url?.Split('?', '#')[0];
 
     private static string AsInline(string url)

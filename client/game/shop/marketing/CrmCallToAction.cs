@@ -2,12 +2,12 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Shop.Marketing;
 
-/// <summary>Where a message or an offer leads the player.</summary>
+/// <summary>What happens when the player accepts a marketing message or an offer. For example, a certain window opens.</summary>
 public interface ICrmCallToAction
 {
     string? TargetId { get; }
 
-    /// <summary>What it does; see <see cref="CrmCallToActionHandlerFactory"/>.</summary>
+    /// <summary>The kind of action. <see cref="CrmCallToActionHandlerFactory"/> lists all kinds.</summary>
     string? Type { get; }
 
     string? Value { get; }

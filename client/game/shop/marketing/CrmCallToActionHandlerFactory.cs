@@ -9,7 +9,7 @@ using Tessary.Client.Game.Shop.Offers;
 
 namespace Tessary.Client.Game.Shop.Marketing;
 
-/// <summary>Knows where calls to action lead. One of an unknown type leads nowhere.</summary>
+/// <summary>Finds out what to do for a call to action from the server. For an unknown type, nothing happens.</summary>
 public sealed class CrmCallToActionHandlerFactory(
     IShopOfferModelDataProvider offers, IInGameOffersDataProvider inGameOffers, OpenPremiumShopCommand openShop,
     OpenPremiumShopForGroupCommand openShopForGroup, OpenPremiumShopFocusOfferCommand openShopForOffer,

@@ -6,6 +6,6 @@ public sealed class CrmRejectInterstitialCommand : Command<InterstitialParamData
 
 public sealed class CrmMarkInterstitialSeenCommand : Command<InterstitialParamData>;
 
-/// <param name="CallToAction">Takes the place of the interstitial's own.</param>
+/// <param name="CallToAction">What happens after the click. If null, the call to action of the interstitial is used.</param>
 public sealed record InterstitialParamData(
     string TargetId, string DisplayPoint, int ButtonIndex = 0, ICrmCallToAction? CallToAction = null);

@@ -98,8 +98,8 @@ public sealed class CrmController(
     }
 
     /// <summary>
-    /// Shows the next interstitial for this moment. One for the login waits until the player is in the city and no window is
-    /// open. All others are shown only if the player is in the city, and wait in the queue of windows.
+    /// Shows the next interstitial for the given moment if the player is in the city. An interstitial for the login waits until
+    /// the player is in the city and all windows are closed.
     /// </summary>
     private void ReachDisplayPoint(string displayPoint)
     {
@@ -111,7 +111,7 @@ public sealed class CrmController(
             ShowNext(displayPoint);
     }
 
-    // After each download, this asks the model again: the interstitial may have been removed, or have no picture.
+    // Runs again after each download, because the interstitial may have been removed meanwhile.
     private void ShowNext(string displayPoint)
     {
         if (model.GetNextValidInterstitial(displayPoint) is not { } interstitial
@@ -190,8 +190,8 @@ public sealed class CrmController(
 
     private void Poll()
     {
-        // Waits for the end of the start-up, because the response contains data that need filled models. The start-up itself
-        // brings the first interstitials.
+        // Waits for the end of the start-up, because the response refers to data that the start-up loads. The first interstitials
+        // arrive during the start-up.
         if (nextInterstitialUpdateTime > Now || nextInterstitialUpdateTime is null || !startup.IsStartupProcessed
             || market.GetCurrentWorld() is not { NeedsRaceSelection: false })
             return;

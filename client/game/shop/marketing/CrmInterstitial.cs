@@ -2,10 +2,10 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Shop.Marketing;
 
-/// <summary>A message that the server wants to show the player at one of several moments.</summary>
+/// <summary>A marketing message that appears in a window at certain moments, for example after the login.</summary>
 public interface ICrmInterstitial
 {
-    /// <summary>Its pictures are on their way.</summary>
+    /// <summary>Whether the pictures are being downloaded.</summary>
     bool IsDownloading { get; set; }
 
     string TargetId { get; }
@@ -14,10 +14,10 @@ public interface ICrmInterstitial
 
     ICrmCallToAction? CallToAction { get; }
 
-    /// <summary>The highest comes first.</summary>
+    /// <summary>Interstitials with a higher priority are shown first.</summary>
     int Priority { get; }
 
-    /// <summary>Whether it may be shown at that moment.</summary>
+    /// <summary>Whether the interstitial may be shown at the given time.</summary>
     bool IsValidAt(DateTime time);
 
     /// <summary>The seconds until the interstitial is no longer valid.</summary>
@@ -25,10 +25,10 @@ public interface ICrmInterstitial
 
     Texture? DownloadedInterstitalImage { get; }
 
-    /// <summary>What it shows in place of a single picture.</summary>
+    /// <summary>The texts, pictures and buttons of the interstitial, or null if it has only a single picture.</summary>
     ICrmScreen? DynamicCrmScreen { get; }
 
-    /// <summary>The address of its picture.</summary>
+    /// <summary>The address of the picture, for an interstitial that has only a single picture.</summary>
     string? GetContentForMobileDeviceType();
 
     void SetInterstitialImage(Texture image);

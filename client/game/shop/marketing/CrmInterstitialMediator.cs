@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 
 namespace Tessary.Client.Game.Shop.Marketing;
 
-/// <summary>A single picture with a button.</summary>
+/// <summary>Shows an interstitial that consists of a single picture and a button.</summary>
 public sealed class CrmInterstitialMediator : CrmInterstitialMediatorBase
 {
     [Wired] private readonly RawImage crmImage = null!;

@@ -3,7 +3,9 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Shop.Marketing;
 
-/// <summary>Tells the server that an interstitial was seen, and whether the player took it up. Closing it is a no.</summary>
+/// <summary>
+/// Shows an interstitial and tells the server whether the player accepts it. Closing the window counts as a rejection.
+/// </summary>
 public abstract class CrmInterstitialMediatorBase : AbstractContent<ICrmInterstitial>
 {
     [Wired] private readonly ButtonComponent? closeButton;

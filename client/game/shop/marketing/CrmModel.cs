@@ -19,7 +19,7 @@ public interface ICrmModelDataProvider
 
 public interface ICrmModelSetter
 {
-    /// <summary>Adds new interstitials. Known ones stay unchanged, and removed ones don't return.</summary>
+    /// <summary>Adds new interstitials. Ignores those that are already known or were removed earlier.</summary>
     void AddInterstitials(IEnumerable<ICrmInterstitial> interstitials);
 
     void RemoveInterstitial(string targetId);

@@ -9,8 +9,8 @@ public interface ICrmScreen
     string Id { get; }
 
     /// <summary>
-    /// The data by name of the slot: <see cref="CrmScreenButtonData"/>, <see cref="CrmImageData"/>, a text, or null for an
-    /// unknown kind of data.
+    /// The data of each slot, by the slot's name: <see cref="CrmScreenButtonData"/>, <see cref="CrmImageData"/>, a text, or null
+    /// for an unknown kind of data.
     /// </summary>
     IReadOnlyDictionary<string, object?> Components { get; }
 

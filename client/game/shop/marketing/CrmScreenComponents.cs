@@ -115,7 +115,7 @@ public sealed class CrmScreenImage : CrmScreenComponentBase<CrmImageData>
 }
 
 /// <summary>
-/// Counts down from the opening of the screen, at most until the interstitial is no longer valid, and then closes the screen.
+/// Shows a countdown from the opening of the screen, and closes the screen at its end or when the interstitial expires.
 /// </summary>
 public sealed class CrmScreenCountdown : CrmScreenComponentBase<string>
 {

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Shop.Marketing;
 
-/// <summary>A window whose slots the server fills. Those that it does not name stay hidden.</summary>
+/// <summary>
+/// A window with slots for texts, pictures and buttons from the server. Slots for which the server sends nothing stay hidden.
+/// </summary>
 public sealed class CrmScreenMediator : CrmInterstitialMediatorBase
 {
     [Wired] private readonly Dictionary<string, CrmScreenComponentBase> crmScreenIdMapping = [];

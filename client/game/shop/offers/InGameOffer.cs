@@ -3,7 +3,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Shop.Offers;
 
-/// <summary>Something that is sold for diamonds while an offer lasts.</summary>
+/// <summary>A reward that the player can buy with diamonds during a sale.</summary>
 public interface IInGameOffer
 {
     int Id { get; }
@@ -12,15 +12,15 @@ public interface IInGameOffer
 
     int FullPrice { get; }
 
-    /// <summary>Whether it is shown how many are left.</summary>
+    /// <summary>Whether the player sees how many are left.</summary>
     bool IsLimited { get; }
 
     bool CanPurchase { get; }
 
-    /// <summary>Above 0 with a discount.</summary>
+    /// <summary>The discount in percent, or 0 if there is none.</summary>
     int DiscountPercentage { get; }
 
-    /// <summary>What is charged.</summary>
+    /// <summary>The price that the player pays.</summary>
     int DiscountedPrice { get; }
 
     int PurchaseLimit { get; }

@@ -4,10 +4,12 @@ public interface IInGameOffersDataProvider
 {
     IReadOnlyList<IInGameOffer> GetInGameOffers();
 
-    /// <summary>The offer to which the in-game offers belong.</summary>
+    /// <summary>
+    /// The current sale in which the player pays with diamonds, or null. <see cref="GetInGameOffers"/> returns its items.
+    /// </summary>
     IOffer? GetOffer();
 
-    /// <summary>Whether that offer runs; the list may still be on its way.</summary>
+    /// <summary>Whether a sale for diamonds is running. Its items may not have arrived from the server yet.</summary>
     bool InGameOffersAvailable();
 }
 

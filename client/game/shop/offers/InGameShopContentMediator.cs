@@ -4,7 +4,7 @@ using Tessary.Client.Game.Rewards.Infos;
 
 namespace Tessary.Client.Game.Shop.Offers;
 
-/// <summary>What is sold for diamonds, until the sale ends.</summary>
+/// <summary>Lists the items that are on sale for diamonds. The window closes when the sale ends.</summary>
 public sealed class InGameShopContentMediator : AbstractContent
 {
     [Wired] private readonly RecyclerScrollview list = null!;

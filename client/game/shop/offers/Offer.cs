@@ -7,18 +7,18 @@ public interface IOffer
 {
     int Id { get; }
 
-    /// <summary>What a click on it does.</summary>
+    /// <summary>What happens when the player clicks the offer.</summary>
     ICrmCallToAction CallToAction { get; }
 
-    /// <summary>Its kind. There is one of each at a time.</summary>
+    /// <summary>The kind of offer. There is at most one offer of each kind at a time.</summary>
     string OfferId { get; }
 
     RemainingTime RemainingTime { get; }
 
-    /// <summary>It changes prices or amounts for as long as it lasts.</summary>
+    /// <summary>Whether the offer changes prices or amounts while it lasts.</summary>
     bool IsValueManipulationOffer();
 
-    /// <summary>It sells for diamonds.</summary>
+    /// <summary>Whether the offer is a sale in which the player pays with diamonds.</summary>
     bool IsInGameOffer();
 }
 

@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Seasons;
 
 namespace Tessary.Client.Game.Shop.Offers;
 
-/// <summary>The pictures of offers are never fetched ahead.</summary>
+/// <summary>Makes sure that the pictures of offers are not downloaded in advance.</summary>
 [After(typeof(SeasonStrategyHandler))]
 public sealed class PackedSalesStrategyHandler : AbstractDownloadHandler
 {

@@ -21,7 +21,7 @@ public sealed class ShopOfferController(
 {
     private readonly OffersWhitelist whitelist = settings.Load<OffersWhitelist>(nameof(OffersWhitelist)) ?? new();
 
-    /// <summary>Does nothing if a newer list no longer contains the offer.</summary>
+    /// <summary>Does nothing if the server has withdrawn the offer meanwhile.</summary>
     public void OpenOffer(IOffer offer)
     {
         if (model.GetOfferByOfferId(offer.OfferId) is not { } current)

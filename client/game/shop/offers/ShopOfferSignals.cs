@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Shop.Offers;
 
 public sealed class ShopOffersUpdatedSignal : Signal<ShopOffersUpdatedSignal>;
 
-/// <summary>The soonest of the current offers ran out.</summary>
+/// <summary>Fires when the first of the current offers ends. The argument is this offer.</summary>
 public sealed class ShopOffersExpiredSignal : Signal<ShopOffersExpiredSignal, IOffer>;
 
 public sealed class InGameOffersModelUpdatedSignal : Signal<InGameOffersModelUpdatedSignal>;

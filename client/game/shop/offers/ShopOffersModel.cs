@@ -10,14 +10,14 @@ public interface IShopOfferModelDataManipulator
 
 public interface IShopOfferModelDataProvider
 {
-    /// <summary>The target of the offer or message that the player opened last.</summary>
+    /// <summary>The marketing system's id of the offer or message that the player opened last.</summary>
     string? LastOpenedOfferTargetId { get; }
 
     IOffer? GetOfferByOfferId(string offerId);
 
     IOffer? GetOfferByCrmOfferTargetId(string crmTargetId);
 
-    /// <summary>In the server's order.</summary>
+    /// <summary>The offers in the order in which the server sent them.</summary>
     IReadOnlyList<IOffer> GetCurrentOffers();
 
     /// <summary>The sale of city expansions. It is returned even after its end, until the server sends other offers.</summary>

@@ -18,10 +18,10 @@ public interface IPaymentGameCallbacks
 
     void OnPendingPurchaseRequestFailed(PaymentError error);
 
-    /// <summary>All purchases that were left unfinished have been submitted and consumed.</summary>
+    /// <summary>All pending purchases have been delivered.</summary>
     void OnContinuePendingPurchaseFinished();
 
-    /// <summary>It is paid and waits to be consumed.</summary>
+    /// <summary>The player has paid. The game must now request the delivery with <see cref="IPaymentService.Consume"/>.</summary>
     void OnPurchaseSubmittedToWallet(PaymentPurchase purchase);
 
     void OnPurchaseCancelled(PaymentPurchase purchase);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>One store. Its answers to requests arrive later, through its receiver.</summary>
+/// <summary>A store that handles payments. It answers requests through a <see cref="NativeProviderCallbackReceiver"/>.</summary>
 public interface IProviderWrapper
 {
     PaymentProviderTag ProviderTag { get; }

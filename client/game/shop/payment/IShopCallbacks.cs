@@ -35,6 +35,6 @@ public interface IShopCallbacks
     /// <param name="step">What failed, such as "OnShopOpenedFailed".</param>
     void OnPaymentLibraryError(string step, PaymentError error);
 
-    /// <summary>The store can't do what was asked in its current state.</summary>
+    /// <summary>The store can't do what was requested, because it is in the wrong state.</summary>
     void OnInvalidStateTransitionRequested(ShopTriggers trigger, ShopStates currentState);
 }

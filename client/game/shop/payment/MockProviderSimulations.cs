@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.Shop.Payment;
 /// <summary>The shortest and the longest time after which a simulated store loses or regains its connection.</summary>
 public sealed record RandomDisconnections(int MinTimeWindowInSeconds = 10, int MaxTimeWindowInSeconds = 60);
 
-/// <summary>What the store of a development build shall get wrong.</summary>
+/// <summary>The faults that the store of a development build simulates.</summary>
 public sealed class MockProviderSimulations
 {
     public MockSimulations Settings { get; set; }

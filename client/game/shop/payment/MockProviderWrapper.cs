@@ -7,7 +7,7 @@ public sealed class MockProviderCallbackReceiver : NativeProviderCallbackReceive
     protected override PaymentProviderTag ProviderTag => PaymentProviderTag.Mock;
 }
 
-/// <summary>The store of a development build: the usual one, but any step can be made to go wrong.</summary>
+/// <summary>The store of a development build. It works like the usual store, but each step can be made to fail.</summary>
 public sealed class MockProviderWrapper(INativeBridge bridge, MockProviderSimulations simulations)
     : IProviderWrapper<MockProviderCallbackReceiver>
 {

@@ -10,8 +10,8 @@ public enum MockSimulations
     FailRequestProducts = 4,
 
     /// <summary>
-    /// The request for pending purchases fails. <see cref="PaymentSimulationPopup"/> also uses this value, for a payment that
-    /// succeeds after some seconds.
+    /// The request for pending purchases fails. In the <see cref="PaymentSimulationPopup"/>, this value has a different meaning:
+    /// the payment succeeds after some seconds.
     /// </summary>
     FailRequestPending = 8,
 

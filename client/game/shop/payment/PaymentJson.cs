@@ -3,10 +3,10 @@ using System.Text.Json.Serialization;
 
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>A record that travels as text between the game and a store's plug-in.</summary>
+/// <summary>A record that the game and a store's plug-in exchange as JSON.</summary>
 public interface IToJson;
 
-/// <summary>Members keep their names, enumerations are numbers, and what is null is left out.</summary>
+/// <summary>Converts records to and from JSON. Enumerations are written as numbers, and null values are left out.</summary>
 public static class PaymentJson
 {
     public static string ToJson<T>(this T record) where T : IToJson =>
@@ -14,7 +14,7 @@ public static class PaymentJson
 
     public static string ToJson<T>(this IEnumerable<T> items) => JsonSerializer.Serialize(items, PaymentForm.Default.Options);
 
-    /// <exception cref="JsonException">The text is no such record.</exception>
+    /// <exception cref="JsonException">The text is not a valid record of this type.</exception>
     public static T Read<T>(string text) where T : class =>
         JsonSerializer.Deserialize<T>(text, PaymentForm.Default.Options)
         ?? throw new JsonException($"An empty text is no {typeof(T).Name}.");

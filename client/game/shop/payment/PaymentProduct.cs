@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>What a store says of something it sells. Its kind and the store don't count when two are compared.</summary>
+/// <summary>
+/// A product as its store describes it. Comparisons ignore <see cref="PaymentProductType"/> and <see cref="ProviderTag"/>.
+/// </summary>
 public sealed record PaymentProduct : IToJson
 {
     public string ProductIdentifier { get; init; } = "";
@@ -17,7 +19,7 @@ public sealed record PaymentProduct : IToJson
 
     public int PaymentProductType { get; init; }
 
-    /// <summary>The store that reported it.</summary>
+    /// <summary>The store that sells the product.</summary>
     public PaymentProviderTag ProviderTag { get; set; }
 
     private (string, string?, string?, string, int, string?) Compared =>

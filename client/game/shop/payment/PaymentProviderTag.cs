@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>Which store.</summary>
+/// <summary>Identifies a store that handles payments.</summary>
 public enum PaymentProviderTag
 {
     Mock,

@@ -5,10 +5,10 @@ namespace Tessary.Client.Game.Shop.Payment;
 /// <summary>The store's proof of a purchase.</summary>
 public sealed record PaymentProviderReceipt(string? Id = null, string? Token = null, string? Signature = null);
 
-/// <summary>How far the payment of a purchase has got.</summary>
+/// <summary>The state of a purchase's payment.</summary>
 public sealed record PaymentPurchaseSession(long SessionId = 0, string? Token = null, string? State = null);
 
-/// <summary>A purchase as it goes to the store and comes back. What the server signed is passed on unchanged.</summary>
+/// <summary>A purchase. The game sends it to the store, and the store returns it with details of the payment.</summary>
 public sealed record PaymentPurchase : IToJson
 {
     public const string FEATURE_MAIN_TYPE_PREMIUM = "premium", FEATURE_MAIN_TYPE_BUNDLE = "bundle",

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>Says what the support will want to know of a purchase that failed.</summary>
+/// <summary>Tells the player that a purchase has failed, and shows the details that the support needs.</summary>
 public sealed class PaymentPurchaseErrorPopupContentMediator : AbstractContent<PaymentError>
 {
     [Wired] private readonly Text contentText = null!;

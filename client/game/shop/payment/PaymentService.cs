@@ -1,6 +1,9 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>All stores that the game buys from, as if they were one. Every call is answered through the callbacks.</summary>
+/// <summary>
+/// Combines all stores, so that the game can use them like a single one. Results arrive through
+/// <see cref="IPaymentGameCallbacks"/>.
+/// </summary>
 public interface IPaymentService
 {
     /// <summary>Whether all stores can be reached.</summary>
@@ -10,10 +13,10 @@ public interface IPaymentService
 
     void Connect(PaymentConfiguration configuration);
 
-    /// <summary>Requests that have not been answered yet stay unanswered.</summary>
+    /// <summary>Disconnects all stores. Requests that are still waiting for an answer will not get one.</summary>
     void Disconnect();
 
-    /// <param name="productIds">For each registered store.</param>
+    /// <param name="productIds">The ids of the products to request from each store.</param>
     void RequestProducts(IReadOnlyDictionary<PaymentProviderTag, IReadOnlyList<string>> productIds);
 
     /// <param name="productToReplace">An earlier subscription that ends with the purchase.</param>
@@ -129,7 +132,7 @@ public sealed class PaymentService : IPaymentService
 
     private static string PathOf(PaymentProviderTag tag) => $"{Root}/{Listener}{tag}";
 
-    // Creates the node that receives a store's callbacks. It outlives scenes, because a store may answer at any time.
+    // Creates the node for a store's callbacks. The node survives a change of scene, because a store may answer at any time.
     private static Node CreateListenerSceneNode(PaymentProviderTag tag)
     {
         var scenes = Stage.Current.Scenes;

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Shop.Payment;
 
 public sealed record PaymentShopErrorPopupConfiguration(Action CloseAction, PaymentError? Error);
 
-/// <summary>Says why the shop closes.</summary>
+/// <summary>Tells the player why the shop has to close.</summary>
 public sealed class PaymentShopErrorPopupContentMediator : AbstractContent<PaymentShopErrorPopupConfiguration>
 {
     [Wired] private readonly Text errorMessage = null!, errorCode = null!;

@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Shop.Payment;
 
-/// <summary>Its button closes the shop behind it too.</summary>
+/// <summary>Tells the player that a purchase was successful. The button closes this window and the shop.</summary>
 public sealed class PaymentSuccessPopupContentMediator : AbstractContent
 {
     [Wired] private readonly ButtonComponent actionButton = null!;

@@ -1,8 +1,8 @@
 namespace Tessary.Client.Game.Shop.Payment;
 
 /// <summary>
-/// Combines the answers of all stores into one. The game gets it when the last store has answered, and it is a failure if any
-/// store has failed. A purchase concerns only one store, so its answers are passed on immediately.
+/// Waits until all stores have answered a request, and then gives the game a single answer. If any store has failed, the answer
+/// is a failure. News about a purchase is passed on immediately, because it concerns only one store.
 /// </summary>
 public sealed class ProviderCallbackHandler
 {
@@ -18,7 +18,7 @@ public sealed class ProviderCallbackHandler
 
     public void SetGameCallbacksHandler(IPaymentGameCallbacks gameCallbacks) => game = gameCallbacks;
 
-    /// <summary>Forgets the answers to an earlier request. So do the other methods that start a request.</summary>
+    /// <summary>Forgets the answers to an earlier request, like the other methods that start a request.</summary>
     public void StartInitialization() => initialized.Clear();
 
     public void StartConnect() => connected.Clear();

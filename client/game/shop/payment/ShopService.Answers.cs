@@ -41,7 +41,7 @@ public sealed partial class ShopService : IPaymentGameCallbacks
             ReportPending();
     }
 
-    // Only the opening of the shop fails with this request. Connecting and buying continue without the pending purchases.
+    // If this request fails, the shop cannot be opened. Connecting and buying continue without the pending purchases.
     void IPaymentGameCallbacks.OnPendingPurchaseRequestFailed(PaymentError error)
     {
         if (machine.CurrentApiState == ShopStates.Opening)

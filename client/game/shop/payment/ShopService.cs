@@ -89,7 +89,7 @@ public sealed partial class ShopService : IShopService, IShopStateMachineActions
         }
 
         ReportWhatWasFetched();
-        // Starts the check unless it is still running. A logout stops it.
+        // Starts the check unless it is still running. A logout stops the check.
         if (disconnectionCheck is not { IsDone: false })
             disconnectionCheck = routines.StartCoroutine(CheckForDisconnection());
         callbacks.OnConnected();

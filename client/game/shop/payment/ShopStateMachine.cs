@@ -5,8 +5,8 @@ using Trigger = Tessary.Client.Game.Shop.Payment.ShopTriggers;
 namespace Tessary.Client.Game.Shop.Payment;
 
 /// <summary>
-/// The shop's states and the steps between them. While the shop requests products or pending purchases,
-/// <see cref="CurrentApiState"/> keeps the state from before the request.
+/// Defines the shop's states and the transitions between them. While the shop requests products or pending purchases,
+/// <see cref="CurrentApiState"/> remains the state from before the request.
 /// </summary>
 public sealed class ShopStateMachine
 {
@@ -56,7 +56,9 @@ public sealed class ShopStateMachine
 
     public ShopStates PreviousApiState { get; private set; }
 
-    /// <summary>Changes the state immediately. The actions that this runs may execute further triggers.</summary>
+    /// <summary>
+    /// Changes the state immediately and runs the actions of the new state. These actions may execute further triggers.
+    /// </summary>
     public void Execute(Trigger trigger) => machine.ExecuteTrigger(trigger);
 
     private IStateData<ShopStates, Trigger> Add(ShopStates state, Action? entry, params (Trigger On, ShopStates To)[] transitions)

@@ -4,8 +4,7 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Shop.Premium;
 
 /// <summary>
-/// Calculates what the resources that the player lacks cost in diamonds. Resources from instant items in the inventory count as
-/// owned.
+/// Calculates the price of missing resources in diamonds. Resources from instant items in the inventory count as owned.
 /// </summary>
 public interface IGoodsPremiumCostCalculator
 {
@@ -14,9 +13,7 @@ public interface IGoodsPremiumCostCalculator
 
     int GetPremiumForMissingResources(IPremiumPurchasable product);
 
-    /// <summary>
-    /// The price of the resources that the player lacks to pay the costs. Diamonds among the costs are ignored.
-    /// </summary>
+    /// <summary>The price of the resources that are missing for the given costs. Diamonds among the costs are ignored.</summary>
     int GetPremiumForMissingResources(ResourceCollection costs);
 
     /// <summary>The price of all missing resources except coins and supplies.</summary>
@@ -31,7 +28,7 @@ public interface IGoodsPremiumCostCalculator
     int GetPremiumForMissingCityEntityUpgradeResources(IPremiumPurchasable product);
 }
 
-/// <summary>Single precision throughout, so that prices come out as the server's do.</summary>
+/// <summary>Calculates in single precision, so that the prices are the same as on the server.</summary>
 public sealed class GoodsPremiumCalculator(IResourceModelDataProvider resources, IInventoryDataProvider inventory)
     : IGoodsPremiumCostCalculator
 {

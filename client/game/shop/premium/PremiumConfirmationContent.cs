@@ -4,7 +4,7 @@ using Tessary.Client.Game.Hud.Settings;
 
 namespace Tessary.Client.Game.Shop.Premium;
 
-/// <summary>Asks before diamonds are spent, and lets the player say that it need not ask again.</summary>
+/// <summary>Asks the player to confirm that diamonds are spent. The player can turn off such questions.</summary>
 public sealed class PremiumConfirmationContent : AbstractContent<PremiumConfirmationParams>
 {
     [Wired] private readonly Text premiumValue = null!;

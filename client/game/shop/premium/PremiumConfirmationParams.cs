@@ -3,8 +3,7 @@ namespace Tessary.Client.Game.Shop.Premium;
 public readonly record struct PremiumConfirmationParams(int NeededPremium, Action? OnCancel, Action OnAccept)
 {
     /// <summary>
-    /// Returns the current price, which is updated every second, or null once there is nothing left to buy. Unset for a fixed
-    /// price.
+    /// For a price that changes over time. Returns the current price every second, or null once there is nothing left to buy.
     /// </summary>
     public Func<int?>? Price { get; init; }
 }

@@ -3,7 +3,9 @@ using Tessary.Client.Core.Frame.Formulas;
 
 namespace Tessary.Client.Game.Shop.Premium;
 
-/// <summary>A constant that the server did not send is reported and counts as 0.</summary>
+/// <summary>
+/// The constants for calculating prices in diamonds. If the server has not sent a constant, an error is reported and 0 is used.
+/// </summary>
 public interface IPremiumConstantsModel
 {
     TimeBasedFormulaParameter GetInstantConstructionParameter();
@@ -26,7 +28,7 @@ public interface IPremiumConstantsModel
 
 public interface IPremiumConstantsSetter
 {
-    /// <summary>Of two constants with one name the later counts.</summary>
+    /// <summary>If several constants have the same name, the last one is used.</summary>
     void SetConstants(List<PremiumPriceVO>? constants);
 }
 

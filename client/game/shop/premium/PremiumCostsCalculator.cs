@@ -4,7 +4,7 @@ using Tessary.Client.Game.Army;
 
 namespace Tessary.Client.Game.Shop.Premium;
 
-/// <summary>Prices in premium currency. The seconds are those that still remain.</summary>
+/// <summary>Calculates prices in diamonds. The seconds are the time that the player would otherwise have to wait.</summary>
 public interface IPremiumCostsCalculator
 {
     int GetInstantFinishConstructionCosts(int seconds);

@@ -10,8 +10,9 @@ namespace Tessary.Client.Game.Shop.Premium;
 public interface IPremiumHandler
 {
     /// <summary>
-    /// Asks the player, if the settings say so, or offers the shop when the premium currency does not suffice. Nothing is
-    /// deducted here: <paramref name="onConfirmCall"/> sends the caller's request.
+    /// Asks the player to agree to a price in diamonds, unless the settings turn off such questions. Then calls
+    /// <paramref name="onConfirmCall"/>, which must send the purchase to the server. If the player has too few diamonds, offers
+    /// the shop instead.
     /// </summary>
     void Spend(
         int amount,
@@ -21,8 +22,8 @@ public interface IPremiumHandler
         bool willQueryForResourceUpdate = false);
 
     /// <summary>
-    /// The same for ending a timer early. The price falls with the remaining time, also while the player is being asked. If the
-    /// timer ends by itself, the question closes.
+    /// Lets the player pay diamonds to end a timer early. The price falls with the remaining time, even while the player is being
+    /// asked. If the timer ends by itself, the question closes.
     /// </summary>
     void Spend(Func<int> secondsLeft, Func<int, int> priceOfSeconds, Action onConfirmCall);
 

@@ -2,7 +2,9 @@ using Tessary.Client.Engine.Ui;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>Chooses the resource that the builders help with. While they do, it stays on that one.</summary>
+/// <summary>
+/// Lets the player choose a resource that the builders help to produce. While they are helping, the choice cannot be changed.
+/// </summary>
 public sealed class BuildersBonusEffectDropdownMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Dropdown resourceDropdown = null!;

@@ -8,7 +8,7 @@ using static Tessary.Client.Game.Buildings.Entities.CityEntityState;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>The rules of the builders' hut for help by neighbours and for videos.</summary>
+/// <summary>Defines what the builders' hut shows, and what happens when the player clicks it.</summary>
 public sealed class BuildersHutRules : OwnCityRules
 {
     public override void AddTo(OwnCityBehaviorConfiguration city)
@@ -19,7 +19,7 @@ public sealed class BuildersHutRules : OwnCityRules
     }
 }
 
-/// <summary>Shows when a neighbour has helped the builders, and when they offer a bonus for watching a video.</summary>
+/// <summary>Shows an icon above the hut after a neighbour has helped, or when the player can watch a video for a bonus.</summary>
 public sealed class BuildersHutEnterRules : Rule
 {
     public BuildersHutEnterRules(IRuleCreator create)
@@ -33,7 +33,7 @@ public sealed class BuildersHutEnterRules : Rule
     }
 }
 
-/// <summary>The builders offer a bonus for watching a video.</summary>
+/// <summary>When the player clicks the hut, shows that the builders offer a bonus for watching a video.</summary>
 public sealed class BuildersHutClickRules : Rule
 {
     public BuildersHutClickRules(IRuleCreator create) => AddRule(create.NewRule<SelectBuildersHutWithHighlightBehavior>()

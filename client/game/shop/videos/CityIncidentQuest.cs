@@ -7,7 +7,7 @@ using Tessary.Client.Game.Rewards.Screens;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>Somebody in the city asks for help, and thanks the player for watching a video. It looks like a quest.</summary>
+/// <summary>A character in the city asks the player to watch a video, and gives a reward. This is shown like a quest.</summary>
 public sealed class CityIncidentQuest(VideoAdCityIncidentVO vo, IQuestGiver? giver, Func<List<IReward>> getRewards) : IQuest
 {
     private readonly Dictionary<string, List<IQuestProgress>> conditionGroups = new()

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Shop.Videos;
 
 public interface IBuildersBonusConfig
 {
-    /// <summary>A share of what is produced.</summary>
+    /// <summary>The additional production, as a fraction: 0.25 means 25 % more.</summary>
     float Booster { get; }
 
     /// <summary>The seconds that each video adds.</summary>

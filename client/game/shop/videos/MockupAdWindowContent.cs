@@ -4,7 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 namespace Tessary.Client.Game.Shop.Videos;
 
 /// <summary>
-/// Plays a video of the game's own. The player must watch all of it before the button to finish becomes active.
+/// Shows one of the game's own videos instead of an ad. The button for the reward becomes active at the end of the video.
 /// </summary>
 public sealed class MockupAdWindowContent : AbstractContent
 {
@@ -37,7 +37,7 @@ public sealed class MockupAdWindowContent : AbstractContent
         agent.StartMockupAd(PLACEMENT_NAME);
     }
 
-    // Counts the time by frames, because the game's clock stands still during a video.
+    // Adds up the time between frames, because the game's clock is paused during a video.
     protected override void OnUpdate()
     {
         if (progress.Value >= progress.MaxValue)

@@ -4,7 +4,9 @@ using Tessary.Client.Game.City.Views.Blimps;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>A tap on the builders' hut shows once what they offer.</summary>
+/// <summary>
+/// Shows that the builders offer a bonus for watching a video, when the player clicks their hut for the first time.
+/// </summary>
 public sealed class SelectBuildersHutWithHighlightBehavior(
     IVideoAdDataProvider videoAds, IBlimpCityEntityFactory blimps, ShowBuildersBonusHighlightBlimpCommand showBlimp,
     BuildersBonusHighlightClearedCommand clearHighlight) : ISelectBehavior

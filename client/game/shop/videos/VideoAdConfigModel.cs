@@ -19,7 +19,9 @@ public interface IVideoAdConfigModelManipulator
 
 public interface IVideoAdConfigDataProvider
 {
-    /// <summary>Null, and reported, if none suits the player's people and chapter.</summary>
+    /// <summary>
+    /// Returns a random incident for the player's race and chapter. If there is none, reports an error and returns null.
+    /// </summary>
     CityIncidentQuest? GetRandomValidCityIncidentQuest();
 
     IReadOnlyList<IReward> GetConfiguredRewardsForFeature(VideoAdFeature feature);
@@ -37,7 +39,7 @@ public sealed class VideoAdConfigModel(
     IDefaultRewardVOConverter converter,
     IEffectConfigModelDataProvider effects) : InvalidatableModel, IVideoAdConfigModelManipulator, IVideoAdConfigDataProvider
 {
-    // Unconverted records, because their table may arrive before the tables that the conversion needs.
+    // The rewards are stored as the server describes them, because the tables for converting them may arrive later.
     private readonly Dictionary<VideoAdFeature, List<RewardVO>> rewardsForFeatures = [];
     private List<CityIncidentQuest> incidents = [];
     private List<IBuildersBonusConfig> buildersBonusConfigs = [];

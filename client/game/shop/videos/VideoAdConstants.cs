@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Shop.Videos;
 
 public static class VideoAdConstants
 {
-    /// <summary>How many credits the server says a feature has when it never runs out.</summary>
+    /// <summary>The number of credits that the server sends for a feature with unlimited credits.</summary>
     public const int UNLIMITED_CREDITS_IDENTIFIER = -1;
 
     public const int UNLIMITED_CREDITS = int.MaxValue;

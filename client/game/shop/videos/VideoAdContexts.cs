@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>What a video is watched for, and what the server needs to know of it.</summary>
+/// <summary>The feature for which the player watches a video, and the data that the server needs for it.</summary>
 public interface IVideoAdContext
 {
     VideoAdBypassContextVO GetBypassContextVO(string adId);

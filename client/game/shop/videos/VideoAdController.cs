@@ -17,8 +17,8 @@ public sealed class VideoAdErrorPopupConfiguration : ErrorPopupConfiguration
 }
 
 /// <summary>
-/// Shows videos and tells the server how each ended; what they bring is the server's to say. Clock and music stand still
-/// meanwhile.
+/// Shows video ads and tells the server how they ended. The server then decides about the reward. The game's clock and music are
+/// paused during a video.
 /// </summary>
 public sealed class VideoAdController(
     IVideoAdManipulator manipulator,

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>How many videos the player may still watch for something, and when there will be more.</summary>
+/// <summary>The number of videos that the player can still watch for a feature, and the time until there will be more.</summary>
 public interface IVideoAdCredits
 {
     int CreditsLeft { get; set; }
@@ -27,5 +27,5 @@ public sealed class UnlimitedVideoAdCredits : IVideoAdCredits
     public RemainingTime RemainingTimeUntilReset { get; } = new(VideoAdConstants.UNLIMITED_CREDITS);
 }
 
-/// <param name="AdId">What the server calls the next video for this feature.</param>
+/// <param name="AdId">The server's id for the next video of this feature.</param>
 public sealed record VideoAdFeatureData(IVideoAdCredits Credits, string? AdId);

@@ -16,17 +16,17 @@ public interface IVideoAdDataProvider
 
     IVideoAdContext LastActivatedAdContext { get; }
 
-    /// <summary>Null until the player is known.</summary>
+    /// <summary>The player's id for the ad network, or null if the player has not entered a world yet.</summary>
     string? GetUserId();
 
-    /// <summary>Whether the player has agreed to personalised ads.</summary>
+    /// <summary>Whether the device's privacy settings allow personalised ads. True if the settings are unknown.</summary>
     bool GetConsent();
 
     bool HasAvailableAd();
 
     IVideoAdCredits? GetCreditsLeft(VideoAdFeature feature);
 
-    /// <summary>The player has come far enough to be offered videos.</summary>
+    /// <summary>Whether the player has unlocked video ads.</summary>
     bool ShouldShowVideoAdFeature();
 
     bool HasCreditsLeft(VideoAdFeature feature);
@@ -37,7 +37,7 @@ public interface IVideoAdDataProvider
 
     bool HasVideoAdBeenShown();
 
-    /// <summary>Whether a day has begun since the game went to the background.</summary>
+    /// <summary>Whether a new day has begun, in UTC, since the game went to the background.</summary>
     bool IsNewUtcDay(DateTime now);
 
     string GetVideoAdProvider();

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Services.Consent;
 namespace Tessary.Client.Game.Shop.Videos;
 
 /// <summary>
-/// Asks for consent to video ads as soon as they are unlocked. Tells the ad network when the game is paused or resumed.
+/// Starts the consent service as soon as video ads are unlocked. Tells the ad network when the game is paused or resumed.
 /// </summary>
 public sealed class VideoAdMediator : SceneObjectWithSignalSubscriber
 {

@@ -10,7 +10,7 @@ public interface IVideoAdManipulator
 
     void SetLastActivatedAdContext(IVideoAdContext context);
 
-    /// <summary>Features that the list does not name keep what they have.</summary>
+    /// <summary>Updates the credits and the next video of the given features. Other features stay unchanged.</summary>
     void SetAvailableVideoAdFeatures(IReadOnlyList<VideoAdVO> features);
 
     void DecrementVideoAdUsageLeftCount(VideoAdFeature feature);
@@ -27,7 +27,7 @@ public interface IVideoAdManipulator
 
     void SetMockupVideoAdAgent(IMockupVideoAdAgent? agent);
 
-    /// <summary>The player begins a video. This uses up a credit, even if the video fails.</summary>
+    /// <summary>Records that the player starts a video. This uses up a credit, even if the video fails.</summary>
     void UpdateDataOnShowVideo(string adId, VideoAdFeature feature);
 }
 
@@ -60,7 +60,7 @@ public sealed class VideoAdModel(
 
     public string Provider { get; private set; } = "";
 
-    /// <summary>In UTC.</summary>
+    /// <summary>When the game last went to the background, in UTC.</summary>
     public DateTime PausedTime { get; private set; } = GameClock.UtcNow.Date;
 
     public CityIncidentQuest? CurrentCityIncidentQuest { get; private set; }

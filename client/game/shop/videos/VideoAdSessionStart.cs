@@ -3,7 +3,7 @@ using Tessary.Client.Game.Services.Consent;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>Videos wait for the player's consent, where the world asks for it.</summary>
+/// <summary>Starts the ad network in each new session. If consent to ads is required, starts the consent service first.</summary>
 public sealed class VideoAdSessionStart(
     IVideoAdDataProvider videoAds,
     IConsentManagementDataProvider consent,

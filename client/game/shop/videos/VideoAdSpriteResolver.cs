@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Shop.Videos;
 
 public interface IVideoAdSpriteResolver
 {
-    /// <summary>A clock once the feature's credits are used up.</summary>
+    /// <summary>Returns the icon of video ads, or a clock if the feature has no credits left.</summary>
     Sprite? GetVideoAdButtonIcon(VideoAdFeature feature);
 
     Sprite? GetResearchKpRewardIcon();

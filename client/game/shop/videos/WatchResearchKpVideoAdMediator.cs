@@ -3,7 +3,9 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.Shop.Videos;
 
-/// <summary>Offers knowledge points for a technology, whose id it is opened with.</summary>
+/// <summary>
+/// Offers knowledge points for watching a video. The window is opened with the id of the technology that gets the points.
+/// </summary>
 public sealed class WatchResearchKpVideoAdMediator : AbstractContent<string>
 {
     [Wired] private readonly ButtonComponent watchButton = null!, closeButton = null!;

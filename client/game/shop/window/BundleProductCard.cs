@@ -3,7 +3,7 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Shop.Window;
 
-/// <summary>Diamonds, what makes them a bargain, and what comes with them.</summary>
+/// <summary>Shows a product with its diamonds, its bonus or discount, and its extra rewards.</summary>
 public sealed class BundleProductCard : AbstractProductCard
 {
     [Wired]

@@ -4,15 +4,15 @@ using Tessary.Client.Game.Rewards.Gifts;
 
 namespace Tessary.Client.Game.Shop.Window;
 
-/// <summary>All groups side by side, with a tab for each.</summary>
+/// <summary>Shows all groups of products side by side, with a tab for each group.</summary>
 public sealed class CashShopContentMediator : AbstractContent
 {
     private const float SCROLL_ANIMATION_DURATION = 0.25f, GiftScrollDuration = 0.5f;
 
-    // From this share of the list's width, a group is aligned to the left. Narrower groups are centred.
+    // A group that takes at least this share of the list's width is aligned to the left. Narrower groups are centred.
     private const float WideGroup = 0.75f;
 
-    // The anchor at the end of the last group, where the gift is the last card.
+    // The scroll position that shows the right end of a group. The daily gift is the last card of the last group.
     private const float AtLastCard = 1;
 
     [Wired] private readonly RecyclerScrollview list = null!;
@@ -47,7 +47,7 @@ public sealed class CashShopContentMediator : AbstractContent
         OnActiveItemChanged(Math.Max(list.ActiveItem, 0));
     }
 
-    /// <summary>Jumps to the group of that offer, or to the first group if none has it.</summary>
+    /// <summary>Jumps to the group with the given offer, or to the first group if no group has that offer.</summary>
     public void DisplayGroupForOffer(string? offerId)
     {
         var index = Math.Max(model.GetAllCashShopGroups().ToList().FindIndex(group => group.OfferId == offerId), 0);
@@ -60,7 +60,7 @@ public sealed class CashShopContentMediator : AbstractContent
         }
         else if (cameForGift)
         {
-            // Jumps to the gift again, because the store's prices may arrive and rebuild the list while it scrolls there.
+            // Jumps to the gift again. New prices from the store may have rebuilt the list while it was scrolling.
             list.SetPositionAnchoredLayout(tabs.Count - 1, AtLastCard);
         }
     }

@@ -12,7 +12,7 @@ public sealed class FrontBackCardMediator : Component
     public IEnumerable<AbstractProductCard> Cards => backCard is null ? [frontCard] : [frontCard, backCard];
 }
 
-/// <summary>The cards of one group. They can't be used while the store is busy.</summary>
+/// <summary>Shows the products of one group as cards. The products can't be bought while the store is busy.</summary>
 public sealed class CashShopGroupMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text headline = null!, subtitle = null!, countdown = null!;

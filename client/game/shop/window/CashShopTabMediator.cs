@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Window;
 
-/// <summary>Leads to a group, and shows whether it is the one in view.</summary>
+/// <summary>A tab that scrolls to a group of products. It is highlighted while that group is in view.</summary>
 public sealed class CashShopTabMediator : Component
 {
     [Wired] private readonly Text label = null!;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Shop.Window;
 
-/// <summary>A package by its name and picture.</summary>
+/// <summary>Shows a package's name, its picture and the number of diamonds in it.</summary>
 public sealed class PackageProductCard : AbstractProductCard
 {
     [Wired] private readonly Text title = null!, amount = null!;

@@ -1,7 +1,9 @@
 namespace Tessary.Client.Game.Social.Chat;
 
-/// <summary>Says a text in the room of that name. "/who" asks who is there.</summary>
+/// <summary>
+/// Sends a message to a chat room. The parameters are the text and the room's name. The text "/who" asks who is in the room.
+/// </summary>
 public sealed class CoreChatSendMessageCommand : Command<string, string>;
 
-/// <summary>With the room's name.</summary>
+/// <summary>Marks all messages in a chat room as read. The parameter is the room's name.</summary>
 public sealed class CoreChatMarkAsReadCommand : Command<string>;

@@ -13,7 +13,7 @@ public static class ChatConstants
     public const string PortraitIdJsonIdentifier = "public_portrait_id", RACE_JSON_IDENTIFIER = "public_race",
         NAME_JSON_IDENTIFIER = "public_name";
 
-    /// <summary>The token by which the client recognises its own message when the server repeats it.</summary>
+    /// <summary>The name of the field with a message's token. The token lets the client recognise its own messages.</summary>
     public const string RECEIVER_TOKEN_IDENTIFIER = "receiver_token";
 
     public const int MAXIMUM_HISTORY_SIZE = 100;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Chat;
 
-/// <summary>A line with its author.</summary>
+/// <summary>A chat message with the name and the portrait of its author.</summary>
 public sealed class ChatMessageView : Component
 {
     [Wired] private readonly Text nameText = null!, messageText = null!;

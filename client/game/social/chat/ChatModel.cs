@@ -21,7 +21,7 @@ public interface IChatModelGetter
     bool IsOutboundMessage(CoreChatMessage message);
 }
 
-/// <summary>Changes of an unknown room are ignored.</summary>
+/// <summary>Changes the stored chat data. Changes to an unknown room are ignored.</summary>
 public interface IChatModelSetter
 {
     void SetConnected(bool isConnected);
@@ -36,10 +36,10 @@ public interface IChatModelSetter
 
     void AddOutboundMessage(CoreChatMessage message);
 
-    /// <summary>The server has confirmed a message that the player sent.</summary>
+    /// <summary>Replaces a message that the player has sent with the version that the server has returned.</summary>
     void MarkOutboundMessageAsReceived(CoreChatMessage message);
 
-    /// <summary>The text of a message has changed.</summary>
+    /// <summary>Replaces a message whose text has changed.</summary>
     void ReplaceMessage(CoreChatMessage message);
 
     void MarkRoomAsRead(string name);
@@ -50,7 +50,7 @@ public interface IChatModelSetter
 
     void RemovePlayerFromRoom(long id, string name);
 
-    /// <summary>Forgets rooms and players, but neither the connection nor what was read.</summary>
+    /// <summary>Removes all rooms and players. Keeps the connection state and the time of the newest message seen.</summary>
     void ClearChat();
 }
 

@@ -16,10 +16,10 @@ public interface IChatModelDataProvider
     /// <inheritdoc cref="IChatModelGetter.IsOutboundMessage"/>
     bool IsOutboundMessage(CoreChatMessage message);
 
-    /// <summary>The room of the player's fellowship, once it is there.</summary>
+    /// <summary>The chat room of the player's fellowship. Null if there is none, or if it is not loaded yet.</summary>
     ICoreChatChannel? GetGuildChatRoom();
 
-    /// <summary>False for the room of a foreign fellowship.</summary>
+    /// <summary>Returns false for the chat room of a fellowship to which the player does not belong.</summary>
     bool IsValidRoom(string name);
 
     IBasePlayer CreatePlayerFromChatUser(IChatUser user);

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Social.Chat;
 
-/// <summary>Parts the messages of one day from those before.</summary>
+/// <summary>A heading between messages of different days, such as "Yesterday".</summary>
 public sealed class ChatDividerView : Component
 {
     [Wired] private readonly Text titleText = null!;
@@ -100,7 +100,7 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
         {
             MarkAsRead(room);
 
-            // Behind a window the panel is inactive and cannot scroll. It scrolls when it is shown again.
+            // While a window covers the panel, the panel is inactive and cannot scroll. It scrolls when it is shown again.
             if (IsActiveAndEnabled)
                 StartRoutine(ScrollToEnd());
         }
@@ -140,7 +140,7 @@ public sealed class ChatPanelMediator : AbstractSidePanelContent
             idle.SetActive(false);
     }
 
-    // Returns the last view first: the pool hands out the latest returned view first, so each view gets the same message again.
+    // Returns the views in reverse order. The pool hands out the latest returned view first, so each message keeps its view.
     private static void Return(List<Node> shown, SceneNodePool pool)
     {
         for (var i = shown.Count - 1; i >= 0; i--)

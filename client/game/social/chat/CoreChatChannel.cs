@@ -7,12 +7,12 @@ public interface ICoreChatChannel
 
     IReadOnlyList<long> ClientIds { get; }
 
-    /// <summary>The oldest first.</summary>
+    /// <summary>The messages in the room, oldest first.</summary>
     IReadOnlyList<CoreChatMessage> History { get; }
 
     CoreChatMessage? NewestChatMessage { get; }
 
-    /// <summary>In seconds since 1970.</summary>
+    /// <summary>The time of the newest message that the player has seen, in seconds since 1970.</summary>
     long LastSeenTimestamp { get; }
 
     /// <summary>The number of messages from other players that are newer than <see cref="LastSeenTimestamp"/>.</summary>

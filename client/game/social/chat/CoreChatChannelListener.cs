@@ -4,7 +4,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Chat;
 
-/// <summary>Brings what happens in one channel to the room of that name.</summary>
+/// <summary>Listens to one channel of the chat server, and updates the chat room of the same name.</summary>
 public sealed class CoreChatChannelListener(
     string channelName, IChatModelSetter model, IChatModelDataProvider chat, IOwnPlayerModelDataProvider ownPlayer)
     : IChatChannelCallbacks
@@ -56,11 +56,11 @@ public sealed class CoreChatChannelListener(
 
     public void OnChannelUpdated(IChatChannel channel)
     {
-        // The game shows nothing of a channel but its messages.
+        // Nothing to update: the game uses only the messages and the users of a channel.
     }
 
     public void OnChannelDisposed(string channelName)
     {
-        // The room is removed when the player leaves the channel, or with the next connection.
+        // Nothing to do: the chat room is removed when the player leaves the channel, or when the chat connects again.
     }
 }

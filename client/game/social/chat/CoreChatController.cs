@@ -8,8 +8,7 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Social.Chat;
 
 /// <summary>
-/// Keeps a room for every channel that concerns the player. The server's list of channels and the news of the fellowship may come
-/// in any order, and again after each reconnection.
+/// Keeps a chat room for each of the player's channels. Channels may be announced before the player's fellowship is known.
 /// </summary>
 public sealed class CoreChatController(
     IChatModelSetter model, IChatModelDataProvider chat, IOwnPlayerModelDataProvider ownPlayer, IOwnGuildDataProvider ownGuild)
@@ -42,7 +41,7 @@ public sealed class CoreChatController(
         service?.MarkAsRead(roomId);
     }
 
-    /// <summary>All rooms are built anew, since the player may have missed joining or leaving one.</summary>
+    /// <summary>Creates all rooms anew, because the player may have joined or left channels while disconnected.</summary>
     public void OnChatConnected(IReadOnlyList<string> channelNames)
     {
         model.ClearChat();

@@ -2,7 +2,9 @@ using Tessary.Client.Core.Communication.Chat;
 
 namespace Tessary.Client.Game.Social.Chat;
 
-/// <param name="Id">The server's; empty for what it has not confirmed, and for what the game itself says.</param>
+/// <param name="Id">
+/// The server's id of the message. Empty if the server has not confirmed the message, or if the game itself wrote it.
+/// </param>
 /// <param name="Timestamp">In seconds since 1970.</param>
 public sealed record CoreChatMessage(
     string Id, string ChannelName, long SenderId, long Timestamp, string Text, string? ReceiverToken = null)

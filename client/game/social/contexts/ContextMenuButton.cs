@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Social.Contexts;
 
 public static class ContextMenuButton
 {
-    /// <summary>Makes the button one of a menu, which closes when the player has chosen.</summary>
+    /// <summary>Sets up a button of a menu. A click runs the action and closes the menu.</summary>
     public static void Offer(this ButtonComponent button, bool applies, Action action, BaseTooltip menu)
     {
         button.Node.SetActive(applies);

@@ -14,7 +14,9 @@ public sealed record FellowshipContextParameter(
 public sealed class FellowshipContextTooltip()
     : BaseTooltipWithParam<FellowshipContextParameter>(DialogConstants.FellowshipContextTooltip);
 
-/// <summary>What can be done with a fellowship. The menu opens at once and fills when the fellowship is known.</summary>
+/// <summary>
+/// A menu of actions for a fellowship. It opens immediately, and can be used when the fellowship's data has been loaded.
+/// </summary>
 public sealed class FellowshipContextMediator : TooltipContentWithParamMediator<FellowshipContextParameter>
 {
     [Wired] private readonly ButtonComponent guildButton = null!, messageButton = null!, acquisitionButton = null!;

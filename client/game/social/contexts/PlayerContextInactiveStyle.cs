@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Contexts;
 
-/// <summary>What becomes of buttons that don't apply.</summary>
+/// <summary>How a player's menu shows buttons that can't be used: greyed out, or not at all.</summary>
 public enum PlayerContextInactiveStyle
 {
     Desaturate,

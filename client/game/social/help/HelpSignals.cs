@@ -5,8 +5,8 @@ public sealed class NHModelChangedSignal : Signal<NHModelChangedSignal>;
 
 public sealed class OtherPlayerNHModelChangedSignal : Signal<OtherPlayerNHModelChangedSignal, IOtherPlayerNHModel>;
 
-/// <summary>The id of the player who was helped.</summary>
+/// <summary>The player has helped another player. The parameter is the other player's id.</summary>
 public sealed class NHWasGivenSignal : Signal<NHWasGivenSignal, int>;
 
-/// <summary>The id of the player whose buildings are about to be shown.</summary>
+/// <summary>The window for helping another player is about to open. The parameter is the other player's id.</summary>
 public sealed class NHDialogOpeningSignal : Signal<NHDialogOpeningSignal, int>;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Social.Help;
 
-/// <summary>What a helpful player has found in a neighbour's chest; it comes out piece by piece.</summary>
+/// <summary>Shows the rewards from a chest that the player got for helping neighbours.</summary>
 public sealed class NHChestRewardMediator : AbstractContent<List<IReward>>
 {
     private const float FirstDelay = 0.35f, NextDelay = 0.15f, Growing = 0.35f;
@@ -14,7 +14,7 @@ public sealed class NHChestRewardMediator : AbstractContent<List<IReward>>
 
     [Inject] private readonly ILargeIconRewardInfoFactory rewardInfos = null!;
 
-    /// <summary>Shows the rewards once more.</summary>
+    /// <summary>Plays the animation in which the rewards appear one after another.</summary>
     [Callable]
     public void OpenPrize()
     {

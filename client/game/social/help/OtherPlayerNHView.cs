@@ -4,7 +4,7 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Social.Help;
 
-/// <summary>Up to three buildings of another player, of which the player helps one.</summary>
+/// <summary>Shows up to three buildings of another player. The player can help one of them.</summary>
 public sealed class OtherPlayerNHView : AbstractContent<IOtherPlayerNHModel>
 {
     [Wired] private readonly Text invitationText = null!, cityNameText = null!, noOptionText = null!, experienceText = null!;

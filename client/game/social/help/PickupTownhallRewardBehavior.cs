@@ -9,7 +9,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Social.Help;
 
-/// <summary>Collects the coins that neighbours have left in the main hall, if there is room for any.</summary>
+/// <summary>Collects the coins that neighbours have left in the main hall, unless the player's storage is full.</summary>
 public sealed class PickupTownhallRewardBehavior(
     IEffectsModelDataProvider effects, IResourceModelDataProvider resources, CollectNHRewardCommand collect,
     CollectionNotices notices, PlayCollectionSoundCommand playSound) : ISelectBehavior

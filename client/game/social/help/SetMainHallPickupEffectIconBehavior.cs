@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Social.Help;
 
-/// <summary>Shows the coins that neighbours have left in the main hall.</summary>
+/// <summary>Shows a coin icon above the main hall while it holds coins from neighbours.</summary>
 public sealed class SetMainHallPickupEffectIconBehavior(
     IEffectsModelDataProvider effects, IResourceModelDataProvider resources, IResourceSpriteResolver sprites,
     EffectsModelUpdatedSignal effectsUpdated, ResourcesUpdateSignal resourcesUpdated, ResourcesUpdateCapSignal capsUpdated)

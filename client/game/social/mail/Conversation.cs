@@ -27,16 +27,16 @@ public interface IConversation
 
     MessageStatus Status { get; }
 
-    /// <summary>The oldest first.</summary>
+    /// <summary>The posts, oldest first.</summary>
     IReadOnlyList<IMessagePost> Posts { get; }
 
-    /// <summary>Only of a fellowship's conversation.</summary>
+    /// <summary>Null unless the conversation belongs to a fellowship.</summary>
     GuildBanner? FellowshipBanner { get; }
 
     /// <inheritdoc cref="FellowshipBanner"/>
     string? FellowshipName { get; }
 
-    /// <summary>Only of a conversation between two.</summary>
+    /// <summary>The other participant in a conversation between two players. Null for all other conversations.</summary>
     IBasePlayer? OtherPlayer { get; }
 
     bool IsUpToDate { get; }
@@ -55,10 +55,7 @@ public interface IConversation
 
     IMessagePost? GetLastPost();
 
-    /// <summary>
-    /// The names of all players who take part, the initiator's last. The game itself is left out, although it can start
-    /// conversations.
-    /// </summary>
+    /// <summary>The names of all players in the conversation. The name of the player who started it is last.</summary>
     List<string> GetConversationParticipants();
 }
 
@@ -137,7 +134,7 @@ public sealed class Conversation(int id) : IConversation
         return status == "read" ? MessageStatus.READ : MessageStatus.NEW;
     }
 
-    // Recipients are known only by name. If the other player has written a post, its author has the other details too.
+    // The server sends only the recipients' names. A post by the other player also contains that player's id and portrait.
     private IBasePlayer? FindOtherPlayer(IOwnPlayerModelDataProvider ownPlayer) => Initiator!.Name != ownPlayer.Username
         ? Initiator
         : posts.FindLast(post => post.Author.Name != Initiator.Name)?.Author

@@ -12,7 +12,7 @@ public sealed class ConversationPostView : Component
 
     public Node MessageNode => messageText.Node;
 
-    /// <summary>The height that the view needs for a text at its present width.</summary>
+    /// <summary>The height that the view needs to show the text at the view's current width.</summary>
     public float MeasureHeight(string text)
     {
         messageText.Text = text;

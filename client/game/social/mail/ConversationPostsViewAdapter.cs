@@ -4,7 +4,7 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>Others' posts have the first template, the player's own the second.</summary>
+/// <summary>Lists posts. The first template is for the posts of other players, and the second for the player's own.</summary>
 public sealed class ConversationPostsViewAdapter(
     IReadOnlyList<Template> templates, IEnumerable<IMessagePost> posts, IOwnPlayerModelDataProvider ownPlayer,
     IPortraitAssetProvider portraits, Func<string, float> measureHeight,

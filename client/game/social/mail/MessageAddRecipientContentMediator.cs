@@ -14,7 +14,7 @@ public sealed class MessageRecipientListAdapter(Template template, Func<bool> is
     protected override void SetViewData(MessageRecipientView view, string data) => view.SetData(data, isSelectable(), action);
 }
 
-/// <summary>Chooses the recipients of the new message: fellows from a list, and anybody by name.</summary>
+/// <summary>Lets the player choose a message's recipients: fellowship members from a list, and other players by name.</summary>
 public sealed class MessageAddRecipientContentMediator : AbstractContent
 {
     [Wired] private readonly RecyclerScrollview chosenList = null!, fellowsList = null!;

@@ -22,7 +22,7 @@ public sealed class RequestSendMessageCommand : Command;
 
 public sealed class MessageDraftSetConversationTypeCommand : Command<ConversationType>;
 
-/// <summary>The subject and the body.</summary>
+/// <summary>Changes the draft of the new message. The parameters are the subject and the body.</summary>
 public sealed class MessageDraftSetTextsCommand : Command<string, string>;
 
 /// <summary>Reports a post. The text is the reason.</summary>
@@ -34,8 +34,8 @@ public sealed class MessagesOpenCreateMessageWithRecipientCommand : Command<stri
 /// <summary>Finds out whether a player with the given name exists. One of the two signals below is the answer.</summary>
 public sealed class SearchPlayerByNameCommand : Command<string>;
 
-/// <summary>The search has found a player. The text is the exact spelling of the player's name.</summary>
+/// <summary>The search has found a player. The text is the player's name.</summary>
 public sealed class PlayerSearchSuccessSignal : Signal<PlayerSearchSuccessSignal, string>;
 
-/// <summary>No player has this name.</summary>
+/// <summary>The search has found no player. The text is the name that was searched for.</summary>
 public sealed class PlayerSearchFailedSignal : Signal<PlayerSearchFailedSignal, string>;

@@ -6,13 +6,15 @@ using Tessary.Client.Game.Fellowships;
 
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>The mailbox, and the form for a new message.</summary>
+/// <summary>The mail window. It shows the mailbox or the form for a new message.</summary>
 public sealed class MessagesWindowMediator : AbstractWindowMediator
 {
     public void SwitchToInboxTab() => OpenTab(DialogConstants.MessageOverviewContent);
 }
 
-/// <summary>The form for a new message. It shows the draft, which also keeps what is typed.</summary>
+/// <summary>
+/// The form for a new message. All input is saved in the draft, and is still there when the player opens the form again.
+/// </summary>
 public sealed class MessageCreateContentMediator : AbstractContent
 {
     [Wired] private readonly InputField subjectInput = null!, bodyInput = null!;

@@ -52,7 +52,7 @@ public interface IMessageDraftManipulator
 
     void SetSendInTransit(bool isInTransit);
 
-    /// <summary>Empties the new message.</summary>
+    /// <summary>Clears the draft of the new message.</summary>
     void InvalidateDraftMessage();
 }
 

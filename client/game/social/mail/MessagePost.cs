@@ -4,12 +4,12 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>What one player wrote into a conversation.</summary>
+/// <summary>One post in a conversation.</summary>
 public interface IMessagePost
 {
     int ConversationId { get; }
 
-    /// <summary>The height of its row, once that has been measured.</summary>
+    /// <summary>The height of the post's row in the list. Null until the height has been measured.</summary>
     float? LayoutHeight { get; set; }
 
     int PostId { get; }
@@ -18,10 +18,10 @@ public interface IMessagePost
 
     string Post { get; }
 
-    /// <summary>The player has reported it.</summary>
+    /// <summary>Whether the player has reported the post.</summary>
     bool IsReported { get; }
 
-    /// <summary>The player ignores its author.</summary>
+    /// <summary>Whether the player ignores the author of the post.</summary>
     bool IsIgnored { get; }
 
     /// <summary>In UTC.</summary>

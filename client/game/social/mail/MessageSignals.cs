@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>Its list, or a conversation in it, has changed.</summary>
+/// <summary>A mailbox has changed: either its list of conversations, or one of the conversations.</summary>
 public sealed class MailboxUpdatedSignal : Signal<MailboxUpdatedSignal, MessagesMailboxType>;
 
-/// <summary>The conversation of that id has a new post.</summary>
+/// <summary>The posts of a conversation have been loaded or have changed. The number is the conversation's id.</summary>
 public sealed class MailboxConversationUpdatedSignal : Signal<MailboxConversationUpdatedSignal, MessagesMailboxType, int>;
 
 public sealed class MessageDraftModelUpdatedSignal : Signal<MessageDraftModelUpdatedSignal>;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>Opens the mail; in somebody else's city, a new message to them.</summary>
+/// <summary>The mail button. It opens the mailbox. In another player's city, it opens a new message to that player.</summary>
 public sealed class MessagesButtonMediator : AbstractCityButtonsMediator
 {
     [Wired] private readonly Button messageButton = null!;

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Social.Mail;
 
 public static class MessagesConstants
 {
-    /// <summary>The author of what the game itself writes.</summary>
+    /// <summary>The author's id in messages that the game itself writes.</summary>
     public const int MESSAGES_SUPPORT_USER_ID = -1;
 
     public const int MAX_RECIPIENTS = 50;

@@ -143,7 +143,7 @@ public sealed class MessagesController(
             draftManipulator.SetConversationType(ConversationType.GROUP);
     });
 
-    // The server puts a new conversation first, so the places of all others have changed.
+    // Also requests the list of conversations again: the server puts the new conversation first, so all others move down.
     private void Add(MessageVO message)
     {
         manipulator.AddConversation(MessagesMailboxType.COMBINED, message);
@@ -159,8 +159,8 @@ public sealed class MessagesController(
             [new RequestMessageServiceFetchMessages(type.Folder, offset, last + 1)], _ => End(isAnswered: true),
             () => End(isAnswered: false));
 
-        // Conversations that the response lacks have moved to another position meanwhile. One more request for the list finds
-        // them.
+        // If a conversation is missing in the response, its position in the server's list has changed. Requests the list once
+        // more to find the conversation.
         void End(bool isAnswered)
         {
             var missing = awaited.FindAll(id => messages.GetMailBox(type).GetConversation(id) is { IsUpToDate: false });

@@ -8,11 +8,11 @@ using Tessary.Client.Game.Social.Portraits;
 
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>What can be done about the author of a post.</summary>
+/// <summary>A menu of actions for the author of a post.</summary>
 public sealed class MessagesConversationPlayerContext()
     : BaseTooltipWithParam<IMessagePost>(DialogConstants.MessagesConversationPlayerContextTooltip);
 
-/// <summary>Lists everybody who takes part.</summary>
+/// <summary>Lists all participants of a conversation.</summary>
 public sealed class MessagesRecipientInfoTooltip()
     : BaseTooltipWithParam<IConversation>(DialogConstants.MessagesConversationRecipientInfoTooltip);
 
@@ -78,7 +78,7 @@ public sealed class MessagesConversationContent : AbstractContent<IConversation>
         base.OnDestroy();
     }
 
-    // A post is as high as its text needs at the width of the list, which is known after the first layout.
+    // Waits one frame, because the height of a post depends on the list's width. The width is known only after the first layout.
     private IEnumerator ShowPosts()
     {
         yield return null;

@@ -14,7 +14,7 @@ public sealed class MessagesConversationPostContextMediator : TooltipContentWith
     [Inject] private readonly IAncientWondersDataProvider wonders = null!;
     [Inject] private readonly IOwnPlayerModelDataProvider ownPlayer = null!;
 
-    /// <summary>Raised after either button has done its work.</summary>
+    /// <summary>Raised after the player has clicked a button and its action has run.</summary>
     public event Action? Chosen;
 
     public override void Init(IMessagePost param)

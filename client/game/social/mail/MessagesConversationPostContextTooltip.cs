@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Tooltips;
 
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>What can be done with a post.</summary>
+/// <summary>A menu of actions for a post.</summary>
 public sealed class MessagesConversationPostContextTooltip()
     : BaseTooltipWithParam<IMessagePost>(DialogConstants.MessagesConversationCopyTooltip)
 {

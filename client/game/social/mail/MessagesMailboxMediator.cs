@@ -5,7 +5,7 @@ using Tessary.Client.Game.Hud.Indicators;
 
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>All conversations. Their contents are loaded as they come into view.</summary>
+/// <summary>Lists all conversations. The content of a conversation is loaded when its row comes into view.</summary>
 public sealed class MessagesMailboxMediator : AbstractContent
 {
     public const int PAGE_REQUEST_COUNT = 15;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Mail;
 
-/// <summary>A folder of the server. The game shows the combined one.</summary>
+/// <summary>A mail folder on the server. The game shows only the combined folder.</summary>
 public sealed class MessagesMailboxType
 {
     public static readonly MessagesMailboxType INBOX = new("inbox"), OUTBOX = new("outbox"), COMBINED = new("combined");
@@ -9,7 +9,7 @@ public sealed class MessagesMailboxType
 
     public string Folder { get; }
 
-    /// <summary>An unknown folder is reported and taken for the inbox.</summary>
+    /// <summary>Returns the mailbox for a folder's name. For an unknown name, reports an error and returns the inbox.</summary>
     public static MessagesMailboxType GetMailboxType(string? folder)
     {
         if (Array.Find([INBOX, OUTBOX, COMBINED], type => type.Folder == folder) is { } known)

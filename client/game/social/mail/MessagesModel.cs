@@ -11,7 +11,7 @@ public interface IMessagesDataManipulator
     /// </summary>
     void UpdateOverview(MessageMetadataVO overview);
 
-    /// <summary>Updates the contents of conversations. Ignores those that are not in the mailbox's list.</summary>
+    /// <summary>Updates the contents of conversations. Conversations that are not in the mailbox's list are ignored.</summary>
     void UpdateMessages(MessageListVO page);
 
     void UpdateConversation(MessagesMailboxType type, int conversationId, MessagePostVO post);
@@ -109,7 +109,8 @@ public sealed class MessagesModel(
         foreach (var id in conversationIds)
             GetMailBox(type).GetConversation(id)?.IsWaitingForResponse = isWaiting;
 
-        // Does not fire when the waiting ends without a response: the rows would repeat the request at once, and forever.
+        // Fires no signal when the waiting ends without a response. The signal would redraw the list, and its rows would repeat
+        // the failed request endlessly.
         if (isWaiting)
             mailboxUpdated.Fire(type);
     }

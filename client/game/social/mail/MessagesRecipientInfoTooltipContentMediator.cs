@@ -18,7 +18,7 @@ public sealed class MessagesRecipientInfoTooltipContentMediator : TooltipContent
         var start = 0;
         for (var column = 0; column < columns.Length; column++)
         {
-            // If the names cannot be divided evenly, each of the first columns takes one more.
+            // If the names cannot be divided evenly, each of the first columns gets one more name.
             var count = column < used ? (names.Count + used - 1 - column) / used : 0;
             columns[column].Text = string.Join(",\n", names.Skip(start).Take(count));
             columns[column].Node.SetActive(count > 0);

@@ -4,8 +4,10 @@ public sealed class NewsUpdatedSignal : Signal<NewsUpdatedSignal>;
 
 public sealed class FetchNewsCommand : Command;
 
-/// <summary>Counts a page that was opened: the news, its place, and whether it was unread.</summary>
+/// <summary>
+/// Reports an opened news page. The parameters are the news, the page's index, and whether the news was unread.
+/// </summary>
 public sealed class TrackNewsOpenCommand : Command<INewsConfig, int, bool>;
 
-/// <summary>Counts a link that was followed: the news, its place, and whether it was unread.</summary>
+/// <summary>Reports a click on the link of a news page. The parameters are those of <see cref="TrackNewsOpenCommand"/>.</summary>
 public sealed class TrackNewsClickLinkCommand : Command<INewsConfig, int, bool>;

@@ -19,7 +19,7 @@ public interface INewsConfig
 
     string Theme { get; }
 
-    /// <summary>Opens by itself until it has been read.</summary>
+    /// <summary>Whether the news window opens automatically after start-up until the player has read this news.</summary>
     bool Urgent { get; }
 
     DateTime StartTime { get; }

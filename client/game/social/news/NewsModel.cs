@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Social.News;
 
 public interface INewsDataProvider
 {
-    /// <summary>Urgent news first, then the newest.</summary>
+    /// <summary>Returns the current news. Urgent news comes first, and newer news comes before older news.</summary>
     List<INewsConfig> GetAllCurrentNews();
 
     bool HasUnreadPriorityNews();

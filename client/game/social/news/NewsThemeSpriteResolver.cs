@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Social.News;
 
 public interface INewsThemeSpriteResolver
 {
-    /// <summary>The theme's banner, or else the plain one.</summary>
+    /// <summary>Returns the theme's banner picture, or the default banner if the theme has none.</summary>
     Sprite? GetSpriteForTheme(string? theme);
 }
 

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Hud.Indicators;
 
 namespace Tessary.Client.Game.Social.News;
 
-/// <summary>A page for each of the current news. All count as read when the window closes.</summary>
+/// <summary>Shows a page for each piece of current news. All news counts as read when the window closes.</summary>
 public sealed class NewsWindowContentMediator : AbstractContent
 {
     public const int MAX_NEWS_PAGES = 4;

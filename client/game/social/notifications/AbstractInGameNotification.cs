@@ -3,12 +3,12 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Notifications;
 
-/// <summary>What others, or the clock, have done to the player's city.</summary>
+/// <summary>A notification about an event that concerns the player, such as help or a trade by another player.</summary>
 public interface IInGameNotification
 {
     int Id { get; }
 
-    /// <summary>Without an id if nobody in particular did it.</summary>
+    /// <summary>The other player involved. A <see cref="NullPlayer"/> if there is none.</summary>
     IPlayer OtherPlayer { get; }
 
     string Type { get; }
@@ -17,7 +17,7 @@ public interface IInGameNotification
 
     bool IsRead { get; }
 
-    /// <summary>Translated; null for a type that the game does not know.</summary>
+    /// <summary>The translated text. Null if the game does not know the type of the notification.</summary>
     string? Info { get; }
 
     InGameNotificationViewType InGameNotificationViewType { get; }

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Social.Notifications;
 
-/// <summary>Leads from a notification to the window of the building that it is about.</summary>
+/// <summary>The row of a notification about a building. A click can open the building's window.</summary>
 public abstract class AbstractNotificationForConnectedEntitySlot<T> : BaseInGameNotificationSlot<T> where T : IInGameNotification
 {
     [Inject] private readonly OpenDialogCommand openDialog = null!;

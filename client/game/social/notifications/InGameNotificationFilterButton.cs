@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui;
 
 namespace Tessary.Client.Game.Social.Notifications;
 
-/// <summary>On while its group is shown.</summary>
+/// <summary>A switch that shows or hides a group of notifications.</summary>
 public sealed class InGameNotificationFilterButton : Component
 {
     [Wired] private readonly Image iconImage = null!, backgroundImage = null!;

@@ -8,13 +8,13 @@ public interface IInGameNotificationManipulator
 
     void SetNotificationFilterGroupState(NotificationFilterGroup group, bool isShown);
 
-    /// <summary>Changes the state of all notifications about that player's help.</summary>
+    /// <summary>Changes the state of all notifications about help from the given player.</summary>
     void UpdateNotificationHelpState(int otherPlayerId, NHInGameNotificationHelpState state);
 }
 
 public interface IInGameNotificationModelDataProvider
 {
-    /// <summary>The newest first, without those of groups that are switched off.</summary>
+    /// <summary>Returns the notifications, newest first, without those in groups that the player has hidden.</summary>
     List<IInGameNotification> GetFilteredNotifications();
 
     bool HasActiveFilters();

@@ -9,7 +9,7 @@ public enum NHInGameNotificationHelpState
     NO_HELP,
     HELP,
 
-    /// <summary>Help given in return earns a bonus.</summary>
+    /// <summary>The other player has helped first, so the player earns a bonus for helping back.</summary>
     HELP_BACK,
 }
 
@@ -73,12 +73,12 @@ public sealed class AncientWonderResearchFinishedNotification(AncientWonderResea
 
     public int EntityId => vo.entityId;
 
-    /// <summary>Until the player has followed it once, on this device.</summary>
+    /// <summary>Whether the player can click the notification. This is possible only once on each device.</summary>
     public bool Clickable => !ReadClicked().Contains(Id);
 
     public override string Info => this._("AW|The research of %s has been completed.", vo.entityName ?? "");
 
-    /// <summary>Forgets the clicks on notifications that are gone.</summary>
+    /// <summary>Deletes the stored clicks, except those on notifications with the given ids.</summary>
     public static void KeepClicksOn(IEnumerable<int> ids) =>
         PlayerPrefsHelper.SetList(ClickedKey, ReadClicked().Intersect(ids));
 

@@ -7,10 +7,10 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Social.Notifications;
 
-/// <summary>What happened to the player's city, in the left side panel. The list is asked for whenever the panel opens.</summary>
+/// <summary>The list of notifications in the left side panel. The list is requested again whenever the panel opens.</summary>
 public sealed class InGameNotificationsContent : AbstractSidePanelContent, IRequestCallback
 {
-    /// <summary>By view type.</summary>
+    /// <summary>The templates of the rows. The index is the value of <see cref="InGameNotificationViewType"/>.</summary>
     [Wired] private readonly Template[] rowTemplates = null!;
     [Wired] private readonly Template filterButtonTemplate = null!;
     [Wired] private readonly Node requestSpinner = null!, filterContainer = null!;

@@ -3,7 +3,9 @@ using Tessary.Api.Records;
 namespace Tessary.Client.Game.Social.Notifications;
 
 /// <summary>Types of notifications that the player can hide together.</summary>
-/// <param name="Requirements">One of them is enough; none is needed if there are none.</param>
+/// <param name="Requirements">
+/// The technologies or features that unlock the group. One of them is enough. If the list is empty, the group is always unlocked.
+/// </param>
 public sealed record NotificationFilterGroup(string Id, string Icon, List<string> NotificationTypes, List<string> Requirements)
 {
     public NotificationFilterGroup(NotificationFilterGroupVO vo) : this(vo.name, vo.icon, vo.types ?? [], vo.requirements ?? [])

@@ -12,7 +12,7 @@ public interface IGuildInfo
     GuildBanner Banner { get; }
 }
 
-/// <param name="banner">Without one the fellowship flies the first shape and symbol, in black.</param>
+/// <param name="banner">Null for a default banner with the first shape and the first symbol, both in black.</param>
 public class GuildInfo(int id, string name, GuildBannerVO? banner) : IGuildInfo
 {
     public const int MEMBER_LIMIT = 25;

@@ -7,7 +7,7 @@ public interface IProvincePlayerInformation
 
     bool IsKnown { get; }
 
-    /// <summary>The research chapter, at least 1.</summary>
+    /// <summary>The research chapter that the player has reached, at least 1.</summary>
     int Level { get; }
 
     IGuildInfo? GuildInfo { get; }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Players;
 
-/// <summary>Stands where no player is known.</summary>
+/// <summary>A placeholder for an unknown player.</summary>
 public sealed class NullPlayer() : BasePlayer(0, null, null, null), IPlayer
 {
     public string? CityName => null;

@@ -12,7 +12,7 @@ public interface IOwnPlayerModelDataProvider : IPlayerIdentity
 {
     string? CityName { get; }
 
-    /// <summary>The research chapter reached.</summary>
+    /// <summary>The research chapter that the player has reached.</summary>
     ITechTreeTechnologySectionConfig? TechnologySection { get; }
 
     /// <summary>
@@ -26,7 +26,7 @@ public interface IOwnPlayerModelDataProvider : IPlayerIdentity
 
     string? PortraitId { get; }
 
-    /// <summary>Sentient and ascended goods come with later chapters; every other set is always unlocked.</summary>
+    /// <summary>Sentient and ascended goods are unlocked by later research chapters. Other sets are always unlocked.</summary>
     bool HasUnlockedResourcesSetID(ResourceSetId id);
 }
 

@@ -2,6 +2,6 @@ namespace Tessary.Client.Game.Social.Players;
 
 public static class PlayerConstants
 {
-    /// <summary>The id of a record that stands for no real player.</summary>
+    /// <summary>The id of placeholders that stand for no real player.</summary>
     public const int UNDEFINED_PLAYER_ID = -1;
 }

@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Social.Players;
 
 public sealed class GuestRenameSucceededSignal : Signal<GuestRenameSucceededSignal>;
 
-/// <summary>Gives a guest the name that can be chosen once.</summary>
+/// <summary>Changes a guest's name. A guest can do this only once.</summary>
 public sealed class UpdatePlayerNameCommand : Command<string>;
 
 public sealed class PlayerNameController(
@@ -32,8 +32,8 @@ public sealed class PlayerNameController(
         if (!response.ResponseData)
             return;
 
-        // Marks the name as final before its change is signalled: subscribers offer registration only to guests with a final
-        // name.
+        // Marks the name as final before `SetUserName` fires its signal. Subscribers offer registration only to guests with a
+        // final name.
         player.IsNameChangeable = false;
         account.SetAccountName(playerName);
         player.SetUserName(playerName);

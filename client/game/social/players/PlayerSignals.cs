@@ -6,6 +6,8 @@ public sealed class PlayerModelUpdatedSignal : Signal<PlayerModelUpdatedSignal>;
 
 public sealed class PlayerModelRaceUpdatedSignal : Signal<PlayerModelRaceUpdatedSignal>;
 
-/// <summary>The new chapter; null if the static data does not describe it.</summary>
+/// <summary>
+/// The player has reached a new research chapter. The parameter is null if the static data does not describe the chapter.
+/// </summary>
 public sealed class PlayerReachedNewTechtreeChapterSignal
     : Signal<PlayerReachedNewTechtreeChapterSignal, ITechTreeTechnologySectionConfig?>;

@@ -11,7 +11,9 @@ public static class PlayernameConstants
     public const int CHARACTER_MINIMUM = 4, CHARACTER_MAXIMUM = 24;
 }
 
-/// <summary>Lets a guest choose a name. The rules only advise: any name can be sent, and the server decides.</summary>
+/// <summary>
+/// Lets a guest choose a name. The errors shown are only advice: the player can send any name, and the server decides.
+/// </summary>
 public sealed class PlayernameContentMediator : BaseContent
 {
     private static readonly IUsernameValidator[] UsernameValidators =

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Portraits;
 
-/// <summary>Follows which portraits the player has won, and shows new ones.</summary>
+/// <summary>Stores which portraits the player has unlocked, and opens a window that shows new ones.</summary>
 public sealed class PlayerPortraitController(
     IPortraitModelSetter portraits, IPortraitDataProvider provider, IStartupModelDataProvider startup,
     ITechTreeSectionDataProvider sections,
@@ -17,7 +17,7 @@ public sealed class PlayerPortraitController(
 {
     private List<string>? waitingIds;
 
-    /// <summary>Shows the new portrait at once, and the old one again if the server refuses it.</summary>
+    /// <summary>Changes the portrait immediately, and restores the old one if the server refuses the change.</summary>
     public void SetPlayerPortrait(IPortraitConfig portrait)
     {
         if (ownPlayer.PortraitId is not { } before)

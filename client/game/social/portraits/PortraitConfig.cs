@@ -9,10 +9,10 @@ public interface IPortraitConfig
 
     PortraitUnlockType UnlockType { get; }
 
-    /// <summary>Who may use it; <see cref="Race.All"/> for everybody.</summary>
+    /// <summary>The race whose players can use the portrait. <see cref="Race.All"/> stands for all races.</summary>
     Race? Race { get; }
 
-    /// <summary>The chapter of research that unlocks it.</summary>
+    /// <summary>The research chapter that unlocks the portrait.</summary>
     int TechSegment { get; }
 
     string GetName();

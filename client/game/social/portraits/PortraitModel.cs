@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Social.Portraits;
 
 public interface IPortraitDataProvider
 {
-    /// <summary>A new list of all that the player may choose from.</summary>
+    /// <summary>Returns all portraits that the player can choose.</summary>
     List<IPortraitConfig> GetAllAvailablePortraitsForUser();
 
     List<IPortraitConfig> GetPortraitsUnlockedByResearchChapter(int chapter);
@@ -13,14 +13,14 @@ public interface IPortraitDataProvider
     IPortraitConfig? GetConfigById(string? id);
 }
 
-/// <summary>Unknown ids are reported and skipped.</summary>
+/// <summary>Changes the known and the unlocked portraits. Unknown ids are skipped and reported as errors.</summary>
 public interface IPortraitModelSetter
 {
     void SetPortraits(IEnumerable<IPortraitConfig> portraits);
 
     void SetInitialUnlockedPortraitIds(IEnumerable<string>? ids);
 
-    /// <summary>Announces them.</summary>
+    /// <summary>Unlocks portraits and fires <see cref="NewPortraitsUnlockedSignal"/>.</summary>
     void UnlockNewPortraitsWithIds(IEnumerable<string>? ids);
 }
 

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Social.Portraits;
 
 public enum PortraitUnlockType
 {
-    /// <summary>There from the start.</summary>
+    /// <summary>Available from the start.</summary>
     NORMAL,
 
     /// <summary>Won as a reward.</summary>

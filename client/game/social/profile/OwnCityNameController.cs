@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.Social.Profile;
 
 public sealed class OwnCityNameController(IOwnPlayerModelSetters setters, IOwnPlayerModelDataProvider ownPlayer) : QuorController
 {
-    /// <summary>Shows the new name at once, and the old one again if the server refuses it.</summary>
+    /// <summary>Changes the name immediately, and restores the old one if the server refuses the change.</summary>
     public void SetCityName(string newCityName)
     {
         if (ownPlayer.CityName is not { } before || newCityName == before)

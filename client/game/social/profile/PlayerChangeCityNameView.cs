@@ -2,7 +2,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Profile;
 
-/// <summary>The field with the city's name. It says at once what is wrong with a new one.</summary>
+/// <summary>The input field for the city's name. While the player types, a text says what is wrong with the new name.</summary>
 public sealed class PlayerChangeCityNameView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly InputField cityNameInput = null!;
@@ -15,7 +15,7 @@ public sealed class PlayerChangeCityNameView : SceneObjectWithSignalSubscriber
 
     private string shownName = "";
 
-    /// <summary>Whether what the field holds can be saved.</summary>
+    /// <summary>Raised when the text has changed. The parameter tells whether the name can be saved.</summary>
     public event Action<bool>? OnCityNameValidated;
 
     private bool DidUserEnterInput => cityNameInput.Text != "" && cityNameInput.Text != ownPlayer.CityName;

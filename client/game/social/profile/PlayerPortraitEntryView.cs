@@ -7,7 +7,7 @@ public sealed class PlayerPortraitEntryView : Component
     [Wired] private readonly Toggle toggle = null!;
     [Wired] private readonly Image portraitImage = null!;
 
-    /// <param name="onChosen">Called when the player switches it on.</param>
+    /// <param name="onChosen">Called when the player chooses this portrait.</param>
     public void Setup(
         bool isActive, ToggleGroup toggleGroup, Sprite? portrait, IPortraitConfig config,
         Action<Sprite?, IPortraitConfig> onChosen)

@@ -1,4 +1,4 @@
 namespace Tessary.Client.Game.Social.Profile;
 
-/// <summary>Takes a valid name without blanks around it.</summary>
+/// <summary>Renames the player's city. The name must be valid, without spaces before or after it.</summary>
 public sealed class SetOwnCityNameCommand : Command<string>;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>The player's own ranks, and what the last searches have found.</summary>
+/// <summary>The player's own ranks, and the results of the last searches in rankings.</summary>
 public interface ICurrentRankDataProvider
 {
     IRanking? GetCurrentPlayerRank(RankingType type);

@@ -12,7 +12,7 @@ using Tessary.Client.Game.Rewards.Tooltips;
 namespace Tessary.Client.Game.Social.Rankings;
 
 /// <summary>
-/// Ranks the fellowships in the current or the previous adventure. The template chooses with <see cref="rankingType"/>.
+/// Shows the ranking of fellowships in the current or the previous adventure, as set by <see cref="rankingType"/>.
 /// </summary>
 public sealed class FellowshipAdventureRankingMediator
     : RankingListMediator<FellowshipAdventureRanking, FellowshipAdventureRankingRow>

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>A fellowship's place in the ranking of an event.</summary>
+/// <summary>A row with a fellowship's rank in an event.</summary>
 public abstract class GuildBasedEventRankingRow : RankingRow
 {
     [Wired] private readonly GuildBannerMediator banner = null!;

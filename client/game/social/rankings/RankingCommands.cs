@@ -14,12 +14,12 @@ public sealed class GetSpireRankingListCommand : Command;
 
 public sealed class GetPreviousSpireRankingListCommand : Command;
 
-/// <summary>Asks how far the members of the player's fellowship have climbed.</summary>
+/// <summary>Requests the progress of the player's fellowship members in the spire.</summary>
 public sealed class GetSpireRankingCommand : Command;
 
 public sealed class RequestTopTournamentRankingsCommand : Command;
 
 public sealed class GetCurrentRankCommand : Command<RankingType>;
 
-/// <summary>The text is looked for in the names.</summary>
+/// <summary>Searches the names in a ranking for the given text.</summary>
 public sealed class SearchRankingCommand : Command<RankingType, string, IRequestCallback?>;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>Which rankings there are for the player, and which are only announced.</summary>
+/// <summary>Conditions by which the ranking window shows either a ranking or a hint on how to unlock it.</summary>
 public sealed class RankingConditions : BuildingConditions
 {
     protected override void AddConditions()

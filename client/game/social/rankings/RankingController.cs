@@ -7,7 +7,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>Asks for the top of a ranking, and for what lies around the player's own rank.</summary>
+/// <summary>Requests the top of a ranking, and the entries around the player's own rank.</summary>
 public sealed class RankingController(
     IRankingModelSetter<PlayerRanking> players, IRankingModelSetter<GuildRanking> guilds,
     IRankingModelSetter<TournamentRanking> tournaments, IRankingModelSetter<SpireRankingList> spires,

@@ -3,7 +3,9 @@ using Tessary.Client.Engine.Ui.Lists;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>A ranking, which opens at the player's own row. It first asks for the own rank, and then for the list.</summary>
+/// <summary>
+/// Shows a ranking, scrolled to the player's own row. The player's own rank is requested first, and then the list.
+/// </summary>
 public abstract class RankingListMediator<TRank, TView> : AbstractContent where TRank : IRanking where TView : class
 {
     private const int CENTER_RANK_OFFSET = 3;

@@ -3,7 +3,7 @@ namespace Tessary.Client.Game.Social.Rankings;
 public interface IRankingDataProvider<TRank> where TRank : IRanking
 {
     /// <summary>
-    /// The entries by rank, the best first. Ranks between the top and the neighbours of the player's own rank may be missing.
+    /// The entries sorted by rank, best first. Ranks may be missing between the top and the entries around the player's own rank.
     /// </summary>
     SortedList<int, TRank> GetRanking();
 }

@@ -27,7 +27,7 @@ public interface IRankingOverviewDataProvider
 {
     IReadOnlyList<IRankingOverview> GetRankingOverviews();
 
-    /// <summary>Translated; empty, and reported, for an unknown category.</summary>
+    /// <summary>Returns the translated name. For an unknown category, reports an error and returns an empty text.</summary>
     string GetNameForCategory(RankingOverviewCategory category);
 }
 
@@ -36,10 +36,10 @@ public interface IRankingOverviewManipulator
     void SetRankingOverview(IEnumerable<RankingOverviewVO> records);
 }
 
-/// <summary>Where the player's ranking points come from.</summary>
+/// <summary>The number of ranking points that the player has from each category.</summary>
 public sealed class RankingOverviewModel : IRankingOverviewDataProvider, IRankingOverviewManipulator
 {
-    // In the order of `RankingOverviewCategory`.
+    // The server's names and the titles of the categories, in the order of `RankingOverviewCategory`.
     private static readonly (string Name, string Title)[] Categories =
     [
         ("required_population", "RANKING|Working Population"), ("culture_demand", "RANKING|Required Culture"),

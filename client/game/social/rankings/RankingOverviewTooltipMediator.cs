@@ -18,7 +18,7 @@ public sealed class RankingOverviewRowMediator : Component
     public void SetScore(int score) => valueText.Text = score.ToString();
 }
 
-/// <summary>Where the player's ranking points come from.</summary>
+/// <summary>Lists how many ranking points the player has from each category.</summary>
 public sealed class RankingOverviewTooltipMediator : TooltipContentMediator
 {
     [Wired] private readonly Template rankingOverviewRowTemplate = null!;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>A place in a ranking.</summary>
+/// <summary>A row in the list of a ranking.</summary>
 public abstract class RankingRow : Component
 {
     [Wired] private readonly Text rankText = null!, nameText = null!, pointsText = null!;

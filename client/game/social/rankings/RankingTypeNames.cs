@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>The rankings by the names that the server has for them.</summary>
+/// <summary>Converts between rankings and the server's names for them.</summary>
 public static class RankingTypeNames
 {
     private static readonly string[] Names =

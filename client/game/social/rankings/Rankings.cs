@@ -4,7 +4,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>A fellowship in an adventure.</summary>
+/// <summary>A fellowship's entry in the ranking of an adventure.</summary>
 /// <param name="Rewards">What the fellowship gets for this rank.</param>
 public sealed record FellowshipAdventureRanking(int Rank, int Points, IGuildInfo Guild, IReadOnlyList<IReward> Rewards) : IRanking
 {
@@ -38,7 +38,7 @@ public sealed class PlayerRanking(PlayerRankingVO vo) : IRanking
     public bool IsInGuild => GuildInfo is not null;
 }
 
-/// <summary>A fellowship in the spire. The points are its orbs.</summary>
+/// <summary>A fellowship's entry in the ranking of the spire. The points are the fellowship's orbs.</summary>
 public sealed class SpireRankingList(GuildEventRankingVO vo) : IRanking
 {
     public int Rank => vo.rank;

@@ -5,7 +5,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Popups;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>Searches a ranking for a name and hands what it finds to the list beside it.</summary>
+/// <summary>A search field for the names in a ranking. The ranking's list shows the results.</summary>
 public abstract class SearchMediator<T> : SceneObjectWithSignalSubscriber
 {
     private const int MinCharacters = 3;

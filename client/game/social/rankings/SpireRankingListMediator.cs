@@ -6,7 +6,7 @@ using Tessary.Client.Game.Spire;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>The fellowships by their orbs: in the running spire, or in the last while there is none.</summary>
+/// <summary>Ranks fellowships by their orbs in the current spire, or in the previous spire while none is running.</summary>
 public sealed class SpireRankingListMediator : RankingListMediator<SpireRankingList, SpireRankingListRow>
 {
     [Wired] private readonly GuildBannerMediator banner = null!;

@@ -24,7 +24,7 @@ public interface ISpireRankingDataProvider : IRankingDataProvider<ISpireRanking>
 {
     int GuildId { get; }
 
-    /// <summary>The orbs that all members have gathered together.</summary>
+    /// <summary>The total number of orbs that the members have collected.</summary>
     int TotalOrbs { get; }
 
     /// <summary>The members grouped by their points, the fewest points first.</summary>

@@ -4,7 +4,7 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.Social.Rankings;
 
-/// <summary>The player's own rank, and which tournament runs or comes next.</summary>
+/// <summary>Shows the player's own rank, and the current or the next tournament.</summary>
 public sealed class TournamentRankingInfoPanel : Component
 {
     [Wired] private readonly Text rankText = null!, pointsText = null!, tournamentStatusText = null!, timerText = null!;
@@ -24,7 +24,7 @@ public sealed class TournamentRankingInfoPanel : Component
         rankText.Text = own?.Rank.ToString() ?? "";
         pointsText.Text = own?.Points.ToString() ?? "";
 
-        // Hides the icons together with the numbers, because they mean nothing alone.
+        // Hides the parent nodes, because they also contain icons, which mean nothing without the numbers.
         rankText.Node.Parent!.SetActive(own is not null);
         pointsText.Node.Parent!.SetActive(own is not null);
     }

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>What the cauldron's window shows in either phase.</summary>
+/// <summary>The common part of the cauldron's two screens: one for brewing, and one for improving potion effects.</summary>
 public abstract class AbstractCauldronWindowContent : AbstractContent
 {
     [Wired] private readonly ResourceSlotView witchPointView = null!;

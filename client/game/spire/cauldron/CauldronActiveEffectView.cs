@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Spire.Cauldron;
 
 public sealed class CauldronActiveEffectTooltip() : BaseTooltipWithParam<IEffect>(DialogConstants.CauldronActiveEffectTooltip);
 
-/// <summary>A potion at work. It goes when its time is over.</summary>
+/// <summary>Shows an active potion effect and its remaining time. The view disappears when the time is over.</summary>
 public sealed class CauldronActiveEffectView : Component
 {
     private readonly CountDownTimer countDownTimer = new();

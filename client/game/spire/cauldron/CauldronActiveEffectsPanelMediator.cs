@@ -3,7 +3,7 @@ using static Tessary.Client.Game.Spire.Cauldron.CauldronConstants.Effects;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>The potions at work in the city, those that last longest first.</summary>
+/// <summary>Lists the potion effects that are active in the city. Effects with more time left come first.</summary>
 public sealed class CauldronActiveEffectsPanelMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template entryTemplate = null!;

@@ -21,7 +21,7 @@ public sealed class CauldronBasicValues(CauldronBasicValuesComponentVO vo)
 
     public int PremiumIngredientCost { get; } = (int)vo.premiumBasicCost;
 
-    /// <summary>The exponent of the success rate's curve.</summary>
+    /// <summary>The exponent in the formula for a brew's success rate.</summary>
     public double SoupDensityExpo { get; } = vo.soupDensityExpo;
 
     /// <summary>The amount of premium currency that makes each spell fragment count double.</summary>

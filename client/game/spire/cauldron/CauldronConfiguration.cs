@@ -3,10 +3,10 @@ using Tessary.Client.Game.Spire.Cauldron.Donations;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>What the formulas and the windows reckon with: the basic values and this week's ingredients.</summary>
+/// <summary>The cauldron's settings from the server: the parameters of its formulas, and this week's ingredients.</summary>
 public interface ICauldronConfigDataProvider
 {
-    /// <summary>All 0 while none are loaded.</summary>
+    /// <summary>The parameters of the cauldron's formulas. All of them are 0 until the server's values are loaded.</summary>
     CauldronBasicValues CauldronBasicValues { get; }
 
     bool HasCauldronBasicValues();

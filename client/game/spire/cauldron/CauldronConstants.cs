@@ -10,7 +10,7 @@ public static class CauldronConstants
         public const int MAX_AMOUNT_OF_DISPLAYED_EFFECTS = 10;
     }
 
-    /// <summary>In units of the canvas and seconds.</summary>
+    /// <summary>The up and down movement of the ingredients, in canvas units and seconds.</summary>
     public static class IngredientBobble
     {
         public const float AMPLITUDE = 5, INTERVAL = 3.5f, PI2 = MathF.Tau, MAX_INTERVAL_RANDOMNESS = 0.5f;

@@ -8,7 +8,7 @@ namespace Tessary.Client.Game.Spire.Cauldron;
 
 public interface ICauldronDataProvider
 {
-    /// <summary>In whole seconds. 0 until the server has sent the state of the cauldron.</summary>
+    /// <summary>The remaining time in whole seconds. 0 until the server has sent the state of the cauldron.</summary>
     int GetRemainingTimeUntilNextState();
 
     CauldronState GetCauldronState();
@@ -22,7 +22,7 @@ public interface ICauldronDataProvider
 
     int GetNumberOfRemainingGoblets();
 
-    /// <summary>Whether <see cref="GetCurrentTrophyGobletUsageResult"/> has a result that the player has to confirm.</summary>
+    /// <summary>True while the player has a goblet's result to confirm, even if it was the last goblet.</summary>
     bool CanDrinkMore();
 
     IResourceInfo GetResearchDiplomaResourceInfo();

@@ -13,7 +13,7 @@ public interface ICauldronFormulaCalculator
     /// <summary>The chance that a triggered effect is critical: it has its full strength and lasts longer.</summary>
     float CalculateCriticalChance(int spellFragmentAmount, int premiumAmount);
 
-    /// <summary>The price in witch points, even if it is 0, followed by the price in premium currency, if there is one.</summary>
+    /// <summary>Returns the price in witch points, which may be 0. A price in premium currency follows if there is one.</summary>
     Resource[] CalculateCostsForRecipe(CauldronRecipe recipe);
 
     /// <summary>The price in witch points of adding the ingredient to the recipe.</summary>
@@ -48,7 +48,7 @@ public sealed class CauldronFormulaCalculator(
     ICauldronConfigDataProvider config, IPotionEffectDataProvider potionEffects, IEffectsModelDataProvider effects)
     : ICauldronFormulaCalculator
 {
-    // Reused between calls, because the brewing screen calculates anew at every change.
+    // Reused between calls, because the brewing screen calculates all values again after every change.
     private readonly Dictionary<CauldronIngredient, int> counts = [];
     private readonly List<double> weights = [];
 

@@ -2,8 +2,10 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>Two ingredients are equal if their ids are.</summary>
-/// <param name="isPremium">It is not fresh this week, and costs premium currency instead of witch points.</param>
+/// <summary>An ingredient for the cauldron. Two ingredients with the same id are equal.</summary>
+/// <param name="isPremium">
+/// Whether the ingredient costs premium currency instead of witch points. This can change every week.
+/// </param>
 public sealed class CauldronIngredient(string id, bool isPremium, string name, string description)
     : IEquatable<CauldronIngredient>
 {

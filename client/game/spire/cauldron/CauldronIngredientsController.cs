@@ -4,7 +4,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>Keeps the list of ingredients for the cauldron up to date. Their prices change every week.</summary>
+/// <summary>Keeps the list of ingredients for the cauldron up to date. The server changes the prices every week.</summary>
 public sealed class CauldronIngredientsController(
     ICauldronIngredientsManipulator manipulator, ICauldronIngredientsModelGetter ingredients, ICauldronDataProvider cauldron,
     IFeatureModelDataProvider features, CauldronIngredientsUpdatedSignal.Trigger ingredientsUpdated,

@@ -12,7 +12,7 @@ public interface ICauldronManipulator
 {
     void SetCauldronData(CauldronVO? cauldron);
 
-    /// <summary>A record without a result says that no goblet is left to confirm.</summary>
+    /// <summary>Null, or a record without a result, means that the player has nothing to confirm.</summary>
     void SetTrophyGobletUsageResult(LastUsedGobletResultVO? result);
 
     void SetReopenMagicAcademyAfterBrewing(bool shouldReopen);

@@ -2,13 +2,13 @@ namespace Tessary.Client.Game.Spire.Cauldron;
 
 public interface ICauldronIngredientsModelGetter
 {
-    /// <summary>Whether a list has arrived, be it empty.</summary>
+    /// <summary>Whether the server has sent the list of ingredients. The list may be empty.</summary>
     bool HasIngredientsAvailable();
 
-    /// <summary>Empty until a list has arrived.</summary>
+    /// <summary>Empty until the server has sent the list.</summary>
     List<CauldronIngredient> GetAvailableIngredients();
 
-    /// <summary>Null, and reported, if there is no such ingredient.</summary>
+    /// <summary>Logs an error and returns null if there is no such ingredient.</summary>
     CauldronIngredient? GetIngredient(string ingredientId);
 }
 

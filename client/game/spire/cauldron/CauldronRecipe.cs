@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>What the player has put into the cauldron, in order.</summary>
+/// <summary>The ingredients in the cauldron, in the order in which the player added them.</summary>
 public sealed class CauldronRecipe(int ingredientsLimit)
 {
     private readonly List<CauldronIngredient> ingredients = [];
@@ -16,7 +16,7 @@ public sealed class CauldronRecipe(int ingredientsLimit)
 
     public bool IsFull => IngredientsCount >= ingredientsLimit;
 
-    /// <summary>Does nothing once it is full.</summary>
+    /// <summary>Does nothing if the recipe is full.</summary>
     public void AddIngredient(CauldronIngredient ingredient)
     {
         if (IsFull)
@@ -49,6 +49,6 @@ public sealed class CauldronRecipe(int ingredientsLimit)
 
     public int GetAmountOf(CauldronIngredient ingredient) => ingredientsByAmount.GetValueOrDefault(ingredient);
 
-    /// <summary>A new list.</summary>
+    /// <summary>Returns a copy of the list.</summary>
     public List<CauldronIngredient> GetListOfIngredients() => [.. ingredients];
 }

@@ -5,7 +5,7 @@ public sealed class CauldronModelUpdatedSignal : Signal<CauldronModelUpdatedSign
 
 public sealed class CauldronIngredientsUpdatedSignal : Signal<CauldronIngredientsUpdatedSignal>;
 
-/// <summary>All potion effects arrived, or one of them changed.</summary>
+/// <summary>The server has sent all potion effects, or a new state of one of them.</summary>
 public sealed class CauldronPotionEffectsUpdatedSignal : Signal<CauldronPotionEffectsUpdatedSignal>;
 
 public sealed class CauldronResourceDonationDataUpdatedSignal : Signal<CauldronResourceDonationDataUpdatedSignal>;

@@ -14,7 +14,7 @@ public interface ICauldronSpriteResolver
 
     Sprite? GetIconForIngredient(string ingredientId);
 
-    /// <summary>Only an idle, brewing or studying cauldron has them.</summary>
+    /// <summary>The left and right half of the background. Null unless the cauldron is idle, brewing or studying.</summary>
     (Sprite? First, Sprite? Second) GetBackgroundsAccordingToCauldronState(CauldronState state);
 
     Sprite? GetBrewingWindowBackground();

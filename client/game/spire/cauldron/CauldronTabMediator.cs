@@ -7,7 +7,7 @@ using Tessary.Client.Game.Events;
 
 namespace Tessary.Client.Game.Spire.Cauldron;
 
-/// <summary>The academy's tab that shows the cauldron's phase and leads to its window.</summary>
+/// <summary>The cauldron's tab in the academy. It shows the current phase, and a button opens the cauldron's window.</summary>
 public sealed class CauldronTabMediator : AbstractContent
 {
     private const int DAY = 86_400;

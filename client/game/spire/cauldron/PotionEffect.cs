@@ -54,7 +54,7 @@ public interface IPotionEffect
     IReadOnlyList<PotionEffect.EffectCalculationValues> GetEffectCalculationValues();
 }
 
-/// <summary>Two effects are equal if their ids are.</summary>
+/// <summary>Two effects with the same id are equal.</summary>
 public sealed class PotionEffect : IPotionEffect, IEquatable<IPotionEffect>
 {
     private readonly List<EffectCalculationValues> calculationValues = [];

@@ -2,7 +2,7 @@ namespace Tessary.Client.Game.Spire.Cauldron;
 
 public interface IPotionEffectDataProvider
 {
-    /// <summary>Also false if the player has not unlocked any potion effect.</summary>
+    /// <summary>False until the effects are loaded, and also if the player has not unlocked any effect.</summary>
     bool AreAvailablePotionEffectsLoaded();
 
     /// <summary>The effects that a brew can trigger. Null until they are loaded.</summary>
@@ -10,7 +10,7 @@ public interface IPotionEffectDataProvider
 
     IPotionEffect? GetTeasedPotionEffect();
 
-    /// <summary>A new list of the unlocked effects, followed by the one that the player can unlock next.</summary>
+    /// <summary>Returns a new list of the unlocked effects, followed by the effect that the player can unlock next.</summary>
     List<IPotionEffect> GetAllVisiblePotionEffects();
 
     /// <summary>Logs an error and returns null if there is no such effect.</summary>

@@ -9,9 +9,7 @@ public sealed class ResearchDiplomaTooltip()
 
 public readonly record struct ResearchDiplomaTooltipParameter(int ResearchedTechnologies, int MaxTechnologiesInChapter);
 
-/// <summary>
-/// Stands at the end of a chapter in the tech tree, and says how much of it is left to research for its diploma.
-/// </summary>
+/// <summary>Shows at the end of a chapter in the tech tree how many of its technologies the player has researched.</summary>
 public sealed class ResearchDiplomaProgressMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text researchedTechnologiesAmount = null!, technologyAmountInChapter = null!;

@@ -2,7 +2,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire.Chests;
 
-/// <summary>How likely an encounter leaves a mystery chest behind.</summary>
+/// <summary>Shows how likely the player gets a mystery chest for winning an encounter.</summary>
 public sealed class MysteryChestChanceMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly MysteryChestChanceView view = null!;

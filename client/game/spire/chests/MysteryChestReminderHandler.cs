@@ -6,9 +6,7 @@ namespace Tessary.Client.Game.Spire.Chests;
 
 public interface IMysteryChestReminderHandler
 {
-    /// <summary>
-    /// Runs the action that leaves the level, unless mystery chests would be left behind; then the player is told instead.
-    /// </summary>
+    /// <summary>Runs the action. If it would leave a level on which a mystery chest remains, shows a reminder instead.</summary>
     void Remind(Action action);
 }
 

@@ -19,7 +19,7 @@ public enum MysteryChestState
 
 public interface ISpireMysteryChest
 {
-    /// <summary>One of the fixed places on the map, from 1.</summary>
+    /// <summary>The number of the chest's place on the map. The first place has number 1.</summary>
     int ChestLocationId { get; }
 
     string RewardId { get; }

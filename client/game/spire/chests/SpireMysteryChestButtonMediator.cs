@@ -3,7 +3,7 @@ using Tessary.Client.Game.Spire.Map;
 
 namespace Tessary.Client.Game.Spire.Chests;
 
-/// <summary>Counts the mystery chests on the map, and leads to one.</summary>
+/// <summary>Shows the number of mystery chests on the map. A click moves the camera to the first one.</summary>
 public sealed class SpireMysteryChestButtonMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Button button = null!;

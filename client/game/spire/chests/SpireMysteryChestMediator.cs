@@ -6,7 +6,7 @@ using static Tessary.Client.Game.Spire.Chests.SpireMysteryChestView;
 
 namespace Tessary.Client.Game.Spire.Chests;
 
-/// <summary>One of the places where a mystery chest can lie.</summary>
+/// <summary>A place on the map where a mystery chest can appear.</summary>
 public sealed class SpireMysteryChestMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly SpireMysteryChestView view = null!;

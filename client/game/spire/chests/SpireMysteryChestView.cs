@@ -8,7 +8,7 @@ public sealed class SpireMysteryChestView : Component
         Locked,
         Unlocked,
 
-        /// <summary>Clicked, and not yet answered.</summary>
+        /// <summary>The player has clicked the chest, and the server has not answered yet.</summary>
         Pending,
         Hidden,
     }

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Spire.Rounds;
 
 namespace Tessary.Client.Game.Spire.City;
 
-/// <summary>Leads into the spire, or tells when it comes back.</summary>
+/// <summary>The button that opens the spire. While the spire is closed, the button shows the time until it opens again.</summary>
 public sealed class SpireNavigationButton : NavigationButton
 {
     [Wired] private readonly Sprite defaultSpireIconSprite = null!, gateStateIconSprite = null!;

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>A settings record: how many figures are drawn for each size of encounter.</summary>
+/// <summary>A settings record: the number of different portraits that exist for each size of encounter.</summary>
 public sealed class EncounterSizeMaxPortrait : ConfigurationObject<SpireMapPointSize, int, string>
 {
     protected override SpireMapPointSize DeserializeKey(string key) =>

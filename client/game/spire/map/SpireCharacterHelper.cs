@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Spire.Map;
 
 public interface ISpireCharacterHelper
 {
-    /// <summary>Where the player's figure stands on the map when nothing moves.</summary>
+    /// <summary>The place on the map where the player's figure stands when it is not walking.</summary>
     Vector2 GetPlayerPosition();
 }
 

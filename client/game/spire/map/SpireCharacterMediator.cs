@@ -2,10 +2,10 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>The player's figure on the map. While it walks, it ignores further calls together with their callbacks.</summary>
+/// <summary>The player's figure on the map. While it is walking, further calls are ignored and never call back.</summary>
 public interface ISpireCharacter
 {
-    /// <summary>Stops before the figure that waits at the point.</summary>
+    /// <summary>Walks to the place next to the encounter.</summary>
     void MoveNextTo(int encounterId, Action callback);
 
     void MoveOntoEncounter(int encounterId, Action callback);

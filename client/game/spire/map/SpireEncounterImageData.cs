@@ -1,13 +1,13 @@
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>The pictures of one point on the map, its place, and the way there.</summary>
+/// <summary>The pictures and the position of one encounter on the map, and the path that leads to it.</summary>
 public sealed class SpireEncounterImageData
 {
     public int Id { get; set; }
 
     public string ImagePath { get; set; } = "";
 
-    /// <summary>Empty for a point without a chest.</summary>
+    /// <summary>Empty if the encounter has no chest.</summary>
     public string ChestImagePath { get; set; } = "";
 
     public Vector2 Position { get; set; } = SpireConstants.A_FAR_AWAY_VECTOR;

@@ -39,7 +39,7 @@ public sealed class SpireEncounterOverviewDiplomacyMediator : SceneObjectWithSig
     [Inject]
     private void Initialize(DiplomacyDataChangedSignal dataChanged, DialogClosedSignal dialogClosed)
     {
-        // Points on different levels have the same ids. So data for this id counts only if this window has just requested it.
+        // Points on different levels can have the same id. So the data only counts if this window has just requested it.
         Subscribe(dataChanged, () =>
         {
             if (!isWaiting || diplomacy.CurrentSpireDiplomacyData?.PointId != encounter.Index)

@@ -8,7 +8,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>Who waits at a point, what there is to gain, and the two ways past.</summary>
+/// <summary>The window of an encounter. It shows the rewards, and the player chooses between battle and negotiation.</summary>
 public sealed class SpireEncounterOverviewMediator : AbstractContent<ISpireEncounter>
 {
     [Wired] private readonly SpireEncounterOverviewBattleMediator battle = null!;

@@ -5,10 +5,10 @@ public enum SpireGateState
     Invalid,
     Inactive,
 
-    /// <summary>Its time runs.</summary>
+    /// <summary>The gate's waiting time is counting down.</summary>
     Active,
 
-    /// <summary>Its time is over, and the player can open it.</summary>
+    /// <summary>The waiting time is over, and the player can open the gate.</summary>
     Open,
     Completed,
 }

@@ -2,13 +2,13 @@ namespace Tessary.Client.Game.Spire.Map;
 
 public interface ISpireMapLevelModelGetter
 {
-    /// <summary>From the lowest up. Empty, and reported, for an unknown id.</summary>
+    /// <summary>The levels of a map, from the lowest up. Logs an error and returns an empty list for an unknown id.</summary>
     IReadOnlyCollection<ISpireLevelConfig> GetLevelsForMap(string id);
 }
 
 public interface ISpireMapLevelModelSetter
 {
-    /// <summary>Does nothing if there is a level of that number already.</summary>
+    /// <summary>Does nothing if the map already has a level with this number.</summary>
     void AddSpireLevel(ISpireLevelConfig config);
 }
 

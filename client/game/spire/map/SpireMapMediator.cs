@@ -7,7 +7,7 @@ using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>The picture of the player's level, and the camera over it.</summary>
+/// <summary>Shows the map of the spire's current level, and sets up the camera.</summary>
 public sealed class SpireMapMediator : SceneObjectWithSignalSubscriber
 {
     private const int MysteryChestBlimpUiOrder = 6000;

@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.Spire.Map;
 
 public interface ISpireMapPointConfig
 {
-    /// <summary>From 1, growing along the way.</summary>
+    /// <summary>The points of a level are numbered in the order in which the player reaches them, starting with 1.</summary>
     int Id { get; }
 
     string MapId { get; }
@@ -15,10 +15,10 @@ public interface ISpireMapPointConfig
 
     SpireMapPointSize Size { get; }
 
-    /// <summary>The pool that its chest draws from.</summary>
+    /// <summary>The id of the list of rewards that the point's chest can contain.</summary>
     string Reward { get; }
 
-    /// <summary>The points that it is joined to.</summary>
+    /// <summary>The ids of the points to which this point is connected.</summary>
     int[] Connections { get; }
 
     int X { get; }

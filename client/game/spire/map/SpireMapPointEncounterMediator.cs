@@ -10,10 +10,7 @@ using Tessary.Client.Game.WorldMap.Encounters;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>
-/// One encounter on the map. What changes while a window is open is played once the last one has closed, so that the player sees
-/// it.
-/// </summary>
+/// <summary>One encounter on the map. Changes of its state are animated only after all windows have closed.</summary>
 public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscriber
 {
     private const float BubbleLean = 0.08f;
@@ -53,8 +50,8 @@ public sealed class SpireMapPointEncounterMediator : SceneObjectWithSignalSubscr
         var layout = settings.GetSpireEncounterImageData(spire.GetAssetId(), id);
         view.SetMapPointSprite(assets.GetUISprite(layout.ImagePath, SpireConstants.EncounterBundle));
         view.SetOnClick(OnClick);
-        // On the right of the map, the bubble leans to the left, away from what hangs in the upper right corner of the screen. On
-        // the left it stays centred, because the next encounter stands to its right.
+        // On the right half of the map, moves the speech bubble to the left, so that nothing in the upper right corner of the
+        // screen covers it. On the left half, it stays centred, because the next encounter stands to its right.
         view.SetBubble(spire.GetSpireMapPointConfig(id)?.BubbleText ?? "", Math.Max(0, layout.Position.X) * BubbleLean);
         Node.Position = layout.Position;
         if (layout.ChestImagePath == "")

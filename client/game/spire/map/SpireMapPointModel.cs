@@ -2,13 +2,13 @@ namespace Tessary.Client.Game.Spire.Map;
 
 public interface ISpireMapPointModelGetter
 {
-    /// <summary>All points of the map, in the order of the static data. Empty, and reported, for an unknown map.</summary>
+    /// <summary>The points in the order of the static data. Logs an error and returns an empty list for an unknown map.</summary>
     IReadOnlyList<ISpireMapPointConfig> GetSpireMapPointByMapId(string mapId);
 }
 
 public interface ISpireMapPointModelSetter
 {
-    /// <summary>Does nothing if the map has a point of that id already.</summary>
+    /// <summary>Does nothing if the map already has a point with this id.</summary>
     void AddSpireMapPointConfig(ISpireMapPointConfig config);
 }
 

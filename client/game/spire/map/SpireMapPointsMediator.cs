@@ -3,7 +3,7 @@ using Tessary.Client.Game.Spire.Chests;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>Sets up what stands on the points of a level, and the places for mystery chests.</summary>
+/// <summary>Creates the encounters, the gates and the places for mystery chests on the map of a level.</summary>
 public sealed class SpireMapPointsMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template encounterTemplate = null!, gateTemplate = null!, mysteryChestTemplate = null!;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>Whose progress the next crystal waits for.</summary>
+/// <summary>Says whether the player or the fellowship must make progress to reach the next crystal.</summary>
 public enum SpireMiniProgressType
 {
     PlayerProgress,

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Spire.Progress;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>The progress bar of the next crystal. After a won encounter, it waits for the orbs that fly to it.</summary>
+/// <summary>The progress bar of the next crystal. After a won encounter, it changes when the flying orbs arrive.</summary>
 public sealed class SpireNextCrystalProgressMediator : SceneObjectWithSignalSubscriber
 {
     private const float SharePerEncounter = 1f / SpireConstants.ENCOUNTERS_PER_CRYSTAL;
@@ -35,8 +35,8 @@ public sealed class SpireNextCrystalProgressMediator : SceneObjectWithSignalSubs
         Subscribe(rankingUpdated, OnRankingUpdated);
         Subscribe(dialogClosed, _ =>
         {
-            // After a won encounter, the bar waits for the orbs that fly to it. A player who cannot contribute to a fellowship
-            // gets no orbs.
+            // After a won encounter, the bar changes when the flying orbs arrive. But a player who cannot contribute to a
+            // fellowship gets no orbs.
             if (isUpdatePending && !dialogs.HasOpenDialogs && !(isEncounterWon && fellowship.CanContributeToSpireProgress))
                 Animate();
         });

@@ -5,7 +5,7 @@ public enum SpirePointState
 {
     Unavailable,
 
-    /// <summary>The player has reached the point, but has not begun its encounter yet. A gate may still be closed.</summary>
+    /// <summary>The player has reached the point, but has not begun the encounter or opened the gate yet.</summary>
     Available,
     Battle,
     Diplomacy,

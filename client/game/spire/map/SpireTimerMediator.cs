@@ -2,7 +2,7 @@ using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.Spire.Map;
 
-/// <summary>How long the spire stays.</summary>
+/// <summary>Shows how long the spire stays open.</summary>
 public sealed class SpireTimerMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Text label = null!;

@@ -16,7 +16,7 @@ public sealed record DiplomacySelection(int FrameIndex, Resource SelectedResourc
 /// <summary>The goods that the player has chosen for the current turn, and whether the player has enough of them.</summary>
 public interface ICurrentDiplomacySelectionsDataProvider
 {
-    /// <summary>The spirit that the player is choosing for.</summary>
+    /// <summary>The index of the spirit for which the player is choosing a good.</summary>
     int ActiveFrameIndex { get; }
 
     /// <summary>The chosen goods, in the order in which the player chose them for the spirits.</summary>
@@ -48,7 +48,7 @@ public interface ICurrentDiplomacySelectionsManipulator
 {
     int ActiveFrameIndex { set; }
 
-    /// <param name="optionSlotIndex">The place among the goods that the encounter allows.</param>
+    /// <param name="optionSlotIndex">The index of the good in the encounter's list of allowed goods.</param>
     void SelectResource(int frameIndex, int optionSlotIndex);
 
     /// <summary>Fires no signal.</summary>

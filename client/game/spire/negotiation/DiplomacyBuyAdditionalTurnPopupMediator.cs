@@ -60,8 +60,7 @@ public sealed class DiplomacyBuyAdditionalTurnPopupMediator : AbstractContent
         leaveButton.OverwriteOnClickListener(Leave);
     }
 
-    // Reopens this popup if the player cancels or the server refuses. After a visit to the shop, the negotiation's own window
-    // does so.
+    // Reopens this popup if the player cancels the purchase or the server refuses it.
     private void OfferAgain() =>
         openDialog.Execute(DialogConstants.BuyAdditionalTurnPopup, closeGroup: DialogCloseGroup.SPIRE_DIPLOMACY);
 }

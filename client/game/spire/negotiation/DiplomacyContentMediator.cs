@@ -131,7 +131,7 @@ public sealed class DiplomacyContentMediator : AbstractContent<ISpireEncounter>,
         });
         Subscribe(dialogClosed, _ =>
         {
-            // When the whole game is closed, this window is already inactive when the popups above it close.
+            // When the game is closed, this window is deactivated before the popups above it close.
             if (Node.IsActiveInHierarchy)
                 StartRoutine(OfferGoodsAgain());
         });

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 
-/// <summary>What a spirit says of the good that it was offered.</summary>
+/// <summary>A spirit's answer to the good that the player has offered.</summary>
 public enum DiplomacyHistoryResult
 {
     Correct,

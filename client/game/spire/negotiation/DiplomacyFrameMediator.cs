@@ -15,7 +15,7 @@ public sealed class DiplomacyHistoryEntryView : Component
     }
 }
 
-/// <summary>One spirit, what it was offered, and what it said to that.</summary>
+/// <summary>Shows one spirit, the goods that the player has offered it, and the spirit's answers.</summary>
 public sealed class DiplomacyFrameMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly DiplomacyFrameView view = null!;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Hud.Settings;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 
-/// <summary>Warns that what was given to the spirits is lost.</summary>
+/// <summary>Warns the player that leaving the negotiation loses all goods that the spirits have already received.</summary>
 public sealed class DiplomacyLeavePopupContentMediator : AbstractContent
 {
     [Wired] private readonly Toggle neverAgainToggle = null!;

@@ -7,7 +7,7 @@ public interface IDiplomacyDataProvider
 {
     ISpireDiplomacyData? CurrentSpireDiplomacyData { get; }
 
-    /// <summary>Whether the player has offered the right good to the spirit in this frame.</summary>
+    /// <summary>Whether the spirit with this index has received the right good.</summary>
     bool HasFrameBeenGuessedCorrectly(int frameIndex);
 
     /// <summary>Null if there is no negotiation.</summary>

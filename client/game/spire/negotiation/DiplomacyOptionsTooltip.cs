@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 
-/// <summary>Offers the goods that can be given to a spirit.</summary>
+/// <summary>The list from which the player chooses a good for a spirit.</summary>
 public sealed class DiplomacyOptionsTooltip()
     : BaseTooltipWithParam<DiplomacyOptionsTooltip.Parameter>(DialogConstants.DiplomacyOptions)
 {

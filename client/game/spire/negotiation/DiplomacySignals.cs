@@ -4,7 +4,7 @@ public sealed class DiplomacyDataChangedSignal : Signal<DiplomacyDataChangedSign
 
 public sealed class DiplomacyWonSignal : Signal<DiplomacyWonSignal>;
 
-/// <summary>A good, or the joker, was chosen for a spirit.</summary>
+/// <summary>The player has chosen what to offer to a spirit.</summary>
 public sealed class SelectedDiplomacyOptionSignal : Signal<SelectedDiplomacyOptionSignal>;
 
 public sealed class ActiveFrameChangedSignal : Signal<ActiveFrameChangedSignal>;

@@ -2,12 +2,12 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.Spire.Negotiation;
 
-/// <summary>One spirit, with all that it was offered.</summary>
+/// <summary>One spirit in a negotiation, with all offers that the player has made to it.</summary>
 public interface IDiplomacyFrame
 {
     int Index { get; }
 
-    /// <summary>The newest first.</summary>
+    /// <summary>The offers and the spirit's answers, starting with the newest.</summary>
     IReadOnlyList<IDiplomacyFrameHistoryEntry> History { get; }
 
     IDiplomacyFrameHistoryEntry? GetRecentHistoryEntry() => History.Count > 0 ? History[0] : null;
@@ -34,12 +34,12 @@ public interface ISpireDiplomacyData
 {
     int PointId { get; }
 
-    /// <summary>From 1.</summary>
+    /// <summary>The first turn has number 1.</summary>
     int CurrentTurn { get; }
 
     int TotalTurns { get; }
 
-    /// <summary>One for each spirit, in their order.</summary>
+    /// <summary>The spirits, sorted by their index.</summary>
     IReadOnlyList<IDiplomacyFrame> DiplomacyFrames { get; }
 
     DiplomacyState State { get; }

@@ -8,10 +8,10 @@ namespace Tessary.Client.Game.Spire.Negotiation;
 
 public interface ISpireDiplomacyPortraitGenerator
 {
-    /// <summary>Begins a new row of spirits, and returns the spirit of the active encounter for the middle of the row.</summary>
+    /// <summary>Returns the portrait of the active encounter. Call this first, because it resets the random choice.</summary>
     Sprite? GetActiveDiplomacyPortrait();
 
-    /// <summary>A random figure of the given size for the row. No figure is repeated until all of that size are used.</summary>
+    /// <summary>Returns a random portrait of the given size. Portraits are repeated only if there are too few of them.</summary>
     Sprite? GetRandomDiplomacyPortrait(SpireMapPointSize mapPointSize);
 }
 
@@ -24,7 +24,7 @@ public sealed partial class SpireDiplomacyPortraitGenerator(
 
     private readonly HashSet<(SpireMapPointSize Size, int Number)> usedPortraits = [];
 
-    // Seeded with the point, so that a player who comes back to a negotiation finds the same figures.
+    // The seed is the id of the map point, so that a player who returns to a negotiation sees the same portraits.
     private readonly RandomSource seats = new();
 
     public Sprite? GetActiveDiplomacyPortrait()

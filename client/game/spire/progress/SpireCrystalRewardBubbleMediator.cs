@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>Shows at the next crystal what it holds.</summary>
+/// <summary>The speech bubble that shows the rewards of the next crystal.</summary>
 public sealed class SpireCrystalRewardBubbleMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly SpireCrystalRewardInfoMediator rewardInfo = null!;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Rewards.Views;
 
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>What a crystal holds, and what is still missing for it.</summary>
+/// <summary>Shows the rewards of a crystal, and how many orbs are needed for it.</summary>
 public sealed class SpireCrystalRewardInfoMediator : Component
 {
     [Wired] private readonly Text title = null!, orbsLabel = null!;

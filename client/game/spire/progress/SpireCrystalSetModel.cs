@@ -2,16 +2,16 @@ namespace Tessary.Client.Game.Spire.Progress;
 
 public interface ISpireCrystalSetModelGetter
 {
-    /// <summary>By level, then by point.</summary>
+    /// <summary>The crystals of the map, sorted by level and then by point.</summary>
     IReadOnlyList<ISpireCrystalConfig> GetOrderedCrystals(string mapId);
 
-    /// <summary>Null, and reported, where there is no crystal.</summary>
+    /// <summary>Logs an error and returns null if there is no crystal at this point.</summary>
     ISpireCrystalConfig? GetCrystal(string mapId, int level, int pointId);
 }
 
 public interface ISpireCrystalSetModelSetter
 {
-    /// <summary>Does nothing if the spire has a set already. Of two crystals at one point, the later one counts.</summary>
+    /// <summary>Does nothing if the map already has crystals. Of two crystals at the same point, the later one is used.</summary>
     void AddSpireCrystalSet(string mapId, IEnumerable<ISpireCrystalConfig> crystals);
 }
 

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Spire.Chests;
 
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>Shown when the player has beaten the last guard.</summary>
+/// <summary>The window that appears when the player has completed the last encounter of the spire.</summary>
 public sealed class SpireEndMediator : AbstractContent
 {
     [Wired] private readonly Button backToCityButton = null!;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Fellowships;
 
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>Tells why the player cannot add to a fellowship's progress.</summary>
+/// <summary>Explains why the player cannot contribute to a fellowship's progress.</summary>
 public sealed class SpireFellowshipInfoOverlayMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly ButtonComponent fellowshipButton = null!;

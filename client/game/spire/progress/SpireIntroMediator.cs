@@ -6,7 +6,7 @@ using Tessary.Client.Game.Inventory.Items;
 
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>Announces a spire, which counts as begun from then on.</summary>
+/// <summary>The window that announces a new spire. It also tells the server that the player has seen the announcement.</summary>
 public sealed class SpireIntroMediator : AbstractContent<ISeasonalEvent>
 {
     [Wired] private readonly Button showButton = null!, tooltipButton = null!;

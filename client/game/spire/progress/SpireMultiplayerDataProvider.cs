@@ -27,7 +27,7 @@ public interface ISpireMultiplayerDataProvider
 
     int TotalOrbs { get; }
 
-    /// <summary>Whether the player can get the next crystal by winning more encounters. The fellowship has enough orbs.</summary>
+    /// <summary>True if the fellowship has enough orbs for the next crystal, but the player must win more encounters.</summary>
     bool CanPlayerUnlockNextCrystal();
 
     SpireCrystalState GetCrystalState(int level, int pointId);

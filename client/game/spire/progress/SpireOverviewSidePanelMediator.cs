@@ -2,7 +2,7 @@ using Tessary.Client.Game.Hud.SidePanels;
 
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>The way up at a glance, in the left side panel while the player is in the spire.</summary>
+/// <summary>The overview of the spire in the left side panel. It shows all levels, and the crystals beside them.</summary>
 public sealed class SpireOverviewSidePanelMediator : AbstractSidePanelContent
 {
     [Wired] private readonly SpireOverviewBackgroundMediator background = null!;

@@ -4,9 +4,7 @@ using Tessary.Client.Game.Spire.Rounds;
 
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>
-/// What the fellowship has reached in the running spire. The state of the climb comes from the server with each opening.
-/// </summary>
+/// <summary>Shows which crystals the fellowship has reached in the running spire. Requests the data whenever it opens.</summary>
 public sealed class SpireRewardProgressMediator : AbstractContent
 {
     [Wired] private readonly SpireRewardProgressView progressView = null!;

@@ -17,7 +17,7 @@ public sealed class SpireRewardProgressView : RewardProgressView
 
     public void SetProgressbarActive(bool isActive) => progressBarContainer.SetActive(isActive);
 
-    /// <summary>Says what is missing for a share in the rewards.</summary>
+    /// <summary>Explains what the player must do to get rewards, or says that all rewards are unlocked.</summary>
     public void SetParticipationInfo(bool allRewardsUnlocked, SpirePlayerProgressState state)
     {
         ParticipationInfoNode.SetActive(allRewardsUnlocked || state != SpirePlayerProgressState.ContributedAtLeastFiveOrbs);

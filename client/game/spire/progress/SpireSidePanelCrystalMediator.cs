@@ -16,7 +16,7 @@ public sealed class SpireProgressBarMarkerView : AbstractCrystalView
     }
 }
 
-/// <summary>A crystal beside the bar of the side panel.</summary>
+/// <summary>A crystal beside the progress bar in the side panel, with its marker on the bar.</summary>
 public sealed class SpireSidePanelCrystalMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly SpireSidePanelCrystalView crystalView = null!;
@@ -28,7 +28,7 @@ public sealed class SpireSidePanelCrystalMediator : SceneObjectWithSignalSubscri
     private ISpireCrystalConfig? crystal;
     private SpireCrystalRewardBubbleMediator bubble = null!;
 
-    /// <param name="rewardBubble">Shared by all crystals: it moves to the next one to be reached.</param>
+    /// <param name="rewardBubble">The bubble that shows the rewards of the next crystal. All crystals share it.</param>
     public void Setup(ISpireCrystalConfig spireCrystalConfig, SpireCrystalRewardBubbleMediator rewardBubble)
     {
         crystal = spireCrystalConfig;

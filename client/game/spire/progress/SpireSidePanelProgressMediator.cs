@@ -3,7 +3,7 @@ using Tessary.Client.Game.Social.Rankings;
 
 namespace Tessary.Client.Game.Spire.Progress;
 
-/// <summary>How far the player and the fellowship are, side by side.</summary>
+/// <summary>Shows the progress of the player and of the fellowship, side by side.</summary>
 public sealed class SpireSidePanelProgressMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly SpireSidePanelProgressView view = null!;

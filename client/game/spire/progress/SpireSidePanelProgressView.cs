@@ -10,12 +10,14 @@ public sealed class SpireSidePanelProgressView : Component
     [Wired] private readonly ResourceInfoTooltip playerTooltip = null!, fellowshipTooltip = null!;
     [Wired] private readonly Sprite? orbsIcon;
 
-    /// <param name="progress">In encounters.</param>
+    /// <param name="progress">The number of encounters that the player has won.</param>
     public void SetPlayerProgress(int progress) => playerSlider.Value = progress;
 
     public void SetPlayerOrbs(int orbs) => playerTooltip.SetParam([Describe(orbs)]);
 
-    /// <param name="progress">In crystals.</param>
+    /// <param name="progress">
+    /// The number of crystals that the fellowship has reached. The fraction is its progress to the next crystal.
+    /// </param>
     public void SetGuildProgress(float progress) => fellowshipSlider.Value = progress;
 
     public void SetTotalOrbs(int totalOrbs, int maxOrbs)

@@ -4,6 +4,6 @@ namespace Tessary.Client.Game.Spire.Rounds;
 
 public sealed record ComingSpireRound(ComingSpireRoundVO Vo) : SpireRound(SpireRoundType.Coming, Vo)
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds.</summary>
     public int ReappearsIn => Vo.reappearsIn;
 }

@@ -7,6 +7,6 @@ public enum SpireAvailabilityState
     Coming,
     Completed,
 
-    /// <summary>A gate keeps the player waiting.</summary>
+    /// <summary>The player has reached a gate, and must wait until it can be opened.</summary>
     Gate,
 }

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Trade.Merchants;
 
-/// <summary>Trades at once with the chosen merchant, who takes as much as the main hall's level allows.</summary>
+/// <summary>The window for a trade with a merchant. The amount is limited by the level of the main hall.</summary>
 public sealed class CreateOfferMerchantMediator : AbstractCreateOfferMediator
 {
     [Wired] private readonly Text offerAmount = null!, demandAmount = null!;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Buildings.Entities;
 
 namespace Tessary.Client.Game.Trade.Merchants;
 
-/// <summary>The five merchants.</summary>
+/// <summary>The tab that shows the five merchants.</summary>
 public sealed class HireMerchantsTabMediator : AbstractContent
 {
     private const int EXACT_MERCHANT_COUNT = 5;

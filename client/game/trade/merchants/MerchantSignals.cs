@@ -4,5 +4,5 @@ namespace Tessary.Client.Game.Trade.Merchants;
 
 public sealed class MerchantsUpdatedSignal : Signal<MerchantsUpdatedSignal>;
 
-/// <summary>Tells what the player has got.</summary>
+/// <summary>The player has traded with a merchant. The parameter is what the player got.</summary>
 public sealed class MerchantsFinishedTradeSuccessfullySignal : Signal<MerchantsFinishedTradeSuccessfullySignal, Resource>;

@@ -10,7 +10,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Trade.Merchants;
 
-/// <summary>A merchant with what can be done: hire him, trade with him, or shorten his wait.</summary>
+/// <summary>Shows one merchant. Depending on his state, the player can hire him, trade with him, or shorten his wait.</summary>
 public sealed class MerchantSlotViewMediator : SceneObjectWithSignalSubscriber
 {
     private const float BlimpDelay = 0.3f;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Trade.Merchants;
 
-/// <summary>The terms for hiring a merchant at one level of the main hall.</summary>
+/// <summary>What a merchant costs, and how much he trades, at one level of the main hall.</summary>
 /// <param name="TradeAmount">The largest amount that the merchant takes in one trade.</param>
 public sealed record MerchantsConfigMetaData(int MainHallLevel, int TradeAmount, ResourceCollection HiringCost);
 
@@ -26,8 +26,8 @@ public sealed class MerchantsConfig(MerchantConfigVO vo)
     public float CooldownDuration => vo.cooldownDuration;
 
     /// <summary>
-    /// A level above all listed ones has the terms of the highest, and a level in a gap those of the lowest. Null if none is
-    /// listed.
+    /// Returns the entry for this level of the main hall. If it is missing, returns the last entry for a level above the list,
+    /// and the first entry for any other level. Null if the list is empty.
     /// </summary>
     public MerchantsConfigMetaData? GetCostForMainHallLevel(int mainHallLevel) =>
         merchantsConfigMetaData.Find(row => row.MainHallLevel == mainHallLevel)

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Trade.Merchants;
 
-/// <summary>Hires merchants and trades with them. The server alone decides what becomes of them.</summary>
+/// <summary>Hires merchants and trades with them. Their displayed state changes only when the server has answered.</summary>
 public sealed class MerchantsController(IMerchantsModelDataProvider merchants, IMerchantsModelDataManipulator manipulator)
     : QuorController
 {

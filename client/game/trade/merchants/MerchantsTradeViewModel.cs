@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Trade.Merchants;
 
-/// <summary>The merchant whose trade window is open, and his terms at that moment.</summary>
+/// <summary>The merchant whose trade window is open, with his price and trade amount at the time when it was opened.</summary>
 public interface IMerchantsTradeViewModelDataProvider
 {
     MerchantsConfig? SelectedMerchant { get; }
@@ -14,7 +14,7 @@ public interface IMerchantsTradeViewModelDataManipulator
 {
     void SetCurrentTrade(MerchantsConfig selectedMerchant, MerchantsConfigMetaData? selectedMetaData);
 
-    /// <summary>Also opens the window.</summary>
+    /// <summary>Selects the merchant, and opens the window for trading with him.</summary>
     void OpenTrade(MerchantsConfig selectedMerchant, MerchantsConfigMetaData? selectedMetaData);
 }
 

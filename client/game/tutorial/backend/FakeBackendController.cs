@@ -22,7 +22,7 @@ public abstract class FakeBackendController(IOwnPlayerModelDataProvider ownPlaye
 
     public bool HasRequest(Type request) => handlers.ContainsKey(request);
 
-    /// <summary>Null for a kind of request that another controller answers, and for a request that makes no sense.</summary>
+    /// <summary>Returns null if another controller answers this kind of request, or if the request is invalid.</summary>
     public ServerResponse? FakeRequest(ServerRequest request)
     {
         if (!handlers.TryGetValue(request.GetType(), out var handler))

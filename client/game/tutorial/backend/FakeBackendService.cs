@@ -37,7 +37,6 @@ public sealed class FakeBackendService(
         Array.ForEach(controllers, controller => controller.Setup());
     }
 
-    /// <summary>What the tutorial has built so far is kept until the next start.</summary>
     public void Deactivate() => IsActive = false;
 
     private void UpdateResources() => receiver.ReceiveBackendMessage(

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Tutorial.Backend;
 
-/// <summary>The tutorial's own copy of the player's stock, with ample amounts of what the steps cost.</summary>
+/// <summary>The player's resources during the tutorial. They are enough for all steps.</summary>
 public sealed class FakeResourcesController : SignalSubscriber
 {
     private const int KnowledgePointsCap = 10, KnowledgePointSeconds = 3600;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Tutorial.Backend;
 
-/// <summary>A map of one city with six provinces around it. The first is scouted, and its first encounter settled.</summary>
+/// <summary>Answers requests about the world map in the tutorial. The map has one city and six provinces to scout.</summary>
 public sealed class FakeWorldMapController : FakeBackendController
 {
     private const int FirstScoutingCosts = 100, NextScoutingCosts = 200, ScoutingSeconds = 4;

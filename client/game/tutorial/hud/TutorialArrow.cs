@@ -1,13 +1,13 @@
 namespace Tessary.Client.Game.Tutorial.Hud;
 
 /// <summary>How an arrow points at its target.</summary>
-/// <param name="ArrowDistanceFromTarget">From the arrow to the target, in canvas units.</param>
-/// <param name="ArrowAngle">Where it points, in degrees, counter-clockwise from the right.</param>
-/// <param name="ArrowOffset">Moves the point that it aims at.</param>
+/// <param name="ArrowDistanceFromTarget">The distance from the arrow to the target, in canvas units.</param>
+/// <param name="ArrowAngle">The direction of the arrow in degrees: 0 points to the right, and 90 points up.</param>
+/// <param name="ArrowOffset">Moves the point at which the arrow aims, in canvas units.</param>
 public sealed record TutorialArrowParameters(
     float ArrowDistanceFromTarget, float ArrowAngle, Vector2 ArrowOffset = default);
 
-/// <summary>Points at a place on the screen, wherever that moves.</summary>
+/// <summary>An arrow that points at a target on the screen, and follows the target when it moves.</summary>
 public sealed class TutorialArrow : Component
 {
     private const float FADE_DURATION = 0.5f, MOVEMENT_EXTENT = 20;
@@ -18,7 +18,7 @@ public sealed class TutorialArrow : Component
     private Func<Vector2>? target;
     private Tween? movement, fading;
 
-    /// <param name="targetGetter">In screen pixels; asked in every frame.</param>
+    /// <param name="targetGetter">Returns the position of the target in screen pixels. Called in every frame.</param>
     public void Show(Func<Vector2> targetGetter, TutorialArrowParameters arrowParameters, bool immediate = false)
     {
         target = targetGetter;

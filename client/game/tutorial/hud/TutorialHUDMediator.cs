@@ -6,7 +6,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Tutorial.Hud;
 
-/// <summary>What guides the player through the tutorial: the builder, an arrow, and a finger that shows how to drag.</summary>
+/// <summary>Guides the player through the tutorial: shows the builder, an arrow, and a finger that drags.</summary>
 public sealed class TutorialHUDMediator : AbstractHUDElement
 {
     private const float VERTICAL_MOVE_DURATION = 1, DRAG_MOVE_DURATION = 1.5f, FINGER_DRAG_DELAY = 0.5f, ShineDuration = 1,
@@ -31,7 +31,7 @@ public sealed class TutorialHUDMediator : AbstractHUDElement
 
     public override int ZOrdering => 8000;
 
-    /// <param name="canContinue">Whether a click anywhere goes on.</param>
+    /// <param name="canContinue">Whether to show a hint that a click anywhere on the screen continues the tutorial.</param>
     public void ShowCharacter(TutorialCharacterParameters parameters, bool canContinue)
     {
         tapToContinue.SetActive(canContinue);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Tutorial.Registry;
 
-/// <summary>Registers an active control for the tutorial, under the id of what the control shows at the moment.</summary>
+/// <summary>Lets the tutorial find a control by the id of the thing that it shows, such as a building.</summary>
 public abstract class BaseRegisterForTutorial : Component
 {
     private (string Key, Node Node)? registered;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Tutorial.Registry;
 
-/// <summary>Lets the tutorial find its node by a key.</summary>
+/// <summary>Lets the tutorial find the node of this component by a key.</summary>
 public sealed class TutorialObject : Component
 {
     [Wired]

@@ -1,21 +1,21 @@
 namespace Tessary.Client.Game.Tutorial.Registry;
 
-/// <summary>The controls that the tutorial can point at. Each <see cref="Stage"/> has its own.</summary>
+/// <summary>The controls that the tutorial can point at. Each <see cref="Stage"/> has a registry of its own.</summary>
 public static class TutorialRegistry
 {
     /// <summary>Controls with a fixed key, by <see cref="TutorialObject.Key"/>.</summary>
     public static TutorialRegistryCategory<Node> SceneNodes => Current.SceneNodes;
 
-    /// <summary>By the building's configuration id.</summary>
+    /// <summary>The buttons that buy a building, by the building's configuration id.</summary>
     public static TutorialRegistryCategory<Node> BuildingSlotsBuyButtons => Current.BuildingSlotsBuyButtons;
 
-    /// <summary>By the technology's id.</summary>
+    /// <summary>The buttons of technologies, by the technology's id.</summary>
     public static TutorialRegistryCategory<Node> TechnologyViewButtons => Current.TechnologyViewButtons;
 
-    /// <summary>By the product's asset id.</summary>
+    /// <summary>The buttons that start a production, by the product's asset id.</summary>
     public static TutorialRegistryCategory<Node> ProductionCardButtons => Current.ProductionCardButtons;
 
-    /// <summary>By the province's cell, as "0/-1".</summary>
+    /// <summary>The markers of provinces to scout, by the province's cell, such as "0/-1".</summary>
     public static TutorialRegistryCategory<Node> WorldMapInfoGoodScoutableButtons => Current.WorldMapInfoGoodScoutableButtons;
 
     private static Categories Current => Stage.Current.Get<Categories>();

@@ -1,11 +1,11 @@
 namespace Tessary.Client.Game.Tutorial.Registry;
 
-/// <summary>Things by key. If several have the same key, the one that came first is found.</summary>
+/// <summary>Stores items by key. If items have the same key, <see cref="Get"/> returns the first one.</summary>
 public sealed class TutorialRegistryCategory<T> where T : class
 {
     private readonly List<(string Key, T Item)> entries = [];
 
-    /// <summary>Without a key there is nothing to register.</summary>
+    /// <summary>Does nothing if the key is null.</summary>
     public void Register(string? key, T item)
     {
         if (key is null)

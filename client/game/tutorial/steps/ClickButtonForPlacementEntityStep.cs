@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Interactions.Placing;
 
 namespace Tessary.Client.Game.Tutorial.Steps;
 
-/// <summary>The player accepts the place of a new building, which the tutorial has chosen.</summary>
+/// <summary>The player confirms the position of a new building. The tutorial has already chosen the position.</summary>
 public sealed class ClickButtonForPlacementEntityStep(TutorialHelpers helpers, string key, GridPosition position)
     : ClickButtonStep(helpers, key)
 {

@@ -12,7 +12,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
     private int clicksBefore;
     private List<ScrollView> lockedLists = [];
 
-    /// <summary>Whether the mask leaves a round hole for the button. For square buttons, the hole is always round.</summary>
+    /// <summary>Whether the mask has a round hole for the button. Square buttons always get a round hole.</summary>
     public bool IsRound { get; init; }
 
     protected virtual string Key => key;
@@ -68,7 +68,7 @@ public class ClickButtonStep(TutorialHelpers helpers, string key, TutorialRegist
             : rect;
     }
 
-    // Scrolls to the target and locks the lists around it, because the mouse wheel could otherwise scroll it away.
+    // Scrolls to the target, and locks the lists that contain it. Otherwise the mouse wheel could move the target out of sight.
     private void LockLists(Node target)
     {
         for (var node = target.Parent; node is not null; node = node.Parent)

@@ -4,8 +4,7 @@ using Tessary.Client.Game.City.Grid;
 namespace Tessary.Client.Game.Tutorial.Steps;
 
 /// <summary>
-/// The player clicks a building. A click counts anywhere on the building's picture or footprint, even where another building
-/// hides them.
+/// The player clicks a building. A click counts anywhere on the building, even where another building stands in front.
 /// </summary>
 public sealed class ClickCityEntityStep(TutorialHelpers helpers, GridPosition positionOfEntity) : TutorialStep(helpers)
 {

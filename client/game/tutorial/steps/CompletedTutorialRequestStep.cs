@@ -2,7 +2,7 @@ using Tessary.Client.Core.Accounts;
 
 namespace Tessary.Client.Game.Tutorial.Steps;
 
-/// <summary>Reports the end of the tutorial and waits for the city that the server has built meanwhile.</summary>
+/// <summary>Reports the end of the tutorial to the server, and waits for the answer.</summary>
 public sealed class CompletedTutorialRequestStep(
     TutorialHelpers helpers, ITutorialModelDataProvider tutorial, LoadingWaits waits, CompleteTutorialCommand complete,
     RelogCommand relog)
@@ -14,9 +14,7 @@ public sealed class CompletedTutorialRequestStep(
 
     protected override Vector2 ArrowPosition => default;
 
-    /// <summary>
-    /// Tells the server that the tutorial is over. Without a confirmation, the client logs in again and repeats the message.
-    /// </summary>
+    /// <summary>Tells the server that the tutorial is over. If no answer comes, logs in again to repeat the message.</summary>
     public override IEnumerator ExecuteStep()
     {
         Helpers.BlockAllInput();

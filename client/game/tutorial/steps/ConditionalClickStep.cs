@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Tutorial.Steps;
 
-/// <summary>The player clicks one of two controls, which is decided when the step begins.</summary>
+/// <summary>The player clicks one of two controls. A condition chooses the control when the step begins.</summary>
 public sealed class ConditionalClickStep(
     TutorialHelpers helpers, Func<bool> condition, string defaultKey, string alternativeKey)
     : ClickButtonStep(helpers, defaultKey)

@@ -44,8 +44,7 @@ public sealed class MoveEntityStep(TutorialHelpers helpers, GridPosition positio
         Restrict();
         Helpers.SetSecondGridHighlightArea(moveToPosition, entity!.Width, entity.Length);
 
-        // Selects the building, because a selected one can be dragged by its roof and by its footprint, whatever lies in front of
-        // it.
+        // Selects the building, because a selected building can be dragged even where another building covers it.
         Helpers.SelectCityEntity(entity);
         Helpers.HudMediator.StartFingerTween(() => (CentreAt(entity.Position), CentreAt(moveToPosition)));
     }

@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Interactions.Placing;
 
 namespace Tessary.Client.Game.Tutorial.Steps;
 
-/// <summary>The player draws a street along given cells, with a click on each or in one stroke.</summary>
+/// <summary>The player draws a street along given cells, either with a click on each cell or in one stroke.</summary>
 public sealed class PlaceStreetsStep(TutorialHelpers helpers, IInputController input, IReadOnlyList<GridPosition> gridPositions)
     : TutorialStep(helpers)
 {
@@ -52,7 +52,7 @@ public sealed class PlaceStreetsStep(TutorialHelpers helpers, IInputController i
         if (input.TouchCount == 0)
             return;
 
-        // Ignores a finger that rests: the next cell's area overlaps this one, so a street would be placed there too.
+        // Ignores a finger that does not move. Otherwise one touch could place two streets, because the touch areas overlap.
         var touch = input.GetTouch(0);
         if (!TouchRect.Contains(touch.Position) || (touch.Phase != TouchPhase.Began && touch.Delta == default))
             return;

@@ -9,10 +9,10 @@ namespace Tessary.Client.Game.Tutorial.Steps;
 /// </summary>
 public abstract class TutorialStep(TutorialHelpers helpers)
 {
-    /// <summary>How long a step waits until the player can act, without the time in which screens load.</summary>
+    /// <summary>How long a step waits at most until the player can act. The time in which screens load does not count.</summary>
     private const float PatienceSeconds = 25;
 
-    /// <summary>The most that one frame adds to the time waited, so that a computer's sleep does not count.</summary>
+    /// <summary>A longer frame counts as this many seconds of waiting, because the computer may have been asleep.</summary>
     private const float LongestFrame = 0.25f;
 
     public TutorialCharacterParameters? Character { get; init; }
@@ -32,7 +32,7 @@ public abstract class TutorialStep(TutorialHelpers helpers)
 
     protected TutorialHelpers Helpers => helpers;
 
-    /// <summary>Whether the player can act, with everything in its place.</summary>
+    /// <summary>Whether everything is ready for the player's action.</summary>
     protected abstract bool IsReady { get; }
 
     protected abstract bool IsDone { get; }
@@ -42,7 +42,7 @@ public abstract class TutorialStep(TutorialHelpers helpers)
 
     protected virtual bool CanContinueAnywhere => false;
 
-    /// <summary>In screen pixels.</summary>
+    /// <summary>The position at which the arrow points, in screen pixels.</summary>
     protected abstract Vector2 ArrowPosition { get; }
 
     private bool IsInState => !helpers.IsLoading && (GameState ?? helpers.GameState) == helpers.GameState;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>An obstacle that is cleared by battle or by paying its costs.</summary>
+/// <summary>An obstacle that the player clears by winning a battle or by paying its costs.</summary>
 public interface IEncounter
 {
     IReadOnlyList<IReward> Rewards { get; }
@@ -27,7 +27,7 @@ public interface IEncounter
 
     string Description { get; }
 
-    /// <summary>The name of the type, by which configurations are found.</summary>
+    /// <summary>The name of the encounter's type. The configurations of encounters are grouped by this name.</summary>
     string Group { get; }
 
     /// <summary>
@@ -40,7 +40,7 @@ public interface IEncounter
 
     bool IsSolved { get; }
 
-    /// <summary>A battle or payment is under way.</summary>
+    /// <summary>Whether the server has not yet answered a battle or a payment.</summary>
     bool IsWaitingForResponse { get; }
 
     bool IsWaveBattle { get; }
@@ -79,7 +79,7 @@ public abstract class AbstractEncounter : IEncounterSetter
         ];
     }
 
-    /// <summary>Null if the static data does not describe it.</summary>
+    /// <summary>Null if the game's static data does not contain this encounter.</summary>
     public EncounterConfig? Config { get; set; }
 
     public IReadOnlyList<IReward> Rewards { get; set; } = [];

@@ -4,7 +4,7 @@ public abstract class AbstractEncounterButton : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Button button = null!;
 
-    /// <summary>Only an encounter that is not solved takes clicks.</summary>
+    /// <summary>Shows an encounter. The player can click the button only if the encounter has not been cleared yet.</summary>
     public void Show(IEncounter encounter, Action<IEncounter> onClick)
     {
         button.RemoveAllListeners();

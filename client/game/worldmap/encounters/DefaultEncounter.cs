@@ -3,7 +3,7 @@ using Tessary.Client.Game.Army;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>In a scouted province.</summary>
+/// <summary>An encounter in a normal province. Tournaments and the spire have encounters of their own.</summary>
 public sealed class DefaultEncounter(EncounterVO vo, UnitSquadVOConverter squads, OffsetCoordinate cellPosition)
     : AbstractEncounter(vo, squads, cellPosition)
 {

@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>What the static data says of an encounter.</summary>
+/// <summary>The configuration of an encounter, from the game's static data.</summary>
 public sealed class EncounterConfig(EncounterConfigVO vo)
 {
     public string Group { get; } = vo.type ?? "";

@@ -11,7 +11,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>Who stands in the way, what there is to gain, and the choice between a battle and a payment.</summary>
+/// <summary>Shows the enemies and rewards of an encounter, and lets the player choose between a battle and a payment.</summary>
 public class EncounterPopupContentMediator : AbstractContent<IEncounter>
 {
     private const string BUTTON_NEGOTIATE_PREMIUM = "Button_Negotiate_Premium";

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>The encounters of the province at that cell have changed.</summary>
+/// <summary>Fired when the encounters of a province change. The argument is the province's cell.</summary>
 public sealed class ProvinceEncounterUpdatedSignal : Signal<ProvinceEncounterUpdatedSignal, OffsetCoordinate>;
 
 public sealed class SpireEncounterUpdatedSignal : Signal<SpireEncounterUpdatedSignal>;

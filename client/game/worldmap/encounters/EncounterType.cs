@@ -1,6 +1,5 @@
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>Compared by identity.</summary>
 public sealed class EncounterType
 {
     public static readonly EncounterType DEFAULT = new("normal"), TOURNAMENT = new("tournament"), SPIRE = new("spire");

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Army;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>One wave of an enemy.</summary>
+/// <summary>Shows one wave of enemies.</summary>
 public sealed class EncounterWaveMediator : Component
 {
     [Wired] private readonly Node[] waveOnlyNodes = [];

@@ -18,7 +18,7 @@ public interface IEncountersModelGetter
     /// <summary>Null for an unknown group.</summary>
     IReadOnlyList<EncounterConfig>? GetEncountersConfigsByType(string group);
 
-    /// <summary>The price, in diamonds, of the units that a squad lacks. An unknown price is reported and counts as 0.</summary>
+    /// <summary>Returns how many diamonds it costs to fill up a squad of this unit type, or 0 if the price is unknown.</summary>
     int GetHealingCosts(string unitId);
 }
 

@@ -5,10 +5,10 @@ namespace Tessary.Client.Game.WorldMap.Encounters;
 
 public interface IEncountersModelDataProvider
 {
-    /// <summary>Of the province looked at last, in the server's order.</summary>
+    /// <summary>The encounters of the province that was loaded last, in the server's order.</summary>
     IReadOnlyList<IEncounter> ProvinceEncounters { get; }
 
-    /// <summary>Null until the spire has sent one.</summary>
+    /// <summary>The player's current encounter in the spire. Null until the server has sent it.</summary>
     ISpireEncounter? SpireEncounter { get; }
 
     IGoodProvince? CurrentProvince { get; }
@@ -17,7 +17,7 @@ public interface IEncountersModelDataProvider
 
     bool IsCurrentEncounterPosition(OffsetCoordinate cellPosition);
 
-    /// <summary>Null if the map has no goods province there.</summary>
+    /// <summary>Returns the province of the cleared encounter, or null if the map does not contain the province.</summary>
     IGoodProvince? GetProvinceForEncounterResult(UnlockEncounterResult result);
 
     IReadOnlyList<EncounterConfig>? GetEncountersConfigsByType(string group);

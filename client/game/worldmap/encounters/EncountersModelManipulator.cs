@@ -18,19 +18,19 @@ public interface IEncountersModelManipulator
 
     void ClearCurrentProvince();
 
-    /// <summary>Does nothing if another province's encounters are loaded. No signal tells of the change.</summary>
+    /// <summary>Does nothing if the encounters of another province are loaded. Fires no signal.</summary>
     void SolveEncounter(OffsetCoordinate cellPosition, int encounterPosition);
 
     void SetEncounterIsWaitingForResponse(IEncounter? encounter, bool isWaiting);
 
-    /// <summary>Does nothing if another province's encounters are loaded.</summary>
+    /// <summary>Does nothing if the encounters of another province are loaded.</summary>
     void SetEncounterIsWaitingForResponse(OffsetCoordinate cellPosition, int encounterPosition, bool isWaiting);
 
     void SetProvinceEncounters(ProvinceEncountersVO vo, OffsetCoordinate cellPosition);
 
     void SetSpireEncounterData(SpireEncounterVO vo);
 
-    /// <summary>Counts the visited province's solved encounters anew, and takes over the prices that have changed.</summary>
+    /// <summary>Updates how many encounters of the visited province are cleared, and the prices that have changed.</summary>
     void UpdateEncounterPremiumCost(UnlockEncounterResult result);
 
     /// <summary>Recalculates the diamonds that replace missing goods, after the player's stock has changed.</summary>

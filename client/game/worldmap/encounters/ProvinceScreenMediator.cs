@@ -7,7 +7,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>The land of a province, with its encounters where that land has room for them.</summary>
+/// <summary>Shows the landscape of a province, with a button for each encounter.</summary>
 public sealed class ProvinceScreenMediator : SceneObjectWithSignalSubscriber
 {
     private const string FALLBACK_SPRITE_NAME = "province_crystal", ENCOUNTER_NAME_PREFIX = "Encounter_";
@@ -45,7 +45,7 @@ public sealed class ProvinceScreenMediator : SceneObjectWithSignalSubscriber
         EncounterShown = true;
     }
 
-    /// <summary>Null if there is no such place.</summary>
+    /// <summary>Returns null if there is no button with this index.</summary>
     public AbstractEncounterButton? GetEncounterButtonAtIndex(int index) => encounters.ElementAtOrDefault(index);
 
     protected override void OnStart() => exitButton.Clicked += leaveProvince.Execute;
@@ -64,7 +64,7 @@ public sealed class ProvinceScreenMediator : SceneObjectWithSignalSubscriber
         Subscribe(backPressed, OnBackButtonPressed);
     }
 
-    // Leaves a frame later. Otherwise the navigation buttons below would handle the same key press too, and leave the map.
+    // Leaves the province one frame later. Otherwise the map's back button would react to the same key press.
     private void OnBackButtonPressed()
     {
         if (IsActiveAndEnabled && exitButton.IsInteractable)

@@ -9,7 +9,7 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>Takes the player into provinces, settles their encounters and applies what that brings.</summary>
+/// <summary>Lets the player enter and leave provinces and clear their encounters.</summary>
 public sealed class ProvinceVisitController(
     IEncountersModelManipulator encountersManipulator,
     IEncountersModelDataProvider encounters,
@@ -48,7 +48,7 @@ public sealed class ProvinceVisitController(
 
     public void RequestProvinceInfo(OffsetCoordinate cell)
     {
-        // The player may have gone on to another province before the answer comes. Then only that province's answer counts.
+        // The player may open another province before the answer arrives. Only the answer to the latest request counts.
         var request = latest = new RequestWorldMapServiceGetProvinceInformation(r: cell.Q, q: cell.R);
         Ask(
             request,
@@ -85,7 +85,7 @@ public sealed class ProvinceVisitController(
     {
         encountersManipulator.SolveEncounter(result.ProvincePosition, result.EncounterIndex);
 
-        // The map may have been updated before this answer came, and know already that the province is completed.
+        // A map update may have arrived before this answer, so that the province already counts as completed.
         if (encounters.GetProvinceForEncounterResult(result) is { IsCompleted: false } province)
             province.NumberOfCompletedEncounters++;
         encountersManipulator.SetEncounterIsWaitingForResponse(result.ProvincePosition, result.EncounterIndex, false);

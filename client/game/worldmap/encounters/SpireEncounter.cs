@@ -23,7 +23,7 @@ public interface ISpireEncounter : IEncounterSetter
     bool HasDiscount { get; }
 }
 
-/// <summary>At the point of the spire that the player has reached.</summary>
+/// <summary>The encounter at the point of the spire that the player has reached.</summary>
 public sealed class SpireEncounter(SpireEncounterVO vo, UnitSquadVOConverter squads)
     : AbstractEncounter(vo.pointId, vo.enemyWaves, squads), ISpireEncounter
 {

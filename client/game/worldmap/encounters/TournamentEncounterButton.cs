@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>Celebrates the moment in which its encounter is solved.</summary>
+/// <summary>A button that plays an animation and shows the rewards when its encounter is cleared.</summary>
 public sealed class TournamentEncounterButton : AbstractEncounterButton
 {
     private const int BlimpOrder = 3500;

@@ -4,12 +4,12 @@ using Tessary.Client.Game.Rewards.Conversion;
 
 namespace Tessary.Client.Game.WorldMap.Encounters;
 
-/// <summary>What clearing an encounter brought.</summary>
+/// <summary>The rewards and new prices after an encounter has been cleared.</summary>
 public sealed class UnlockEncounterResult(UnlockEncounterResultVO vo, IDefaultRewardVOConverter converter)
 {
     private static readonly string[] specialRewardTypes = [DefaultRewardType.BOOST];
 
-    /// <summary>Production boosts, which are shown on their own.</summary>
+    /// <summary>Production boosts. They are shown separately from the other rewards.</summary>
     public IRewardSet SpecialRewards { get; } =
         converter.ConvertRewardsToSet(vo.encounterRewards, specialRewardTypes)
             .UnionWith(converter.ConvertRewardsToSet(vo.provinceRewards, specialRewardTypes));
@@ -28,7 +28,7 @@ public sealed class UnlockEncounterResult(UnlockEncounterResultVO vo, IDefaultRe
 
     public int ProvincesNeeded => vo.provincesNeeded;
 
-    /// <summary>The last encounter of its province was cleared.</summary>
+    /// <summary>Whether this was the last encounter of its province.</summary>
     public bool IsProvinceCompleted => ProvinceRewards.HasAnyRewards();
 
     public bool HasProductionBoost => HasReward(DefaultRewardType.BOOST);
@@ -39,7 +39,7 @@ public sealed class UnlockEncounterResult(UnlockEncounterResultVO vo, IDefaultRe
 
     public IReadOnlyList<IReward> GetReward(string rewardType) => Rewards.GetRewardsByType(rewardType);
 
-    /// <summary>Whether the price of the encounter at that place of the list has changed.</summary>
+    /// <summary>Whether another encounter has a new price. The position is the encounter's index in the province.</summary>
     public bool HasNewPremiumCosts(int encounterPosition) => vo.premiumCosts?.ContainsKey(encounterPosition) == true;
 
     public int GetPremiumCosts(int encounterPosition) => vo.premiumCosts![encounterPosition];

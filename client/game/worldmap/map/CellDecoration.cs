@@ -1,4 +1,4 @@
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>What grows on one upper edge of a cell.</summary>
+/// <summary>A picture on one of a cell's upper edges, such as trees or a lake.</summary>
 public readonly record struct CellDecoration(string SpriteName, Vector2 Position);

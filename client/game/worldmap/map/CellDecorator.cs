@@ -2,7 +2,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>Blends neighbouring tiles into each other by what grows on their common edges.</summary>
+/// <summary>Chooses pictures, such as trees or a lake, that cover the edges between neighbouring tiles.</summary>
 public sealed class CellDecorator(IWorldMapDataProvider worldMap)
 {
     private const float NORTH_WEST_ANGLE = 2.5061946f, NORTH_ANGLE = MathF.PI / 2, NORTH_EAST_ANGLE = 0.6353981f;
@@ -16,7 +16,7 @@ public sealed class CellDecorator(IWorldMapDataProvider worldMap)
     private readonly DecorationCollection green = new("green", WorldMapConstants.GREEN_BORDERS);
     private readonly DecorationCollection paper = new("paper", WorldMapConstants.PAPER_BORDERS);
 
-    /// <summary>One for each upper edge, in the order of <see cref="ProvinceSideHelper.Edges"/>.</summary>
+    /// <summary>Returns one decoration for each upper edge, in the order of <see cref="ProvinceSideHelper.Edges"/>.</summary>
     public CellDecoration[] CreateCellDecorations(IWorldMapProvince province) => Array.ConvertAll(
         ProvinceSideHelper.Edges,
         side => new CellDecoration(DetermineDecorationSpriteName(province, side), province.Position + EdgePositions[(int)side]));
@@ -25,7 +25,7 @@ public sealed class CellDecorator(IWorldMapDataProvider worldMap)
     {
         var neighbour = worldMap.GetProvinceAt(HexGridUtils.GetNeighbourCellCoordinate(province.CellPosition, side));
 
-        // The towers of a city reach over its upper edges, where plants would cover them.
+        // The upper edges of a city stay empty, because trees would cover the city's towers.
         var isCity = province is IPlayerProvince { IsScouted: true, IsEmpty: false };
         return isCity || province.IsScouted != neighbour.IsScouted ? Borders[(int)side]
             : (province.IsScouted ? green : paper).GetTypeAt(province.CellPosition, side);

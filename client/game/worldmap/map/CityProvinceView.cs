@@ -15,7 +15,7 @@ public sealed class CityProvinceView : ProvinceView<IPlayerProvince, WorldMapInf
 
     protected override bool NeedsPanel => !Province.IsEmpty;
 
-    /// <summary>Does what a click on the name above the city does.</summary>
+    /// <summary>Opens the buttons for visiting and helping the neighbour, or says why that is not possible yet.</summary>
     public void Greet() => Panel?.Greet();
 
     protected override string GetTileName() => TileOfState(
@@ -23,7 +23,7 @@ public sealed class CityProvinceView : ProvinceView<IPlayerProvince, WorldMapInf
             ? CellTypeHelper.GetCityTile(owner.Level, owner.Player.Race)
             : CellTypeHelper.EMPTY_TILE);
 
-    // A city whose level has no picture looks like one of the default level.
+    // If there is no picture for the city's level, shows the picture of the default level.
     protected override Sprite? FindTile() =>
         base.FindTile() ?? (Province is PlayerProvince { ProvincePlayerInformation: { } owner }
         ? Sprites.GetTileSprite(TileOfState(

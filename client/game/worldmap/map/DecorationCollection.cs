@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>Picks a decoration for each edge, and stays with it.</summary>
+/// <summary>Picks a random decoration for each edge of a cell, and remembers the choice.</summary>
 public sealed class DecorationCollection
 {
     private readonly string[][] typesDict;

@@ -5,6 +5,6 @@ public interface IWorldMapArea
 {
     string Id { get; }
 
-    /// <summary>The column and row of the area among all areas, not of a cell.</summary>
+    /// <summary>The position in the grid of areas, not in the grid of cells.</summary>
     OffsetCoordinate CellPosition { get; }
 }

@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>How the sprites of edges are named.</summary>
+/// <summary>Which edges of a cell are decorated, and how their sprites are named.</summary>
 public static class ProvinceSideHelper
 {
-    /// <summary>The edges that belong to a cell; the lower three are its neighbours'.</summary>
+    /// <summary>The upper edges, which are drawn with the cell. The lower edges are drawn with the cells below.</summary>
     public static readonly ProvinceSide[] Edges = [ProvinceSide.NORTHWEST, ProvinceSide.NORTH, ProvinceSide.NORTHEAST];
 
     public static string GetProvinceSideTypeStringFromEnum(ProvinceSide side) => side switch

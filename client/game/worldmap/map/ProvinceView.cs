@@ -14,7 +14,7 @@ public interface IProvinceView
 }
 
 /// <summary>
-/// One cell of the map: its tile, and perhaps a panel over it. The panel shows the values from the time when it was made.
+/// One cell of the map: a tile, and perhaps a panel with information. Each change of a province creates a new view.
 /// </summary>
 /// <typeparam name="TPanel">The component on the panel's template.</typeparam>
 public abstract class ProvinceView<T, TPanel> : SceneObjectWithSignalSubscriber, IProvinceView

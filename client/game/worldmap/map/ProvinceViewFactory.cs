@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.WorldMap.Map;
 
 public sealed class ProvinceViewFactory(IWorldMapObjectPool pool)
 {
-    /// <exception cref="InvalidOperationException">The map shows no provinces of that kind.</exception>
+    /// <exception cref="InvalidOperationException">There is no view for this kind of province.</exception>
     public IProvinceView CreateProvinceView(IWorldMapProvince province, WorldMapViewData panelParents)
     {
         switch (province)

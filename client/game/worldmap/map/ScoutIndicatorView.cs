@@ -2,7 +2,7 @@ using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>Reminds the player of scouts who have nothing to do.</summary>
+/// <summary>Reminds the player when the scout has nothing to do.</summary>
 public sealed class ScoutIndicatorView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node scoutingIndicator = null!;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>The markers over provinces that can be scouted, and over the one that is being scouted.</summary>
+/// <summary>Shows markers over the provinces that can be scouted, and over the province that is being scouted.</summary>
 public sealed class ScoutingView : Component
 {
     private const string Marker = "WorldMapInfoGoodScoutable", PROGRESS = "WorldMapInfoGoodScoutProgress";
@@ -19,7 +19,7 @@ public sealed class ScoutingView : Component
     private readonly List<WorldMapInfoGoodScoutable> scoutableProvincesInfos = [];
     private WorldMapActiveScoutingInfo? scoutingInfo;
 
-    /// <summary>Shows none until the player's own city is on the map.</summary>
+    /// <summary>Shows no markers until the area of the player's own city has been loaded.</summary>
     public void UpdateScoutableProvinces(IReadOnlyList<IScoutableProvince> provinces)
     {
         var needed = worldMap.OwnPlayerProvince is null ? 0 : provinces.Count;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>Lists the provinces of the tournament, for as long as one runs.</summary>
+/// <summary>A button that opens the list of tournament provinces. It is visible only during a tournament.</summary>
 public sealed class TournamentNavigationButton : NavigationButton
 {
     [Inject] private readonly ITournamentDataProvider tournament = null!;

@@ -15,7 +15,7 @@ public sealed class TournamentProvinceView : ProvinceView<ITournamentProvince, W
     {
         ErrorTracking.Log($"Play province completed animation: {Province.Number} : {Province.Level} ");
 
-        // The next tournament may have begun in the meantime, in which the province is at level 0 again.
+        // At level 0 there is nothing to celebrate, because the next tournament has begun in the meantime.
         if (Panel is { } panel && Province.Level > 0)
             panel.PlayProvinceCompletedAnimation(Province.Level, onAnimationFinished);
         else

@@ -2,23 +2,21 @@ using Tessary.Client.Engine.Animation;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>The stars below its node, each with an animation of its own.</summary>
+/// <summary>Shows the level of a tournament province as a row of stars. Each star has its own animation.</summary>
 public sealed class TournamentStars : Component
 {
     private List<BrixSimpleAnimation> Items => field ??= Node.GetAllInChildren<BrixSimpleAnimation>(true);
 
     public int Count => Items.Count;
 
-    /// <summary>Shows the first ones, and hides the rest.</summary>
+    /// <summary>Shows this many stars, and hides the rest.</summary>
     public void Show(int count)
     {
         foreach (var (index, item) in Items.Index())
             item.Node.SetActive(index < count);
     }
 
-    /// <summary>
-    /// Shows and animates the star at that place. If there is none, this is reported, and the nearest star plays.
-    /// </summary>
+    /// <summary>Shows and animates one star. An index without a star is reported, and the nearest star is used.</summary>
     public void Play(int index)
     {
         var place = Math.Clamp(index, 0, Count - 1);

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>Stands for an area that has not been received.</summary>
+/// <summary>A placeholder for an area that the server has not sent yet.</summary>
 public sealed class VirtualWorldMapArea(OffsetCoordinate cellPosition) : IWorldMapArea
 {
     public string Id { get; } = $"{cellPosition.Q},{cellPosition.R}";

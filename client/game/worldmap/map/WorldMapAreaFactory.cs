@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>Knows the areas' size, and so which cells lie in which.</summary>
+/// <summary>Creates the areas of the world map, and calculates which cells belong to each area.</summary>
 public sealed class WorldMapAreaFactory
 {
     private int columnCount = 3, rowCount = 3;
@@ -12,10 +12,10 @@ public sealed class WorldMapAreaFactory
     public OffsetCoordinate GetAreaPosition(OffsetCoordinate provincePosition) =>
         new(Floor(provincePosition.Q, columnCount), Floor(provincePosition.R, rowCount));
 
-    /// <summary>The area at that place in the world.</summary>
+    /// <summary>Returns the position of the area that contains a point of the world.</summary>
     public OffsetCoordinate GetAreaPosition(Vector2 position) => GetAreaPosition(HexGridUtils.GetCellPosition(position));
 
-    /// <summary>Column by column.</summary>
+    /// <summary>Returns all cells of an area, column by column.</summary>
     public IEnumerable<OffsetCoordinate> GetProvincesForArea(OffsetCoordinate cellPosition)
     {
         for (var column = 0; column < columnCount; column++)
@@ -25,7 +25,7 @@ public sealed class WorldMapAreaFactory
         }
     }
 
-    /// <summary>Null, and reported, for a record that does not say where its area lies.</summary>
+    /// <summary>Returns null and reports an error if the id in the record is not a position, such as "0,-1".</summary>
     public WorldMapArea? CreateWorldMapArea(WorldMapAreaVO worldMapAreaVO)
     {
         try

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>How long a gold mine needs to fill again.</summary>
+/// <summary>Shows how long a gold mine needs to fill again.</summary>
 public sealed class WorldMapGoldMineTimerInfoView : Component
 {
     [Wired] private readonly Text timeText = null!;

@@ -5,7 +5,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>What it costs to scout a province, or why that is not possible yet.</summary>
+/// <summary>Shows the price for scouting a province, or why the province cannot be scouted yet.</summary>
 public sealed class WorldMapInfoGoodScoutable : Component
 {
     [Wired] private readonly Image goodIcon = null!, costsIcon = null!;
@@ -14,7 +14,7 @@ public sealed class WorldMapInfoGoodScoutable : Component
     [Wired] private readonly Node lockedIcon = null!;
     [Wired] private readonly DesaturateShaderGroup greyOut = null!;
 
-    /// <summary>The province before, if any, and the new one.</summary>
+    /// <summary>Raised with the province that was shown before, or null, and the province that is shown now.</summary>
     public event Action<IScoutableProvince?, IScoutableProvince>? ScoutableProvinceChanged;
 
     public IScoutableProvince? ScoutableProvince { get; private set; }

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>How hard a province is, and how far the player has got in it.</summary>
+/// <summary>Shows the difficulty of a province, and how many of its encounters the player has cleared.</summary>
 public sealed class WorldMapInfoGoodView : Component
 {
     // Added to the number of completed encounters, so that the progress bar is never empty.

@@ -32,7 +32,7 @@ public sealed class WorldMapInfoTournamentView : SceneObjectWithSignalSubscriber
         UpdateView();
     }
 
-    /// <summary>Ends everything that belongs to the province shown so far.</summary>
+    /// <summary>Stops the countdown and the animations, and removes the click handler of the button.</summary>
     public void UnsubscribeSignals()
     {
         timerButton.RemoveAllListeners();

@@ -5,18 +5,18 @@ namespace Tessary.Client.Game.WorldMap.Map;
 
 public interface IWorldMapModelGetter
 {
-    /// <summary>Null until its area has been received.</summary>
+    /// <summary>The player's own city. Null until the server has sent the area around it.</summary>
     IPlayerProvince? PlayerProvince { get; }
 
-    /// <summary>All that were received, in that order.</summary>
+    /// <summary>Returns all provinces that the server has sent, in the order in which they arrived.</summary>
     IWorldMapProvince[] GetProvinces();
 
-    /// <summary>An empty province for a cell that was not received.</summary>
+    /// <summary>Returns an empty province if the server has not sent this cell.</summary>
     IWorldMapProvince GetProvinceAt(OffsetCoordinate cellPosition);
 
     IPlayerProvince? GetPlayerProvince(int playerId);
 
-    /// <summary>A virtual area in place of one that was not received.</summary>
+    /// <summary>Returns a <see cref="VirtualWorldMapArea"/> as a placeholder if the server has not sent the area.</summary>
     IWorldMapArea GetWorldAreaAt(OffsetCoordinate cellPosition);
 
     IWorldMapProvince[] GetProvincesForAreaAt(OffsetCoordinate cellPosition);
@@ -26,7 +26,7 @@ public interface IWorldMapModelGetter
 
 public interface IWorldMapModelSetter
 {
-    /// <summary>How many cells an area is long and high.</summary>
+    /// <summary>Sets the width and height of each area, in cells.</summary>
     void UpdateSize(int mapAreaLength, int mapAreaHeight);
 
     /// <summary>Stores the area and its provinces, and finds the player's own city among them.</summary>
@@ -34,13 +34,13 @@ public interface IWorldMapModelSetter
 
     void UpdateProvince(IWorldMapProvince province);
 
-    /// <summary>A tournament province starts over, unless it has reached its last level.</summary>
+    /// <summary>Called when a countdown ends. A tournament province then starts over, unless it is finished.</summary>
     void NotifyProvinceExpired(ITrackingProvince trackingProvince);
 
     void Clear();
 }
 
-/// <summary>The part of the world map that has been received since the player came to it.</summary>
+/// <summary>The part of the world map that the server has sent. Cleared whenever the player opens or leaves the map.</summary>
 public sealed class WorldMapModel(WorldMapAreaFactory areas, IOwnPlayerModelDataProvider ownPlayer)
     : InvalidatableModel, IWorldMapModelGetter, IWorldMapModelSetter
 {

@@ -3,7 +3,7 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>The way by which controllers change the map: it reads the server's records and tells of every change.</summary>
+/// <summary>Controllers change the map through this interface, which reads the server's records and fires signals.</summary>
 public interface IWorldMapModelManipulator
 {
     void UpdateSize(int mapAreaLength, int mapAreaHeight);

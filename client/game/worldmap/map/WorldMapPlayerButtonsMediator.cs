@@ -34,7 +34,7 @@ public sealed class WorldMapPlayerButtonsMediator : Component, IBackHandler
             button.Clicked += action;
         }
 
-        // The places of all buttons form an arc. Fewer buttons are centred on the arc, if need be halfway between places.
+        // The places of all buttons form an arc. Fewer buttons are centred on the arc, sometimes halfway between two places.
         var shown = Array.FindAll(all, each => each.Action is not null);
         var gap = (all.Length - shown.Length) / 2f;
         fan = [.. shown.Select((each, index) => (each.Button, Vector2.Lerp(

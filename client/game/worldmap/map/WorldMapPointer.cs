@@ -12,7 +12,7 @@ public sealed class WorldMapPointer : Component
 
     private Vector2 targetPosition;
 
-    /// <summary>The place on the map to go to.</summary>
+    /// <summary>Raised with the position on the map to which the arrow points.</summary>
     public event Action<Vector2>? Clicked;
 
     public void InitWithTarget(Vector2 target)

@@ -5,7 +5,7 @@ using Tessary.Client.Game.WorldMap.Scouting;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>Points to the player's city and to the scout on its way.</summary>
+/// <summary>Shows arrows to the player's city and to the scout's destination. A click moves the camera there.</summary>
 public sealed class WorldMapPointerViewController : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly WorldMapPointer homePointer = null!, scoutingPointer = null!;
@@ -47,7 +47,7 @@ public sealed class WorldMapPointerViewController : SceneObjectWithSignalSubscri
             scoutingPointer.Node.SetActive(false);
     }
 
-    // A player who drags the map wants to look around, so the camera's flight ends.
+    // Stops the camera's movement when the player drags the map.
     private void StopFlight(Vector2 lastPosition, Vector2 position, Vector2 deltaPosition, bool isOverUI) =>
         cameraMoverController.StopMovement();
 }

@@ -3,7 +3,7 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>Shows how the fellowship does in the tournament, for as long as one runs.</summary>
+/// <summary>Shows the fellowship's progress in the tournament while a tournament is running.</summary>
 public sealed class WorldMapTournamentHUDViewController : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Template hudTemplate = null!;

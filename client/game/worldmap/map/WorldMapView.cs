@@ -2,16 +2,16 @@ using Tessary.Client.Game.WorldMap.Provinces;
 
 namespace Tessary.Client.Game.WorldMap.Map;
 
-/// <summary>Where the panels of provinces go.</summary>
+/// <summary>The parent nodes for the panels of provinces.</summary>
 public sealed record WorldMapViewData(Node DiscoveredCitiesInfoParent, Node ProvincesInfoParent);
 
-/// <summary>Draws the map: a tile for each cell, and what grows on the edges between them. All of it comes from a pool.</summary>
+/// <summary>Draws a tile for each cell, and decorations on the edges between cells. All nodes come from a pool.</summary>
 public sealed class WorldMapView : Component
 {
     private const int MAX_NUMBER_OF_ACTIVE_PROVINCES = 3000;
     private const string DECORATION = "WorldMapTileDecoration";
 
-    // Things further down on the map are drawn over those behind them.
+    // Tiles and decorations further down on the map are drawn over those further up.
     private const float DepthPerUnit = 1e-5f, DecorationDepth = -1;
 
     [Wired] private readonly Node worldMapGridTransform = null!;
@@ -84,7 +84,7 @@ public sealed class WorldMapView : Component
             DrawTileDecorations(province);
         }
 
-        // A cell's upper edges depend on the cells above it.
+        // Updates the cells below too, because the decorations on a cell's upper edges depend on the cells above.
         foreach (var province in provinces)
         {
             if (!province.IsScouted)

@@ -12,7 +12,7 @@ public sealed class ProvinceOverviewScrollViewAdapter(
     protected override Node InstantiateObject(Template rowTemplate, int viewType) => container.Instantiate(rowTemplate);
 }
 
-/// <summary>A list of provinces, the nearest first. A click on one takes the camera there.</summary>
+/// <summary>A list of provinces, with the nearest first. A click on a province moves the camera to it.</summary>
 public abstract class AbstractProvinceOverviewContentMediator : AbstractContent
 {
     [Wired] private readonly RecyclerScrollview scrollView = null!;

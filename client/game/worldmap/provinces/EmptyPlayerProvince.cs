@@ -2,7 +2,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>A placeholder for a city's province, as long as the server has not sent its data.</summary>
+/// <summary>A placeholder for a city's province whose data has not arrived from the server yet.</summary>
 public sealed class EmptyPlayerProvince(int columnIndex, int rowIndex)
     : WorldMapProvince(columnIndex, rowIndex), IPlayerProvince
 {
@@ -14,6 +14,6 @@ public sealed class EmptyPlayerProvince(int columnIndex, int rowIndex)
 
     public bool IsEmpty => true;
 
-    /// <summary>Always over, whatever is set.</summary>
+    /// <summary>Always zero, whatever is set.</summary>
     public RemainingTime RemainingTime { get => RemainingTime.ZERO; set { } }
 }

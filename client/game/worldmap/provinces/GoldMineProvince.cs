@@ -9,7 +9,7 @@ public interface IGoldMineProvince : ITrackingProvince
 
     ResourceCollection Rewards { get; }
 
-    /// <summary>Set while a collection is under way.</summary>
+    /// <summary>Whether the player has just emptied the mine, and the server has not answered yet.</summary>
     bool IsLocked { get; set; }
 }
 

@@ -4,7 +4,7 @@ public interface IGoodProvince : IWorldMapProvince
 {
     string GoodId { get; }
 
-    /// <summary>From the player's city.</summary>
+    /// <summary>The distance from the player's city.</summary>
     int Distance { get; }
 
     int NumberOfCompletedEncounters { get; set; }

@@ -2,13 +2,13 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>The site of a city; its countdown says when the owner can be helped again.</summary>
+/// <summary>The site of a city. The countdown shows when the player can help the city's owner again.</summary>
 public interface IPlayerProvince : ITrackingProvince
 {
     int PlayerId { get; }
 
     IProvincePlayerInformation? ProvincePlayerInformation { get; }
 
-    /// <summary>Nobody lives there.</summary>
+    /// <summary>Whether no player has a city on this site.</summary>
     bool IsEmpty { get; }
 }

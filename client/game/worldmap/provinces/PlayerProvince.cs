@@ -16,9 +16,7 @@ public sealed class PlayerProvince(PlayerProvinceVO vo) : WorldMapProvince(vo.r,
 
     public bool IsEmpty => ProvincePlayerInformation is null;
 
-    /// <summary>
-    /// The time until the player can help this neighbour again. Each read starts a new countdown from the stored seconds.
-    /// </summary>
+    /// <summary>The time until the player can help this neighbour again.</summary>
     public RemainingTime RemainingTime
     {
         get => RemainingTime.CreateRemainingTimeFor(ProvincePlayerInformation?.RemainingTime ?? 0);

@@ -10,11 +10,11 @@ public sealed class ProvinceDifficulty(ProvinceDifficultyVO vo)
 
     public string Title { get; } = vo.title ?? "";
 
-    /// <summary>For a province that is not scouted yet.</summary>
+    /// <summary>The text for lists of provinces.</summary>
     public string Description { get; } = vo.description ?? "";
 
     public string ProvinceDescription { get; } = vo.province_description ?? "";
 
-    /// <summary>Always opaque, whatever the record's top byte says.</summary>
+    /// <summary>Always opaque, because the alpha value of the record is ignored.</summary>
     public Color Color { get; } = new((vo.color >> 16 & 255) / 255f, (vo.color >> 8 & 255) / 255f, (vo.color & 255) / 255f);
 }

@@ -7,7 +7,7 @@ public interface IProvinceDifficultyModelGetter
 
 public interface IProvinceDifficultyModelSetter
 {
-    /// <summary>Takes the place of an earlier one with its id.</summary>
+    /// <summary>Adds a difficulty, or replaces the difficulty that has the same id.</summary>
     void Add(ProvinceDifficulty provinceDifficulty);
 }
 

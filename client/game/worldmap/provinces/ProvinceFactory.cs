@@ -4,7 +4,7 @@ namespace Tessary.Client.Game.WorldMap.Provinces;
 
 public static class ProvinceFactory
 {
-    /// <summary>Null for a record that describes no province.</summary>
+    /// <summary>Returns null if the record does not describe a province.</summary>
     public static WorldMapProvince? CreateProvince(AbstractProvinceVO? vo) => vo switch
     {
         GoldMineProvinceVO mine => new GoldMineProvince(mine),

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>The provinces that are scouted but not cleared, once the server has named them.</summary>
+/// <summary>Lists the provinces that are scouted but not completed. Requests them from the server first.</summary>
 public sealed class ProvinceOverviewIncompleteContentMediator : AbstractProvinceOverviewContentMediator
 {
     [Wired] private readonly BlockingSpinner spinner = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>A province's good and difficulty, and how far the player has got if it is scouted.</summary>
+/// <summary>Shows the good and the difficulty of a province. For a scouted province, also shows the player's progress.</summary>
 public sealed class ProvinceOverviewRowMediator : Component
 {
     [Wired] private readonly Text difficultyNameText = null!, provinceNameText = null!, progressText = null!;

@@ -2,7 +2,7 @@ using Tessary.Client.Game.WorldMap.Map;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>Says when the countdown of a province on the map has run out.</summary>
+/// <summary>Watches the countdowns of provinces, and notifies the map when a countdown ends.</summary>
 public sealed class ProvinceTimeTracker(IWorldMapModelManipulator worldMapModelManipulator, IWorldMapDataProvider worldMap)
 {
     private readonly OrderedDictionary<OffsetCoordinate, ITrackingProvince> trackingProvinces = [];
@@ -14,7 +14,7 @@ public sealed class ProvinceTimeTracker(IWorldMapModelManipulator worldMapModelM
             TrackProvince(province);
     }
 
-    /// <summary>A province without countdown is ignored, and one whose time is over no longer tracked.</summary>
+    /// <summary>Starts watching the countdown of a province, or stops watching if the countdown has ended.</summary>
     public void TrackProvince(IWorldMapProvince province)
     {
         if (province is not ITrackingProvince tracking)

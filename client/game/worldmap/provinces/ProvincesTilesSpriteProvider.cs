@@ -9,7 +9,7 @@ public interface IProvincesTilesSpriteProvider
 
     Sprite? GetTileBorder(string tileSpriteName);
 
-    /// <summary>The relic of the tile's good.</summary>
+    /// <summary>Returns the icon of a good's relic. The parameter is the name of the good, such as "marble".</summary>
     Sprite? GetTileIcon(string tileSpriteName);
 }
 

@@ -9,7 +9,7 @@ public enum ScoutableProvinceState
     LOCKED_COMPLETE_MORE_QUESTS,
 }
 
-/// <summary>A province that the player may scout next.</summary>
+/// <summary>A province that the player can scout, either now or after the condition in <see cref="State"/> is met.</summary>
 public interface IScoutableProvince : IWorldMapProvince
 {
     int Costs { get; }

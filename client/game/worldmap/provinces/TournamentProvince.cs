@@ -2,7 +2,7 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>A goods province of the tournament; its countdown says when it opens again.</summary>
+/// <summary>A province of the tournament. The countdown shows when the province opens again.</summary>
 public interface ITournamentProvince : IGoodProvince, ITrackingProvince
 {
     int Level { get; }

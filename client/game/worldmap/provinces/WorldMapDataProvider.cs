@@ -2,7 +2,7 @@ using Tessary.Client.Game.WorldMap.Map;
 
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>What other features may ask about the world map.</summary>
+/// <summary>Gives other features information about the world map.</summary>
 public interface IWorldMapDataProvider
 {
     /// <summary>Null until the map has been loaded.</summary>
@@ -15,7 +15,7 @@ public interface IWorldMapDataProvider
 
     IPlayerProvince? GetPlayerProvince(int playerId);
 
-    /// <summary>An empty province for a cell that is not known.</summary>
+    /// <summary>Returns an empty province as a placeholder if the cell has not been loaded.</summary>
     IWorldMapProvince GetProvinceAt(OffsetCoordinate cell);
 
     /// <summary>Returns a <see cref="VirtualWorldMapArea"/> as a placeholder if the area has not been loaded.</summary>
@@ -24,10 +24,10 @@ public interface IWorldMapDataProvider
     IWorldMapArea GetWorldAreaForProvince(OffsetCoordinate cell);
     IWorldMapProvince[] GetProvincesForAreaAt(OffsetCoordinate areaPosition);
 
-    /// <summary>South-west, south and south-east.</summary>
+    /// <summary>Returns the neighbours in the south-west, the south and the south-east.</summary>
     IWorldMapProvince[] GetSouthernNeighbourProvinces(IWorldMapProvince province);
 
-    /// <summary>The one with the lowest number among those that can be played now.</summary>
+    /// <summary>Returns the tournament province with the lowest number that the player can enter now.</summary>
     ITournamentProvince? GetNextTournamentProvince();
 }
 

@@ -1,11 +1,11 @@
 namespace Tessary.Client.Game.WorldMap.Provinces;
 
-/// <summary>What stands on one cell of the world map.</summary>
+/// <summary>One cell of the world map, such as a city or a gold mine.</summary>
 public interface IWorldMapProvince
 {
     OffsetCoordinate CellPosition { get; }
 
-    /// <summary>"city", or the good that the cell bears.</summary>
+    /// <summary>"city", or the good of the cell, such as "marble".</summary>
     string Type { get; }
 
     ProvinceGroup Group { get; }

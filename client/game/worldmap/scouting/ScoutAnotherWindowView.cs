@@ -43,7 +43,7 @@ public sealed class ScoutAnotherWindowView : AbstractContent<IScoutData>
         base.OnDestroy();
     }
 
-    /// <summary>The scout may arrive, or get faster, while the window is open.</summary>
+    /// <summary>Updates the window when the scout gets faster, and closes the window when the scout arrives.</summary>
     [Inject]
     private void Initialize(WorldMapCurrentScoutUpdateSignal scoutUpdated) => Subscribe(scoutUpdated, current =>
     {

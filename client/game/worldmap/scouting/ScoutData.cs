@@ -5,15 +5,15 @@ namespace Tessary.Client.Game.WorldMap.Scouting;
 /// <summary>A scout on its way.</summary>
 public interface IScoutData
 {
-    /// <summary>An item was spent on it, and the server has yet to say how much time is left.</summary>
+    /// <summary>Whether an item has shortened the trip, and the server has not sent the new time yet.</summary>
     bool IsOutdated { get; set; }
 
     OffsetCoordinate CellPosition { get; }
 
-    /// <summary>What the server asks for finishing it at once.</summary>
+    /// <summary>The price for ending the trip immediately, in diamonds.</summary>
     int InstantCost { get; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>The duration of the whole trip, in seconds.</summary>
     int TotalTime { get; }
 
     RemainingTime RemainingTime { get; }

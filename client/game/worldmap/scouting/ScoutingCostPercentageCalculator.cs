@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Scouting;
 
-/// <summary>What scouting costs after the research of a chapter, in percent of the first chapter's price.</summary>
+/// <summary>Calculates the price of scouting in each chapter of research, in percent of the first chapter's price.</summary>
 public static class ScoutingCostPercentageCalculator
 {
     private const double BASE_SCOUTING_FACTOR = 0.75;

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Inventory.InstantItems;
 
 namespace Tessary.Client.Game.WorldMap.Scouting;
 
-/// <summary>Always shows the current scout, whatever parameter it was opened with.</summary>
+/// <summary>Shows the progress of the current scout. The parameter with which the window was opened is ignored.</summary>
 public sealed class ScoutingProgressWindowView : TimeProgressWindow<object?>
 {
     [Inject] private readonly IWorldMapScoutingModelGetters scouting = null!;

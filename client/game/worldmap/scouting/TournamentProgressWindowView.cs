@@ -4,7 +4,7 @@ using Tessary.Client.Game.WorldMap.Tournaments;
 
 namespace Tessary.Client.Game.WorldMap.Scouting;
 
-/// <summary>How long until a tournament province opens again.</summary>
+/// <summary>Shows the time until a tournament province opens again.</summary>
 public sealed class TournamentProgressWindowView : TimeProgressWindow<ITournamentProvince>
 {
     [Inject] private readonly ITournamentDataProvider tournament = null!;

@@ -18,20 +18,20 @@ public sealed class ProvinceProgress
         UpgradeTime = vo.upgradeTime;
     }
 
-    /// <summary>The encounters done at the present level.</summary>
+    /// <summary>How many encounters the player has completed at the province's present level.</summary>
     public int Encounters { get; set; }
 
     public int Level { get; }
 
-    /// <summary>The number that the player sees.</summary>
+    /// <summary>The number by which the player knows the province.</summary>
     public int Number { get; }
 
     public OffsetCoordinate Coordinate { get; }
 
-    /// <summary>For the present level.</summary>
+    /// <summary>The rewards for completing the province's present level.</summary>
     public IReadOnlyList<IReward> Rewards { get; }
 
-    /// <summary>The seconds until it opens again; never below 0.</summary>
+    /// <summary>The seconds until the province opens again. Never below 0.</summary>
     public int UpgradeTime
     {
         get => (int)Math.Max(0, due - (long)GameClock.TimeSinceStart);

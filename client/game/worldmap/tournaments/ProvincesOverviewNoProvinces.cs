@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>For a player who has not cleared any province yet.</summary>
+/// <summary>Shown to a player who has no provinces for the tournament yet.</summary>
 public sealed class ProvincesOverviewNoProvinces : Component
 {
     [Wired] private readonly Image icon = null!, background = null!;

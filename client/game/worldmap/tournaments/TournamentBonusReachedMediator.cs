@@ -3,7 +3,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>All normal chests are won, and the bonus chests wait.</summary>
+/// <summary>Tells the player that the fellowship has won all normal chests and can now win bonus chests.</summary>
 public sealed class TournamentBonusReachedMediator : AbstractContent
 {
     [Wired] private readonly ButtonComponent closeButton = null!;

@@ -1,11 +1,11 @@
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>Lists are in the order of the points, and empty while no tournament runs.</summary>
+/// <summary>The checkpoints of the tournament, sorted by points. All lists are empty while no tournament is running.</summary>
 public interface ITournamentCheckpointsDataProvider
 {
     ITournamentCheckpoint? GetLastCheckpoint();
 
-    /// <summary>The last one that such a score unlocks.</summary>
+    /// <summary>Returns the last checkpoint that a fellowship with this score has reached.</summary>
     ITournamentCheckpoint? GetReachedCheckpoint(int totalScore);
 
     ITournamentCheckpoint? GetNextCheckpoint(int totalScore);
@@ -14,10 +14,10 @@ public interface ITournamentCheckpointsDataProvider
 
     IReadOnlyList<ITournamentCheckpoint> GetBonusCheckpoints();
 
-    /// <summary>Normal and bonus ones.</summary>
+    /// <summary>Returns both the normal and the bonus checkpoints.</summary>
     IReadOnlyList<ITournamentCheckpoint> GetAllCheckpoints();
 
-    /// <summary>The points from the one before it, normal or bonus, to this one.</summary>
+    /// <summary>Returns the number of points between the previous checkpoint and the given checkpoint.</summary>
     int GetPointsDelta(ITournamentCheckpoint checkpoint);
 }
 

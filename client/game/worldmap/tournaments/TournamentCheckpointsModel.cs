@@ -1,13 +1,13 @@
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>Each list is sorted by the points, which are its keys. Null before it was set for the first time.</summary>
+/// <summary>The checkpoints of the tournament, with their points as keys. A list is null until it has been set.</summary>
 public interface ITournamentCheckpointsModel
 {
     SortedList<int, ITournamentCheckpoint>? GetNormalCheckpoints();
 
     SortedList<int, ITournamentCheckpoint>? GetBonusCheckpoints();
 
-    /// <summary>A bonus checkpoint takes the place of a normal one with the same points.</summary>
+    /// <summary>Returns all checkpoints. A bonus checkpoint replaces a normal checkpoint with the same points.</summary>
     SortedList<int, ITournamentCheckpoint>? GetAllCheckpoints();
 }
 

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <param name="ChestUnlockPoints">From the chest before to this one.</param>
+/// <param name="ChestUnlockPoints">The number of points between the previous chest and this chest.</param>
 public sealed record TournamentCheckPointTooltipParameter(
     string Title, string PointsText, IReadOnlyList<IResourceInfo> RewardInfos, bool IsCheckpointActive, int ChestUnlockPoints,
     int CurrentProgress, int FellowshipXp);
@@ -14,7 +14,7 @@ public sealed record TournamentCheckPointTooltipParameter(
 public sealed class TournamentChestRewardsTooltip()
     : BaseTooltipWithParam<TournamentCheckPointTooltipParameter>(DialogConstants.TournamentChestTooltip);
 
-/// <summary>What a chest holds for each fellow and for the fellowship, and how many points it takes.</summary>
+/// <summary>Shows the rewards of a chest for each member and for the fellowship, and how many points the chest needs.</summary>
 public sealed class TournamentChestRewardsTooltipMediator : TooltipContentWithParamMediator<TournamentCheckPointTooltipParameter>
 {
     [Wired] private readonly Text title = null!, pointsText = null!, unlockPointsText = null!;

@@ -8,7 +8,7 @@ public sealed class RequestTournamentPointsArchiveUpdateCommand : Command;
 
 public sealed class RequestTournamentOverviewCommand : Command;
 
-/// <summary>Pays premium to open the province now.</summary>
+/// <summary>Pays diamonds to open the province immediately.</summary>
 public sealed class RequestTournamentInstantUpgradeCommand : Command<ITournamentProvince>;
 
 /// <summary>Loads the areas of the world map that contain the provinces of the tournament.</summary>

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Research.Features;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>Whether a tournament is on.</summary>
+/// <summary>Conditions for buildings that depend on whether a tournament is running.</summary>
 public sealed class TournamentConditions : BuildingConditions
 {
     protected override void AddConditions()

@@ -14,10 +14,10 @@ public interface ITournamentContributor
 
     int Score { get; }
 
-    /// <summary>From 1.</summary>
+    /// <summary>The first rank is 1.</summary>
     int Rank { get; }
 
-    /// <summary>Null for someone who has left the fellowship.</summary>
+    /// <summary>Null if the player has left the fellowship.</summary>
     IGuildMember? GuildMember { get; }
 
     int TrophyGoblets { get; }

@@ -20,7 +20,7 @@ public sealed class TournamentController(
 
     public void RequestUpdatePointsArchive() => MessageBus.SendBackendMessage(new RequestTournamentServiceGetPointsArchive());
 
-    /// <summary>Shows the province as open at once. If the server refuses, it sends the true state.</summary>
+    /// <summary>Pays diamonds to open a province immediately, and shows it as open before the server answers.</summary>
     public void RequestInstantUpgrade(ITournamentProvince province)
     {
         var (column, row) = province.CellPosition;

@@ -10,12 +10,12 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
 /// <summary>
-/// What other features can ask about the tournament. For a player who joined the fellowship too late to take part, the
+/// Gives other features information about the tournament. For a player who joined the fellowship too late to take part, the
 /// fellowship's points count as 0.
 /// </summary>
 public interface ITournamentDataProvider
 {
-    /// <summary>A tournament is running, and the player is in a fellowship.</summary>
+    /// <summary>Whether a tournament is running and the player is in a fellowship.</summary>
     bool IsActive();
 
     bool IsRunning();
@@ -45,10 +45,10 @@ public interface ITournamentDataProvider
     /// <summary>Null until the server has sent the tournament's overview.</summary>
     IReadOnlyList<IReward>? GetRewards();
 
-    /// <summary>In seconds, with the player's bonuses.</summary>
+    /// <summary>The seconds until a completed province opens again, including the player's bonuses.</summary>
     int GetTotalTournamentProvinceUpgradeTime();
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The seconds until a completed province opens again, without the player's bonuses.</summary>
     int GetBaseTournamentProvinceUpgradeTime();
 
     /// <inheritdoc cref="HasCompletedAllCheckpoints"/>

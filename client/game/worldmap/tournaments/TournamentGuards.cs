@@ -10,7 +10,7 @@ public sealed class TournamentIsActive(IFeatureModelDataProvider features, ITour
         features.IsFeatureUnlocked(FeatureId.TOURNAMENTS_TECH) && tournament.IsRunning();
 }
 
-/// <summary>The player has tournaments, but none is running.</summary>
+/// <summary>Approves if the player has unlocked tournaments, but no tournament is running.</summary>
 public sealed class TournamentIsInactive(IFeatureModelDataProvider features, ITournamentDataProvider tournament)
     : IBehaviorGuard
 {

@@ -21,7 +21,7 @@ public interface ITournamentModelGetter
     /// <summary>Null until the server has sent the tournament's overview.</summary>
     IReadOnlyList<IReward>? GetRewards();
 
-    /// <summary>In seconds, without the player's bonuses.</summary>
+    /// <summary>The seconds until a completed province opens again, without the player's bonuses.</summary>
     int GetTotalTournamentProvinceUpgradeTime();
 
     /// <summary>The id of the tournament in which the animation was last played, or null if it never was.</summary>

@@ -2,13 +2,13 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>How the player's fellowship does.</summary>
+/// <summary>The results of the player's fellowship in the tournament.</summary>
 public interface ITournamentOverview
 {
     /// <summary>What the fellowship has won so far.</summary>
     IReadOnlyList<IReward> Rewards { get; }
 
-    /// <summary>The best first.</summary>
+    /// <summary>The players who have won points for the fellowship, with the best player first.</summary>
     IReadOnlyList<ITournamentContributor> TournamentContributors { get; }
 }
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>Holds the rows of chests, and shows the treasure in their place when all are won.</summary>
+/// <summary>Contains the rows of chests. When all chests are won, a treasure replaces the rows.</summary>
 public sealed class TournamentRewardProgressChestsContainerView : Component
 {
     private static readonly AnimatorKey TreasuresCompletedTrigger = "TreasureCompleted";

@@ -37,7 +37,7 @@ public sealed class TournamentRewardProgressChestsView : Component
 
     public void Collapse(bool animated) => Resize(new Vector2(collapsedWidth, expandedSize.Y), animated, () =>
     {
-        // Keeps some chests, evenly spread over the row and beginning with the last. A short row keeps all.
+        // Keeps a few chests visible, evenly spread over the row, starting with the last chest. A short row keeps all chests.
         var step = Math.Max(1, tournamentChestViews.Count / visibleChestsOnCollapse);
         var kept = 0;
         foreach (var (index, chest) in Enumerable.Reverse(tournamentChestViews).Index())

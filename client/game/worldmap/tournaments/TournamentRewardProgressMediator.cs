@@ -7,7 +7,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>The fellowship's way from chest to chest. The bonus chests come forward once all others are won.</summary>
+/// <summary>Shows the fellowship's progress from chest to chest. Bonus chests appear when all normal chests are won.</summary>
 public sealed class TournamentRewardProgressMediator : AbstractContent
 {
     [Wired] private readonly TournamentRewardProgressView tournamentRewardProgressView = null!;
@@ -27,7 +27,7 @@ public sealed class TournamentRewardProgressMediator : AbstractContent
     [Inject] private readonly OpenBonusReachedDialogCommand openBonusReachedDialog = null!;
     [Inject] private readonly SaveChestTransitionAnimationPlayedCommand saveChestTransition = null!;
 
-    // While this is set, the chests stay as they were, because the animation of their transition is yet to come.
+    // Whether an animation will soon reveal the bonus chests. Until then, updates from the server do not show them.
     private bool isTransitionDue;
 
     protected override void SetupUI()

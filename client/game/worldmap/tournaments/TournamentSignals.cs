@@ -14,6 +14,6 @@ public sealed class TournamentEventStartedSignal : Signal<TournamentEventStarted
 
 public sealed class TournamentEventEndedSignal : Signal<TournamentEventEndedSignal>;
 
-/// <summary>The tournament province at that cell was completed; the map celebrates it as soon as it is seen again.</summary>
+/// <summary>Fired when a tournament province is completed. The map plays an animation when it is visible again.</summary>
 public sealed class PendingTournamentFinishedAnimationSignal
     : Signal<PendingTournamentFinishedAnimationSignal, OffsetCoordinate>;

@@ -28,7 +28,7 @@ public sealed class TournamentStatusHUDView : SceneObjectWithSignalSubscriber
         bannerImage.Sprite = bonusBannerSprite;
     }
 
-    /// <summary>What the full bar says.</summary>
+    /// <summary>Sets the text that the progress bar shows when it is full.</summary>
     public void SetCompletedText(int totalPoints) =>
         pointsProgressBar.SetCompletedText(totalPoints.ToString(CultureInfo.CurrentCulture));
 

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>Shows what is to be seen once in each tournament, and records that it was shown.</summary>
+/// <summary>Opens the popup about bonus chests, and records what the player has already seen in the current tournament.</summary>
 public sealed class TournamentViewController(OpenDialogCommand openDialog, ITournamentManipulator manipulator)
 {
     public void OpenBonusReachedDialog()

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Events.Calendar;
 
 namespace Tessary.Client.Game.WorldMap.Tournaments;
 
-/// <summary>The tournament that runs. The window closes when it is over.</summary>
+/// <summary>The window of the current tournament. It closes when the tournament ends.</summary>
 public sealed class TournamentWindowMediator : AbstractWindowMediator
 {
     [Inject] private readonly ITournamentDataProvider tournamentDataProvider = null!;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
-/// <summary>The city on the screen: the visited player's during a visit, else the own one.</summary>
+/// <summary>The city on the screen: the visited player's city during a visit, otherwise the player's own city.</summary>
 public interface ICurrentCityDataProvider
 {
     IAbstractCityMapDataProvider? GetCurrentDataProvider();

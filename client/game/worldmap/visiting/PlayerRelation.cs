@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
-/// <summary>What two players are to each other.</summary>
+/// <summary>How well the player knows the owner of another city, such as "Undiscovered" or "Fellow".</summary>
 public interface IPlayerRelation
 {
     int RelationId { get; }
@@ -47,7 +47,7 @@ public sealed class PlayerRelation : IPlayerRelation
 
     public bool Visible => RelationId != None;
 
-    /// <summary>Null, and logged, for an unknown id.</summary>
+    /// <summary>Returns null and logs a message if the id is unknown.</summary>
     public static IPlayerRelation? GetPlayerRelationForId(int id)
     {
         var relation = allRelations.GetValueOrDefault(id);

@@ -19,7 +19,7 @@ public interface IVisitedCity
     int TechnologySectionId { get; }
 }
 
-/// <summary>Another player's city as it was when it was fetched.</summary>
+/// <summary>Another player's city. Later changes to the city are not included.</summary>
 public sealed record VisitedCity(
     IReadOnlyList<ICityEntity> CityEntities, IUnlockedAreasModel UnlockedAreasModel, string CityName, IGuildPlayer Player,
     IPlayerRelation? RelationToVisitedCity, int TechnologySectionId) : IVisitedCity;

@@ -20,9 +20,7 @@ public sealed class VisitingMemoryEvent(VisitingLowMemoryEscalationLevel level)
         _ => "",
     }));
 
-/// <summary>
-/// Puts the visited city on the map: with plainer pictures when memory runs low, and not at all when it still does.
-/// </summary>
+/// <summary>Draws the visited city. If memory runs low, first uses simpler pictures, and then cancels the visit.</summary>
 public sealed class VisitedCityMediator : AbstractCityMapMediator<VisitingCityBehaviourConfiguration>
 {
     [Inject] private readonly IVisitedPlayersCityDataProvider visitedCity = null!;

@@ -6,7 +6,7 @@ public interface IVisitedPlayersCityModelGetters
 {
     IVisitedCity? GetVisitedCity();
 
-    /// <summary>Whose city is to be fetched.</summary>
+    /// <summary>Returns the player whose city will be loaded next.</summary>
     IBasePlayer? GetNextPlayerToVisit();
 
     bool HasDownloadedPlayerCity();
@@ -18,7 +18,7 @@ public interface IVisitedPlayersCityModelSetters
 
     void SetNextPlayerToVisit(IBasePlayer? player);
 
-    /// <summary>Drops the visited city. Fires no signal.</summary>
+    /// <summary>Removes the visited city. Fires no signal.</summary>
     void Reset();
 }
 

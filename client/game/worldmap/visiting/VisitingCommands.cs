@@ -2,7 +2,7 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
-/// <summary>Goes to that player's city.</summary>
+/// <summary>Opens the city of another player.</summary>
 public sealed class VisitCityCommand : Command<IBasePlayer>;
 
 public sealed class RequestVisitedPlayersCityCommand : Command;

@@ -16,7 +16,7 @@ namespace Tessary.Client.Game.WorldMap.Visiting;
 public sealed class VisitingCityDownloadEvent(string downloadCase)
     : CustomEvent("VisitingCityDownloadEvent", ("VisitingDownloadCase", downloadCase));
 
-/// <summary>Fetches other players' cities and takes the player there, if need be after a download.</summary>
+/// <summary>Loads and opens the cities of other players. If pictures are missing, offers to download them first.</summary>
 public sealed class VisitingController(
     IVisitedPlayersCityModelSetters model,
     IVisitedPlayersCityDataProvider visitedCity,
@@ -59,7 +59,7 @@ public sealed class VisitingController(
         if (visitedCity.GetNextPlayerToVisit() is not { } player)
             return;
 
-        // The player may choose another city before the answer comes. Then only that city's answer counts.
+        // The player may choose another city before the answer arrives. Only the answer to the latest request counts.
         var request = latest = new RequestOtherPlayerServiceVisitPlayer(player.Id);
         Ask(
             request,

@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Modes;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
-/// <summary>Shows another player's city in the scene of the own one.</summary>
+/// <summary>Shows another player's city, in the same scene as the player's own city.</summary>
 public sealed class VisitingGameState(
     LoadingWaits waits,
     ICityMapCameraController camera,
@@ -38,6 +38,9 @@ public sealed class VisitingGameState(
         SceneLoadUtil.SetActiveScene(SceneNames.City);
         ErrorTracking.Log("Start loading Visited City Buildings");
         haveVisitedCityBuildingsBeenLoaded = false;
+
+        // Puts the camera where it will arrive, because pictures are decoded as finely as it shows them from there.
+        camera.ZoomInToAnimated(visitedCity.GetMainHallCenterPosition(), animationTime: 0);
         startLoadingBuildings.Fire();
         yield return waits.Until(() => hasLoadingBeenCancelled || haveVisitedCityBuildingsBeenLoaded, "the visited buildings");
         if (haveVisitedCityBuildingsBeenLoaded)
@@ -59,7 +62,7 @@ public sealed class VisitingGameState(
         yield return base.Unload(nextState);
     }
 
-    /// <summary>Releases the pictures, so that those of two cities are never in memory together.</summary>
+    /// <summary>Releases the pictures of the city, so that the pictures of two cities are never in memory together.</summary>
     private void ReleaseCityAssets()
     {
         unloadCityAssets.Execute();

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
-/// <summary>How far the loading of a city has given in to a lack of memory.</summary>
+/// <summary>How a visited city is loaded. Whenever memory runs low during loading, the next level is used.</summary>
 public enum VisitingLowMemoryEscalationLevel
 {
     LoadUsualCity,

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Errors;
 
 namespace Tessary.Client.Game.WorldMap.Visiting;
 
-/// <summary>Leads back to where the visitor came from.</summary>
+/// <summary>Says that there is not enough memory to show the city. The button returns to the previous screen.</summary>
 public sealed class VisitingNotPossibleErrorPopupParam(ReturnToPreviousGameStateCommand goBack) : ErrorPopupConfiguration
 {
     public override string Content =>

@@ -4,6 +4,7 @@ using Tessary.Client.Engine.Ui.Dialogs.Windows;
 using Tessary.Client.Engine.Ui.Progress;
 using Tessary.Client.Game.Army;
 using Tessary.Client.Game.Army.Battles;
+using Tessary.Client.Game.City.Cameras;
 using Tessary.Client.Game.City.Views;
 using Tessary.Client.Game.Hud.Portraits;
 using Tessary.Client.Game.Resources;
@@ -198,6 +199,9 @@ public sealed class WorldMapJourneyTests : IDisposable
     [Fact]
     public void Another_players_city_can_be_looked_at_and_left()
     {
+        var (camera, zoomWhileLoading) = (mayor.Get<ICityMapCameraController>(), 0f);
+        var viewAtHome = camera.View = (Vector2.Zero, 8);
+        mayor.Get<VisitedCityStartLoadingBuildingsCommand>().Listen(() => zoomWhileLoading = camera.View.Zoom);
         OpenMap();
         var home = mayor.Get<IWorldMapDataProvider>().OwnPlayerProvince!;
         var neighbour = mayor.Get<IWorldMapDataProvider>().GetProvinces().OfType<IPlayerProvince>()
@@ -209,6 +213,7 @@ public sealed class WorldMapJourneyTests : IDisposable
         Client.RunUntil(GameStateId.Visiting);
         Client.Host.RunFor(2);
         Player.Photograph("visit");
+        Assert.Equal(camera.View.Zoom, zoomWhileLoading);
 
         var visit = mayor.Get<IVisitedPlayersCityDataProvider>();
         Assert.Equal(neighbour.ProvincePlayerInformation!.Player.Name, visit.GetVisitedCity()?.Player.Name);
@@ -222,6 +227,7 @@ public sealed class WorldMapJourneyTests : IDisposable
         Player.Click("backToCityButton");
         Client.RunUntil(GameStateId.City);
         Assert.False(visit.HasDownloadedPlayerCity());
+        Assert.Equal(viewAtHome, camera.View);
         Client.Host.RunFor(1);
         Player.Photograph("home");
         Assert.Equal("", string.Join('\n', Client.Problems));

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Production;
 
-/// <summary>The finer goods that a manufactory makes beside its basic one. They have fixed places among its products.</summary>
+/// <summary>A row for the sentient or ascended goods that a manufactory makes in addition to its basic goods.</summary>
 public abstract class AbstractNonStandardProductionRow : DefaultProductionRow
 {
     protected abstract ResourceSetId GoodsId { get; }

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Production;
 
-/// <summary>A product that comes wholly from effects on the building, as a trader's does.</summary>
+/// <summary>A row for a product whose amount comes only from effects on the building. The trader makes such a product.</summary>
 public class BoostedProductionRow(
     IEffectsModelDataProvider effects, IEffectConfigModelDataProvider effectConfigs, ICityEntitiesModelDataProvider entities)
     : DefaultProductionRow
@@ -21,7 +21,7 @@ public class BoostedProductionRow(
     protected override int GetInternalValue(ICityEntityConfig config) =>
         GetProduct(config) is null ? 0 : BoostAmount() + OwnAmount(config) - OwnAmount(CurrentLevelEntityConfig);
 
-    /// <summary>The part that grows with the building.</summary>
+    /// <summary>The part of the amount that depends on the building's level.</summary>
     private int OwnAmount(ICityEntityConfig config) => Boosts.Sum(boost =>
         effectConfigs.GetEffectConfigByConfigBaseName(config.BaseEntityName ?? "", boost)?.GetValueByLevel(config.Level) ?? 0);
 

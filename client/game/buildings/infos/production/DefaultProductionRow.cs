@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Production;
 
-/// <summary>What the building's main product yields, boosts included.</summary>
+/// <summary>Shows how much the building makes of its main product, including boosts.</summary>
 public class DefaultProductionRow : BuildingInfoRow
 {
     [Inject] private readonly IPetBuildingsDataProvider pets = null!;
@@ -18,7 +18,7 @@ public class DefaultProductionRow : BuildingInfoRow
 
     private bool HasProduct => (EntityProduct ?? NextLevelEntityProduct) is not null;
 
-    /// <summary>Hides the row for pets, because their window shows the yield together with the feeding.</summary>
+    /// <summary>Hides the row for pets, because the window of a pet shows the production elsewhere.</summary>
     public override bool ShouldBeShown() => HasProduct && !pets.IsPetBuilding(CurrentLevelEntityConfig)
         && (NextLevelEntityConfig is not { } next || !pets.IsPetBuilding(next)) && base.ShouldBeShown();
 
@@ -42,7 +42,7 @@ public class DefaultProductionRow : BuildingInfoRow
     protected virtual string FormatYield(int amount, int seconds, ICityEntityConfig config) =>
         ProductionHelper.GetFormattedProductionValue(amount, seconds, config);
 
-    /// <summary>Shows the amount per production if the player starts each one, and the usual rate otherwise.</summary>
+    /// <summary>Returns the amount per production if the player starts each one, or else the usual rate.</summary>
     protected string FormatManual(int amount, int seconds, ICityEntityConfig config) =>
         config.Production.HasPolicy(ProductionPolicy.MANUAL)
             ? ProductionHelper.GetFormattedProductionPerProductionTime(amount, seconds, IntegerExtensions.DEFAULT_KILO_THRESHOLD)

@@ -35,7 +35,7 @@ public sealed class RandomProductionRow : DefaultProductionRow
     protected override int GetInternalValue(ICityEntityConfig config) => GetProduct(config)?.RevenueResource?.Value ?? 0;
 }
 
-/// <summary>One product of a guest race's building, given by its index in the list of the building's products.</summary>
+/// <summary>Shows one product of a guest race's building, given by the index in the building's list of products.</summary>
 public sealed class SettlementGoodProductionRow(int productSlot) : DefaultProductionRow
 {
     public override bool ShouldBeShown() => (EntityProduct ?? NextLevelEntityProduct) is not null;
@@ -47,7 +47,7 @@ public sealed class SettlementGoodProductionRow(int productSlot) : DefaultProduc
         FormatManual(amount, seconds, config);
 }
 
-/// <summary>The product that the building makes now, of those that it can be switched between.</summary>
+/// <summary>For a building that can switch between products, shows the product that it makes now.</summary>
 public sealed class SwitchableCurrentProductionRow(ICityEntitiesModelDataProvider entities) : DefaultProductionRow
 {
     protected override IEntityProduct? GetProduct(ICityEntityConfig config) =>

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
 /// <summary>
-/// The bonus that each collection from the building brings. Shown only while the building makes the resource of
+/// Shows the bonus that the player gets for each collection. Hidden unless the building makes the resource of
 /// <see cref="GetResourceType"/>.
 /// </summary>
 public abstract class AbstractCollectionBonusInfoRow : BuildingInfoRow

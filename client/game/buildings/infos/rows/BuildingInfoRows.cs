@@ -30,7 +30,7 @@ public sealed class CoinCapacityRow : BuildingInfoRow
     protected override int GetInternalValue(ICityEntityConfig config) => config.GetCapacityResourceByType(ResourceType.MONEY);
 }
 
-/// <summary>What feeding a pet does.</summary>
+/// <summary>Shows the effect of feeding a pet.</summary>
 public sealed class FeedingEffectInfoRow(IPetBuildingsDataProvider pets) : BuildingInfoRow
 {
     public override bool ShouldBeShown() => !IsShowingUpgradeInfo() && pets.IsPetBuilding(CurrentLevelEntityConfig);
@@ -81,7 +81,7 @@ public sealed class ProductionSlotsCountInfoRow(ICityEntityConfigsModelDataProvi
     protected override int GetInternalValue(ICityEntityConfig config) => config.Production.UnlockedSlots;
 }
 
-/// <summary>Only for buildings that produce by themselves.</summary>
+/// <summary>Shown only for buildings that produce automatically.</summary>
 public sealed class ProductionTimeInfoRow : BuildingInfoRow
 {
     public override string GetLabel() => this._("Production time: ");

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-/// <summary>How much of a resource the building can hold, with what effects add.</summary>
+/// <summary>Shows how much of a resource the building can store, including bonuses from effects.</summary>
 public sealed class CapacityInfoRow(ResourceType type, IResourceModelDataProvider resources, IEffectsModelDataProvider effects)
     : BuildingInfoRow
 {

@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
 public sealed class PopulationInfoRow(IEffectsModelDataProvider effects) : BuildingInfoRow
 {
-    /// <summary>The population that an ancient wonder adds to a residence, beyond what its configuration provides.</summary>
+    /// <summary>Returns the extra population that a residence gets from an ancient wonder.</summary>
     public static int GuestsOf(ICityEntityConfig config, IEffectsModelDataProvider effects) => (int)MathF.Floor(
         effects.GetFirstEffectAdditionalValue(
             EffectActionName.RESIDENTIAL_POPULATION_BOOST, Housed(config), config.BaseEntityName));

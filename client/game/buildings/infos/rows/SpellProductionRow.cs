@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Infos.Rows;
 
-/// <summary>How long the academy takes for each relic that goes into an enchantment.</summary>
+/// <summary>Shows how long the academy works on an enchantment, for each relic that the enchantment costs.</summary>
 public sealed class SpellProductionRow(IEffectsModelDataProvider effects, IEffectSpriteResolver effectSprites) : BuildingInfoRow
 {
     private static readonly EffectActionName Haste = EffectActionName.ACADEMY_PRODUCTION_TIME_REDUCTION;

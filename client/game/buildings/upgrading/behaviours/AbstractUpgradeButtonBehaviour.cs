@@ -10,7 +10,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Upgrading.Behaviours;
 
-/// <summary>One reason why a building can or cannot be upgraded now. By default its button is switched off.</summary>
+/// <summary>Defines the upgrade button for one situation, for example if the city lacks culture.</summary>
 public abstract class AbstractUpgradeButtonBehaviour : IButtonBehaviour
 {
     [Inject] private readonly CloseDialogCommand closeDialog = null!;
@@ -36,7 +36,7 @@ public abstract class AbstractUpgradeButtonBehaviour : IButtonBehaviour
         NextLevelCityEntityConfig = nextLevelCityEntityConfig;
     }
 
-    /// <summary>The window that closes when the upgrade begins.</summary>
+    /// <summary>Sets the window that closes when the upgrade begins.</summary>
     public void SetDialogParent(OpenedDialogData? dialog) => parentDialog = dialog;
 
     public abstract bool IsValid();

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Buildings.Upgrading.Behaviours;
 
-/// <summary>The upgrade costs diamonds, or diamonds can stand in for what is missing.</summary>
+/// <summary>Used if the upgrade costs diamonds, or if the player can buy the missing resources with diamonds.</summary>
 public class PremiumUpgradeButtonBehaviour : AbstractMoveAndUpgradeButtonBehaviour
 {
     [Inject] private readonly IPremiumHandler premiumHandler = null!;

@@ -12,8 +12,7 @@ public sealed class RoyalRestorationUpgradeButtonBehavior(IResourceModelDataProv
     public override bool IsValid() => Needed > 0;
 
     /// <summary>
-    /// Disabled if any resource is missing. If diamonds could replace it, a <see cref="PremiumUpgradeButtonBehaviour"/> would be
-    /// in use instead.
+    /// Disabled if resources are missing. If diamonds could buy them, <see cref="PremiumUpgradeButtonBehaviour"/> would be used.
     /// </summary>
     public override bool GetEnabled() => HasRestoration && Means.HasEnoughResources(UpgradeRequirements);
 

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Rewards;
 
 namespace Tessary.Client.Game.Buildings.Upgrading.Behaviours;
 
-/// <summary>Leads to the technology.</summary>
+/// <summary>Used if the next level has not been researched. A click opens the technology that unlocks the level.</summary>
 public sealed class TechnologyLockedUpgradeButtonBehaviour(
     ICityResearchDataProvider research, IResearchTechnologiesConfigDataProvider technologies, IBaseSpriteResolver icons,
     OpenGameStateWithCallbackCommand openGameState, TechTreeTechnologyFocusRequestedSignal.Trigger focusRequested)

@@ -8,7 +8,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Upgrading.Behaviours;
 
-/// <summary>A wonder must be filled with runes or knowledge first.</summary>
+/// <summary>Used if an ancient wonder still needs runes or knowledge points before it can be upgraded.</summary>
 public class AncientWonderPhaseNotCompleteUpgradeButtonBehaviour(IAncientWondersDataProvider wonders)
     : AbstractUpgradeButtonBehaviour
 {
@@ -52,7 +52,7 @@ public sealed class UpgradeAvailableUpgradeButtonBehaviour : AbstractUpgradeButt
     public override bool IsValid() => true;
 
     /// <summary>
-    /// Disabled if resources are missing. If diamonds could buy them, an earlier behaviour would have been chosen.
+    /// Disabled if resources are missing. If diamonds could buy them, <see cref="PremiumUpgradeButtonBehaviour"/> would be used.
     /// </summary>
     public override bool GetEnabled() => Means.HasEnoughResources(UpgradeRequirements);
 

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 
-/// <summary>What the next level needs.</summary>
+/// <summary>The back of a wonder's card. Shows the requirements and the costs of the next level.</summary>
 public sealed class AncientWonderCardBacksideMediator : AncientWonderCardSubMediator
 {
     [Wired] private readonly Text titleBack = null!, level = null!, infoText = null!;

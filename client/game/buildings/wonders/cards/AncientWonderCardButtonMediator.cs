@@ -3,7 +3,7 @@ using Tessary.Client.Game.City.BuildMenu;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 
-/// <summary>Builds or upgrades the wonder, once its phase is complete.</summary>
+/// <summary>The button that builds or upgrades the wonder. It is shown only when the wonder's phase is complete.</summary>
 public sealed class AncientWonderCardButtonMediator : AncientWonderCardSubMediator
 {
     [Wired] private readonly ButtonComponent buttonFrontside = null!, buttonBackside = null!;

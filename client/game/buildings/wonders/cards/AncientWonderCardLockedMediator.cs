@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 
-/// <summary>Says why a wonder cannot be worked on.</summary>
+/// <summary>Shows on a wonder's card that the wonder is being upgraded, or that its technology is still locked.</summary>
 public sealed class AncientWonderCardLockedMediator : AncientWonderCardSubMediator
 {
     [Wired] private readonly Text lockedText = null!;

@@ -2,17 +2,17 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 
-/// <summary>Draws attention to the flag until the player has used one.</summary>
+/// <summary>Animates the flag that marks a favourite wonder, until the player has used such a flag.</summary>
 public interface IAncientWondersFavouriteFlagAnimations
 {
     void Setup(Node animationRoot);
 
-    /// <summary>Pulses if the player has never used a flag.</summary>
+    /// <summary>Makes the flag pulse if the player has never used such a flag.</summary>
     void TryPlaying();
 
     void UserHasInteractedWithFlag();
 
-    /// <summary>An invisible flag takes no touches.</summary>
+    /// <summary>Shows or hides the flag. A hidden flag cannot be clicked.</summary>
     void SetVisible(bool isVisible, bool instantly);
 
     void ResetAnimation();
@@ -42,7 +42,7 @@ public sealed class AncientWondersFavouriteFlagAnimations(IOwnPlayerModelDataPro
         {
             var pulse = animationRoot.TweenScale(new Vector2(PULSEMAXSIZE), PULSEDURATION)
                 .WithEase(Ease.InOutSine).WithLoops(Tween.Forever, LoopMode.BackAndForth).For(animationRoot);
-            // All flags on the screen move in step.
+            // Starts at the point that the other flags on the screen have reached, so that all flags pulse together.
             pulse.Seek((float)(Stage.Current.Time.Elapsed % (2 * PULSEDURATION)));
         }
     }

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 
-/// <summary>Marks the wonder that others should help with first.</summary>
+/// <summary>The flag that marks the wonder with which other players should help first.</summary>
 public sealed class AncientWondersFavouriteFlagView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Button enabledFavouriteFlag = null!, disabledFavouriteFlag = null!;

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Buildings.Configs;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Cards;
 
-/// <summary>All wonders that the player has or could have.</summary>
+/// <summary>The list of all wonders that the player has or can get.</summary>
 public sealed class AncientWondersScrollMediator : AbstractContent
 {
     [Wired] private readonly RecyclerScrollview list = null!;

@@ -7,7 +7,9 @@ using Tessary.Client.Game.Social.Players;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
-/// <summary>Shows a wonder of the player who is being helped. If the wonder takes no points now, the card says why.</summary>
+/// <summary>
+/// The card for a wonder of the player who is being helped. If the wonder cannot take knowledge points now, the card says why.
+/// </summary>
 public sealed class AWHelpCardMediator : Component
 {
     [Wired] private readonly Button selectButton = null!;

@@ -11,7 +11,7 @@ public enum AncientWonderStateEnum
     Maxed = 3,
 }
 
-/// <summary>How a wonder stands in another player's city.</summary>
+/// <summary>The state of a wonder in another player's city.</summary>
 public enum MapEntityStateEnum
 {
     NotPlaced = 0,
@@ -21,7 +21,7 @@ public enum MapEntityStateEnum
     Unconnected = 4,
 }
 
-/// <summary>One wonder of the player being helped.</summary>
+/// <summary>A wonder of the player who is being helped.</summary>
 public sealed class AWHelpCardViewData
 {
     public AWHelpCardViewData(
@@ -49,17 +49,19 @@ public sealed class AWHelpCardViewData
 
     public IPhase? Phase { get; set; }
 
-    /// <summary>Its number in its owner's city.</summary>
+    /// <summary>The id of the wonder's building in the owner's city.</summary>
     public int CityMapEntityId { get; }
 
     public MapEntityStateEnum MapEntityState { get; }
 
     public AncientWonderStateEnum AncientWonderState { get; }
 
-    /// <summary>Whether it takes knowledge points now.</summary>
+    /// <summary>Whether other players can give knowledge points to the wonder now.</summary>
     public bool CanContribute =>
         MapEntityState == MapEntityStateEnum.Ready && AncientWonderState == AncientWonderStateEnum.Research;
 
-    /// <summary>Whether its owner wants help with it first, and it can be given.</summary>
+    /// <summary>
+    /// Whether the owner has marked the wonder as their favourite, and other players can give knowledge points to it now.
+    /// </summary>
     public bool IsValidFavourite => CanContribute && Phase?.IsFavourite == true;
 }

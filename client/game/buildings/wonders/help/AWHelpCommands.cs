@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
-/// <summary>Opens a window with the wonders of another player, given by id.</summary>
+/// <summary>Opens a window with another player's wonders. The parameter is the id of that player.</summary>
 public sealed class DisplayAWHelpOptionCommand : Command<int>;
 
 public sealed class ReloadAWHelpOtherPlayerModelCommand : Command;
 
-/// <summary>Fetches the wonders of another player, given by id, without opening a window.</summary>
+/// <summary>Requests another player's wonders without opening a window. The parameter is the id of that player.</summary>
 public sealed class DisplayOtherPlayersAWCommand : Command<int>;

@@ -12,7 +12,8 @@ public interface IAWHelpController
 }
 
 /// <summary>
-/// Ignores answers about any player but the one requested last. Otherwise the player could give points to the wrong person.
+/// Requests another player's wonders. Answers about players who were requested earlier are ignored, because otherwise knowledge
+/// points could go to the wrong player.
 /// </summary>
 public sealed class AWHelpController(IAWHelpModelManipulator manipulator, IAWHelpModelDataProvider help)
     : QuorController, IAWHelpController

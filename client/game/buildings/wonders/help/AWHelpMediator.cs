@@ -2,7 +2,9 @@ using Tessary.Client.Engine.Ui.Dialogs;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
-/// <summary>Opens the help window, and reloads what it shows whenever the player comes back to it.</summary>
+/// <summary>
+/// Opens the window with another player's wonders, and loads the wonders again whenever the player returns to that window.
+/// </summary>
 public sealed class AWHelpMediator : SignalSubscriber
 {
     private readonly IAWHelpModelDataProvider help;

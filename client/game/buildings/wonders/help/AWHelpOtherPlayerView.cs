@@ -3,7 +3,10 @@ using Tessary.Client.Engine.Ui.Lists;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
-/// <summary>The wonders of the player being helped, those that want help most first.</summary>
+/// <summary>
+/// Lists the wonders of the player who is being helped. The favourite comes first, then all others that can take knowledge
+/// points.
+/// </summary>
 public sealed class AWHelpOtherPlayerView : AbstractContent<IAWHelpOtherPlayerModel>
 {
     [Wired] private readonly RecyclerScrollview list = null!;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Buildings.Wonders.Help;
 
-/// <summary>There is a player to help, or there is none any more.</summary>
+/// <summary>The player wants to see another player's wonders.</summary>
 public sealed class AWHelpModelPlayerAssignedSignal : Signal<AWHelpModelPlayerAssignedSignal>;
 
 public sealed class AwHelpOtherPlayerModelChangedSignal : Signal<AwHelpOtherPlayerModelChangedSignal, IAWHelpOtherPlayerModel>;

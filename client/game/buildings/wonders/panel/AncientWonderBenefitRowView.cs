@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Infos;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
-/// <summary>One benefit under its name.</summary>
+/// <summary>A row with one benefit of a wonder: its name, icon and value.</summary>
 public sealed class AncientWonderBenefitRowView : Component
 {
     [Wired] private readonly Text headlineText = null!, infoText = null!;

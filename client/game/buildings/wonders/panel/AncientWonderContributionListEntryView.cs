@@ -7,7 +7,7 @@ using Tessary.Client.Game.Rewards.Tooltips;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
-/// <summary>Another player's wonder that the player has helped with.</summary>
+/// <summary>A row in the list of other players' wonders that the player has helped with.</summary>
 public sealed class AncientWonderContributionListEntryView : Component
 {
     [Wired] private readonly Image awImage = null!, runeShardImage = null!, chestImage = null!;

@@ -9,7 +9,7 @@ using Tessary.Client.Game.Social.Contexts;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
-/// <summary>The wonders of others that the player has helped with, each with a way to help again.</summary>
+/// <summary>Lists the other players' wonders that the player has helped with, each with a button to help again.</summary>
 public sealed class AncientWonderContributionsMediator : AbstractContent
 {
     private const int END_PADDING = 175;
@@ -88,7 +88,7 @@ public sealed class AncientWonderContributionsMediator : AbstractContent
     {
         if (ancientWonderContribution is not { } chosen)
             return;
-        // Opens the window only once, because later answers belong to other requests.
+        // Forgets the choice, because the signal may come again for another reason and must not open the window a second time.
         ancientWonderContribution = null;
         spinner.Hide();
         if (configs.GetCityEntityConfigForEntityId(chosen.AncientWonderId) is { } config)

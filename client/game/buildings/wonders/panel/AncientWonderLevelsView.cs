@@ -6,7 +6,7 @@ namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 /// <param name="ReachedLevelNumber">0 for a wonder that is not built.</param>
 public sealed record AncientWonderLevelsViewData(ICityEntityConfig CityEntityConfig, int ReachedLevelNumber, bool IsMaxLevel);
 
-/// <summary>What one level of a wonder gives.</summary>
+/// <summary>Shows the benefits of one level of a wonder.</summary>
 public sealed class AncientWonderLevelsView : Component
 {
     [Wired] private readonly Text level = null!;

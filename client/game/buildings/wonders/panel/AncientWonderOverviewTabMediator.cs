@@ -3,7 +3,7 @@ using Tessary.Client.Game.Buildings.Windows;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
-/// <summary>What a wonder gives, and the shards left over from its runes.</summary>
+/// <summary>Shows the benefits of a wonder, and how many of its rune shards the player has.</summary>
 public sealed class AncientWonderOverviewTabMediator : BaseCityEntityContent
 {
     [Wired] private readonly AncientWonderAvailableRunesMediator availableRunes = null!;

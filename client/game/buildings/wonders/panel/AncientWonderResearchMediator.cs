@@ -15,8 +15,8 @@ using Tessary.Client.Game.Social.Players;
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
 /// <summary>
-/// Takes knowledge points for a wonder, the player's own or another's. When the last point of a kind is spent, its buttons stay
-/// for a moment, so that a fast finger does not land on one that costs diamonds.
+/// Lets the player give knowledge points to their own or another player's wonder. When the player has no points left, the buttons
+/// that cost diamonds appear only after a moment, so that a quick click does not hit them by mistake.
 /// </summary>
 public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscriber
 {
@@ -80,7 +80,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
         RequestPhases();
     }
 
-    /// <summary>Shows newer data. False if the research has ended meanwhile.</summary>
+    /// <summary>Updates the view. Returns false if the research has ended.</summary>
     public bool UpdateWithPhase(IResearchPhase? phase)
     {
         // After a refusal, the bar still shows the refused points. Resets the bar when the server has sent a new phase, because
@@ -111,7 +111,7 @@ public sealed class AncientWonderResearchMediator : SceneObjectWithSignalSubscri
             return false;
         }
 
-        // Never lowers the bar. An answer may not include the latest points yet, and the bar would jump back and forth.
+        // Never lowers the bar. The server's answer may not include the latest points yet, and the bar would jump back and forth.
         progressBar.MaxValue = researchPhase.RequiredKnowledgePoints;
         progressBar.Value = Math.Max(progressBar.Value, researchPhase.InvestedKnowledgePoints);
         var isResearched = researchPhase.PhaseStatus == PhaseStatus.Complete;

@@ -6,7 +6,7 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Panel;
 
-/// <summary>All levels of a wonder side by side, opened at the one that the player has.</summary>
+/// <summary>Shows all levels of a wonder side by side. The list is scrolled to the level that the player has reached.</summary>
 public sealed class AncientWondersLevelsTabMediator : AbstractContent<ICityEntity>
 {
     [Wired] private readonly Image ancientWonderBackgroundImage = null!;

@@ -12,7 +12,9 @@ using Tessary.Client.Game.Shop.Premium;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Runes;
 
-/// <summary>Where a wonder's runes are inserted. In any other phase it says where to go on.</summary>
+/// <summary>
+/// The window in which the player inserts a wonder's runes. In all other phases, it tells the player what to do next.
+/// </summary>
 public sealed class AncientWonderRuneInsertionPopupContentMediator : AbstractContent<ICityEntityConfig>
 {
     private const string RankingPoint = "rankingpoint";

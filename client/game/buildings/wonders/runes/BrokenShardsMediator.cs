@@ -2,7 +2,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Buildings.Wonders.Runes;
 
-/// <summary>The broken shards that the player holds. They glow as soon as they are enough for a rune.</summary>
+/// <summary>Shows the player's broken shards. They glow as soon as there are enough of them to make a rune.</summary>
 public sealed class BrokenShardsMediator : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly BrokenShardView[] brokenShardViews = [];

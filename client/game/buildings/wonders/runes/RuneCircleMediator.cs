@@ -7,7 +7,7 @@ namespace Tessary.Client.Game.Buildings.Wonders.Runes;
 /// <summary>A wonder's picture in a circle of runes. For the player's own wonders, it updates automatically.</summary>
 public sealed class RuneCircleMediator : SceneObjectWithSignalSubscriber
 {
-    // Without runes around it, the picture grows to fill their place.
+    // Without the runes, the picture is larger, so that it fills the whole circle.
     private const float ScaleWithoutRunes = 1.5f;
 
     [Wired] private readonly Image runeCircleBuildingView = null!;
@@ -26,7 +26,7 @@ public sealed class RuneCircleMediator : SceneObjectWithSignalSubscriber
         Refresh(animated: false);
     }
 
-    /// <summary>Shows a wonder that is not the player's.</summary>
+    /// <summary>Shows another player's wonder.</summary>
     public void UpdateRunes(ICityEntityConfig config, IPhase? phase)
     {
         entityBaseName = null;

@@ -7,7 +7,7 @@ public sealed class RuneCircleRuneView : Component
     [Wired] private readonly RuneFillView[] runeFillViews = [];
     [Wired] private readonly CanvasGroup canvasGroup = null!;
 
-    /// <summary>How dim the wheel is once all runes are in.</summary>
+    /// <summary>The opacity of the runes once all of them are inserted.</summary>
     [Wired] private readonly float alphaValue = 0.6f;
 
     public void UpdateRunes(int mask, bool animated)

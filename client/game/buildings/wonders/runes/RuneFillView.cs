@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Buildings.Wonders.Runes;
 
-/// <summary>One place for a rune in the wheel.</summary>
+/// <summary>The place for one rune in the circle.</summary>
 public sealed class RuneFillView : Component
 {
     [Wired] private readonly Animator animator = null!;
@@ -12,7 +12,7 @@ public sealed class RuneFillView : Component
 
     public void SetFilled(bool isFilled) => runeImage.Enabled = isFilled;
 
-    /// <summary>The rune falls into its place.</summary>
+    /// <summary>Shows the rune with an animation.</summary>
     public void Fill()
     {
         SetFilled(true);

@@ -19,6 +19,6 @@ public abstract class AbstractEnterBehavior : SignalSubscriber, IEnterStateBehav
 
     protected abstract void Show(CityEntityView view);
 
-    /// <summary>Not called for a view that is gone.</summary>
+    /// <summary>Not called if the view has been destroyed.</summary>
     protected abstract void Hide(CityEntityView view);
 }

@@ -17,7 +17,7 @@ public sealed class SetDesaturationBehavior : AbstractEnterBehavior
     protected override void Hide(CityEntityView view) => view.ShowDesaturate(false);
 }
 
-/// <summary>Colours the flat view as unconnected, also one that is only made later.</summary>
+/// <summary>In the flat view of the city, gives the building the colour of unconnected buildings.</summary>
 public sealed class SetFlatViewDisconnectedBehavior(CreatedFlatViewModeViewsSignal flatViewsCreated) : AbstractEnterBehavior
 {
     protected override void Show(CityEntityView view)
@@ -29,7 +29,7 @@ public sealed class SetFlatViewDisconnectedBehavior(CreatedFlatViewModeViewsSign
     protected override void Hide(CityEntityView view) => view.UpdateFlatViewColor();
 }
 
-/// <summary>For entities that are out of sight in most modes.</summary>
+/// <summary>Shows an entity that is hidden in most modes, such as a plot of land for sale.</summary>
 public sealed class ShowEntityBehavior : AbstractEnterBehavior
 {
     protected override void Show(CityEntityView view) => view.Node.SetActive(true);

@@ -4,7 +4,9 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Behaviors.Enter;
 
-/// <summary>Shows what there is to collect, greyed while the storage for it is full.</summary>
+/// <summary>
+/// Shows the resource that the player can collect. The icon is grey while the storage for this resource is full.
+/// </summary>
 public sealed class SetCollectionBubbleBehavior(
     IResourceModelDataProvider resources, IResourceSpriteResolver sprites, ICityEntityProductionDataProvider production,
     ResourcesUpdateSignal resourcesUpdated, ResourcesUpdateCapSignal capsUpdated) : SetBubbleBehavior

@@ -3,7 +3,9 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Behaviors.Enter;
 
-/// <summary>Shows that the building has nothing to do; after a collection, only once its notice has faded.</summary>
+/// <summary>
+/// Shows that the building has nothing to do. After a collection, waits until the notice about the collected resources has faded.
+/// </summary>
 public sealed class SetIdleBubbleBehavior : AbstractEnterBehavior
 {
     private const float IDLE_ICON_DELAY_TIME = 3.5f;

@@ -4,7 +4,9 @@ using Tessary.Client.Game.City.Views.Flat;
 
 namespace Tessary.Client.Game.City.Behaviors.Enter;
 
-/// <summary>Draws the building as its footprint while the player wants that, unless it is the selected one.</summary>
+/// <summary>
+/// Shows only the building's footprint while the player has chosen the flat view, unless the building is selected.
+/// </summary>
 public sealed class ShowFlatEntityBehavior(
     ICityDisplayModelDataProvider display, ICityActionStateDataProvider actionState, CityDisplayChangedSignal displayChanged,
     CityEntitySelectedSignal selected, CityEntityDeselectedSignal deselected) : AbstractEnterBehavior

@@ -8,7 +8,7 @@ using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 
 namespace Tessary.Client.Game.City.Behaviors.Rules;
 
-/// <summary>Says when a building is at work. Any one reason is enough.</summary>
+/// <summary>Animates buildings that are at work. One matching condition is enough.</summary>
 public sealed class AnimationRules : Rule
 {
     public AnimationRules(IRuleCreator create)

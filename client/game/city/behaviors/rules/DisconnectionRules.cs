@@ -9,7 +9,8 @@ using static Tessary.Client.Game.City.Behaviors.Rules.CityEntityTypeSets;
 namespace Tessary.Client.Game.City.Behaviors.Rules;
 
 /// <summary>
-/// Marks buildings that need a street but are not connected to one. All buildings need one during construction and upgrades.
+/// Marks buildings that need a street but are not connected to one. During construction and upgrades, every building needs a
+/// street.
 /// </summary>
 public sealed class DisconnectionRules : Rule
 {

@@ -6,7 +6,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Behaviors.Select;
 
-/// <summary>Collects, and shows at once what that is expected to bring.</summary>
+/// <summary>Collects a building's production, and immediately shows the expected yield.</summary>
 public sealed class CollectProductionBehavior(
     IProductionResourceProvider resourceProvider, CityProductionPickupCommand pickup, IResourceModelDataProvider resources,
     CollectionNotices notices) : ISelectBehavior

@@ -5,7 +5,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Behaviors.Select;
 
-/// <summary>Collects a yield that only the server knows, and shows it when the answer comes.</summary>
+/// <summary>Collects a production whose yield only the server knows. Shows the yield when the server has answered.</summary>
 public sealed class CollectProductionWithResponseBehavior(
     CityProductionPickupCommand pickup, CityPickedUpResponseSignal pickedUp, CollectionNotices notices) : ISelectBehavior
 {

@@ -6,7 +6,9 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.City.Behaviors.Select;
 
-/// <summary>What rises from a building when the player collects it.</summary>
+/// <summary>
+/// Shows a notice above a building that the player collects: the collected resources, or that the storage is full.
+/// </summary>
 public sealed class CollectionNotices(
     ShowResourcesBlimpCommand show, IBlimpCityEntityFactory blimps, IResourceInfoFactory infos, PlayButtonSoundCommand playSound)
 {

@@ -5,6 +5,6 @@ namespace Tessary.Client.Game.City.Behaviors.Select;
 
 public interface IProductionResourceProvider
 {
-    /// <summary>What collecting the building now is expected to bring.</summary>
+    /// <summary>Returns the expected yield of the building's production if the player collects it now.</summary>
     ResourceCollection GetResources(ICityEntity entity);
 }

@@ -2,7 +2,9 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Behaviors.Select;
 
-/// <summary>A building that waits for the server cannot be selected; a tap on it deselects.</summary>
+/// <summary>
+/// Selects the tapped building. If the building is waiting for the server's answer, the tap only ends the current selection.
+/// </summary>
 public class SelectEntityBehavior(CitySelectEntityCommand select) : ISelectBehavior
 {
     public virtual void Execute(CityEntityView view) =>

@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Views;
 
 namespace Tessary.Client.Game.City.Behaviors.Select;
 
-/// <summary>Tells the player why a building that is ready was not collected.</summary>
+/// <summary>If the storage is full, tells the player that this is why the building's production was not collected.</summary>
 public sealed class SelectEntityIfStorageIsFullBehavior(
     CitySelectEntityCommand select, ICityEntityProductionDataProvider production, CollectionNotices notices,
     OpenDialogCommand openDialog) : SelectEntityBehavior(select)

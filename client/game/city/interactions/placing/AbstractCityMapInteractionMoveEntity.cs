@@ -7,21 +7,22 @@ using Tessary.Client.Game.Hud.Sounds;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
-/// <summary>Drags the selected entity from cell to cell, and shows whether it fits there.</summary>
+/// <summary>
+/// A mode in which the player drags the selected entity over the map. Shows whether the entity fits at its present position.
+/// </summary>
 public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntityInteraction<ICityEntity?, ICityEntityConfig?>
 {
-    /// <summary>If an entity may be put in only one place, it snaps to that place from this distance, in cells.</summary>
+    /// <summary>If only one position is allowed, an entity that is nearer to it than this number of cells jumps there.</summary>
     private const float SnappingDistance = 2.5f;
 
     private HashSet<ICityEntity> transparentEntities = [];
 
-    // The offset, in cells, from the entity's top corner to the point where the player grabbed the entity. If the player grabs a
-    // roof, that point is on the land behind the building, which may lie outside the map.
+    // Where the player grabbed the entity: the offset, in cells, from the entity's top corner to the ground under the finger.
     private Vector2? buildingSelectionCellOffset;
 
     public bool AllowBuildingMovement { get; set; } = true;
 
-    /// <summary>If set, the entity can be placed only here.</summary>
+    /// <summary>If set, this is the only position at which the entity can be placed.</summary>
     public GridPosition OnlyAllowMovingToGridPosition { get; set; }
 
     [field: Inject]
@@ -108,7 +109,10 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
 
     protected virtual void SpawnPlacingEffect(ICityEntity entity) => MapView.SpawnDust(entity);
 
-    /// <summary>Marks the footprint, and lets the player see through what is in the way: for a street, every building.</summary>
+    /// <summary>
+    /// Highlights the entity's footprint, and makes the entities that it overlaps transparent. For a street, makes all buildings
+    /// transparent.
+    /// </summary>
     protected virtual void UpdateSelectedEntityGridPosition()
     {
         foreach (var covered in transparentEntities)
@@ -120,15 +124,17 @@ public abstract class AbstractCityMapInteractionMoveEntity : AbstractSelectEntit
             return;
         }
 
-        // If only one place is allowed, that place is marked in the footprint's colour. The footprint must always look free,
-        // because otherwise the allowed place would look occupied.
+        // If only one position is allowed, the grid marks it in the same colour as the entity's footprint. The colour for
+        // occupied land is then never used, because it would make the allowed position look occupied.
         Highlight(entity, isOccupied: !OnlyAllowMovingToGridPosition.IsSet && !HasValidPosition(entity));
         transparentEntities = entity.IsStreet() ? City.GetAllBuildings() : City.GetOverlappingEntities(entity);
         foreach (var covered in transparentEntities)
             MapView.SetEntityAlpha(covered, true, false);
     }
 
-    /// <summary>Puts the middle of the entity where the pointer last was, or as near as the player's land allows.</summary>
+    /// <summary>
+    /// Centres the entity on the last position of the pointer. If the land there is locked, uses the nearest unlocked land.
+    /// </summary>
     protected void BringToPointer(ICityEntity entity)
     {
         var target = CellFor(entity, PointerPosition, new Vector2(entity.Width, entity.Length) / 2);

@@ -11,7 +11,8 @@ using Tessary.Client.Game.Shop.Premium;
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
 /// <summary>
-/// The player drags or clicks a preview into place and approves it. Approving a street goes on to drawing more.
+/// The mode for placing a new building. The player drags or clicks a preview into place and confirms the position. After the
+/// first piece of a street, the player can draw more pieces.
 /// </summary>
 public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEntity
 {
@@ -29,7 +30,7 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
     private DelayedCall? spawnEntityDelayedCall;
     private int agreedPremium;
 
-    /// <summary>The preview, while the mode lasts.</summary>
+    /// <summary>The preview of the building that the player is placing. Null while this mode is not active.</summary>
     public ICityEntity? PlacementEntity { get; private set; }
 
     [field: Inject]
@@ -121,7 +122,8 @@ public class CityMapInteractionCreateEntity : AbstractCityMapInteractionMoveEnti
             Stage.Current.ScreenSize / 2, Camera.GetDepthSortedCameras());
 
     /// <summary>
-    /// Returns the action that approving runs. It may run after the mode has ended, and again if the price has risen.
+    /// Returns an action that places the building. It runs when the player has confirmed the position, and possibly a second
+    /// time, if the player must first agree to a higher price.
     /// </summary>
     protected virtual Action GetPlacing(ICityEntityConfig config, GridPosition position) => () =>
     {

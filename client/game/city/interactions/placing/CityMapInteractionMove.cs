@@ -9,7 +9,9 @@ using Tessary.Client.Game.Hud.Sounds;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
-/// <summary>Moves one building or street after another. The server hears of a move when it is dropped on free cells.</summary>
+/// <summary>
+/// The mode for moving buildings and streets, one after another. The server is told when the player drops an entity on free land.
+/// </summary>
 public sealed class CityMapInteractionMove(
     CityMapMoveEntityCommand moveEntity,
     ISetBuildingsDataProvider setBuildings,
@@ -20,7 +22,7 @@ public sealed class CityMapInteractionMove(
     {
         base.Enter(entity, config);
 
-        // After a long press the finger is still on the building, so the gesture counts as begun there.
+        // A long press on a building also starts this mode. The finger is then still down and drags the building.
         PressedEntity = SelectedEntity;
     }
 
@@ -30,7 +32,7 @@ public sealed class CityMapInteractionMove(
         base.Exit();
     }
 
-    // Picks a street by its cell, because one behind a building could not be reached otherwise.
+    // Selects a street by its cell. Otherwise, the player could not select a street behind a building.
     public override bool PicksByPicture(ICityEntity? onCell) => onCell?.IsStreet() != true;
 
     public override void HandleJustReleased(ICityEntity? entity)
@@ -48,7 +50,7 @@ public sealed class CityMapInteractionMove(
         base.HandleJustReleased(entity);
     }
 
-    // The server does not know new entities, so they cannot be moved. These are unconfirmed buildings and the plots for sale.
+    // Unconfirmed buildings and plots for sale cannot be moved, because the server does not know them.
     protected override bool CanDrag(ICityEntity? entity) =>
         AllowBuildingMovement && entity is { IsNewEntity: false } &&
         (entity == SelectedEntity || (SelectedEntity is null && IsAllowedToSelectEntity(entity)));

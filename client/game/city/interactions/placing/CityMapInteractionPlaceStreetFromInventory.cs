@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
-/// <summary>Takes as many of the streets as it can from the inventory, and buys the rest.</summary>
+/// <summary>Lets the player draw streets from the inventory. If there are not enough of them, the player buys the rest.</summary>
 public sealed class CityMapInteractionPlaceStreetFromInventory(
     IInventoryDataProvider inventory, ICityResearchDataProvider research, CityMapPlaceScheduledStreetsFromInventoryCommand place)
     : CityMapInteractionPlaceStreet

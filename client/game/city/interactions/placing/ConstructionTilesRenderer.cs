@@ -2,7 +2,10 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Interactions.Placing;
 
-/// <summary>The four markers around the end of a street that is being drawn. A direction is the step from that end.</summary>
+/// <summary>
+/// The four markers around the end of a street that the player is drawing. A direction is the step from the street's end to a
+/// marker.
+/// </summary>
 public sealed class ConstructionTilesRenderer
 {
     private static readonly (string Name, GridPosition Step)[] Directions =

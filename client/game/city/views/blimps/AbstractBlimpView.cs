@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.City.Views.Blimps;
 
-/// <summary>Plays its animation once, and then destroys its canvas.</summary>
+/// <summary>Shows a short notice, called a blimp. Plays the blimp's animation once, and then destroys its canvas.</summary>
 public abstract class AbstractBlimpView<T> : Component where T : IBlimp
 {
     private const string PLAY_BLIMP_ANIMATION_TRIGGER = "PlayBlimpAnimation", PLAY_BLIMP_ANIMATION_STATE_DONE = "Done";

@@ -15,14 +15,14 @@ public sealed record BuildersBonusHighlightBlimp(Vector2 Position, Sprite? Build
     public BlimpType BlimpType => BlimpType.WorldSpace;
 }
 
-/// <summary>Makes the notices that rise from a building's bubble.</summary>
+/// <summary>Creates the short notices that rise from a building's bubble.</summary>
 public interface IBlimpCityEntityFactory
 {
     IResourcesBlimpData GetSimpleTextBlimpForCityEntity(CityEntityView view, string text);
 
     IResourcesBlimpData GetBlimpForResource(CityEntityView view, Resource resource);
 
-    /// <summary>A plus in place of the amount.</summary>
+    /// <summary>Creates a notice that shows a plus sign instead of the amount.</summary>
     IResourcesBlimpData GetBlimpForResourceWithoutValue(CityEntityView view, Resource resource);
 
     IResourcesBlimpData GetBlimpForResources(CityEntityView view, List<IResourceInfo> infos);

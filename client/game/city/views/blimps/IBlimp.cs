@@ -1,9 +1,9 @@
 namespace Tessary.Client.Game.City.Views.Blimps;
 
-/// <summary>A notice that rises from a place and fades.</summary>
+/// <summary>A short notice that rises and fades.</summary>
 public interface IBlimp
 {
-    /// <summary>In the world or on the screen, as the type says.</summary>
+    /// <summary>A position in the world or on the screen, depending on <see cref="BlimpType"/>.</summary>
     Vector2 Position { get; }
 
     BlimpType BlimpType { get; }

@@ -25,7 +25,7 @@ public sealed class BuildingEffect : Component
     private Tween? touchMeTween;
     private Node? selectionEffectInstance;
 
-    /// <summary>The renderers that fade and grey.</summary>
+    /// <summary>The renderers that this component fades or turns grey.</summary>
     public IReadOnlyList<WorldRenderer> ChildObject { get; set; } = [];
 
     public float TouchMeScaleMultiplier { get; set; } = 0.8f;
@@ -38,7 +38,9 @@ public sealed class BuildingEffect : Component
 
     public bool IsTouchMeAnimationPlayable => touchMeTween is not { IsPlaying: true };
 
-    /// <summary>Squashes the building as soon as no squash is playing.</summary>
+    /// <summary>
+    /// Set this to play the animation that squashes a tapped building. If the animation is already playing, it is repeated.
+    /// </summary>
     public bool ShouldTriggerTouchMe { get; set => Enabled |= field = value; }
 
     public bool IsFloating

@@ -5,13 +5,13 @@ namespace Tessary.Client.Game.City.Views.Effects;
 /// </summary>
 public sealed class EffectManager : Component
 {
-    // The width plus the length, in cells, of the footprint for which the dust's template is made.
+    // The template for dust fits a building whose width and length add up to this many cells.
     private const float TemplateSides = 4;
 
     [Wired] private readonly Template template3DCoins = null!, templateSuppliesCollect = null!;
     [Wired] private readonly Template templateDust = null!, templateGroundHit = null!, templateSummonEffect = null!;
 
-    /// <summary>Null, and logged, outside the city's scene.</summary>
+    /// <summary>The effect manager of the loaded city scene. Null if there is none.</summary>
     public static EffectManager? Instance
     {
         get

@@ -1,9 +1,11 @@
 namespace Tessary.Client.Game.City.Views.Effects;
 
-/// <summary>Fades all renderers on and below its node, never beyond the alpha that each had at the first fade.</summary>
+/// <summary>
+/// Fades all renderers on this node and its children. No renderer becomes more opaque than it was before the first fade.
+/// </summary>
 public sealed class FadeObjectInOut : Component
 {
-    /// <summary>In seconds, for the whole way between clear and opaque.</summary>
+    /// <summary>The time in seconds for fading from fully transparent to fully opaque, or back.</summary>
     public float FadeTime { get; set; } = 0.5f;
 
     public bool FadeInOnStart { get; set; }
@@ -16,7 +18,7 @@ public sealed class FadeObjectInOut : Component
 
     public Routine FadeIn(float? time = null) => Start(MaxAlpha(), 1, time ?? FadeTime);
 
-    /// <summary>The renderers end up disabled.</summary>
+    /// <summary>Fades the renderers out, and then disables them.</summary>
     public Routine FadeOut(float? time = null) => Start(MaxAlpha(), 0, time ?? FadeTime);
 
     public float MaxAlpha() => Colors.Keys.Select(renderer => renderer.Color.A).DefaultIfEmpty().Max();

@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.City.Views.Effects;
 
-/// <summary>Moves its node sideways by a share of the way that some content has been scrolled.</summary>
+/// <summary>
+/// Moves a background sideways while content is scrolled, by a fraction of the distance that the content moves.
+/// </summary>
 public sealed class ParallaxBackground : Component
 {
     [Wired] private readonly Node contentRectT = null!;
@@ -9,7 +11,7 @@ public sealed class ParallaxBackground : Component
 
     public float ParallaxFactor { get; set; }
 
-    /// <summary>1 goes with the content, -1 against it.</summary>
+    /// <summary>1 to move in the same direction as the content, -1 to move in the opposite direction.</summary>
     public int Direction { get; set; } = 1;
 
     protected override void OnStart()

@@ -8,7 +8,9 @@ public static class PlaybackStats
         Playing,
     }
 
-    /// <summary>On the screen north is the lower right, and east the lower left.</summary>
+    /// <summary>
+    /// The directions on the city map. On the screen, north is at the lower right, and east is at the lower left.
+    /// </summary>
     public enum Direction
     {
         North,

@@ -10,10 +10,7 @@ namespace Tessary.Client.Game.City.Views.Effects;
 public sealed class SelectionGlow : WorldRenderer
 {
     // The lengths are in world units, and `Density` is in pixels per unit. A low density is enough, because the outline is soft.
-    private const float Reach = 0.25f, Rim = 0.035f, Halo = 0.06f, Density = 90;
-
-    // In how many directions the silhouette is widened.
-    private const int Directions = 12;
+    private const float Reach = 0.25f, Smoothing = 0.055f, Halo = 0.06f, Density = 90;
 
     private readonly Dictionary<Sprite, Task<Sprite>> rims = [];
     private SpriteRenderer? source;
@@ -64,14 +61,15 @@ public sealed class SelectionGlow : WorldRenderer
             painter.DrawSprite(movingRim, (source as BuildingPicture)?.Turned ?? Matrix3x2.Identity, Color);
     }
 
-    // Until a worker has painted the rim, the last one stays.
+    // Returns the outline of a sprite. While a worker thread is still painting this outline, returns the previous outline.
     private Sprite? RimOf(Sprite? sprite, Sprite? last)
     {
         if (sprite is null)
             return null;
         if (!rims.TryGetValue(sprite, out var painting))
         {
-            // The worker gets a copy, since the sprite's own pixels may go meanwhile.
+            // The worker thread gets a copy of the sprite, because the sprite's own pixels may be released while the thread is
+            // painting.
             var copy = sprite.Copy(Density, Reach);
             painting = new Task<Sprite>(() => Paint(copy));
             if (Stage.DecodesAhead)
@@ -90,20 +88,19 @@ public sealed class SelectionGlow : WorldRenderer
         var (width, height) = (silhouette.Width, silhouette.Height);
         var smooth = new SKSamplingOptions(SKFilterMode.Linear);
 
-        // Skia's own filter for widening takes fifteen times as long.
+        // Blurs the silhouette and keeps the part that is still a quarter opaque. Large shapes become wider that way. Single
+        // blades of grass vanish, so they get no outlines of their own.
         using var widened = Texture.Paint(width, height, canvas =>
         {
-            for (var i = 0; i < Directions; i++)
-            {
-                var (down, across) = MathF.SinCos(i * MathF.Tau / Directions);
-                canvas.DrawImage(
-                    silhouette.Image, MathF.Round(across * Rim * Density), MathF.Round(down * Rim * Density), smooth);
-            }
-
+            using var blur = SKImageFilter.CreateBlur(Smoothing * Density, Smoothing * Density);
+            using var sharpening = SKColorFilter.CreateColorMatrix([.. new float[18], 10, -2]);
+            using var filter = SKImageFilter.CreateColorFilter(sharpening, blur);
+            using var paint = new SKPaint { ImageFilter = filter };
+            canvas.DrawImage(silhouette.Image, 0, 0, smooth, paint);
             canvas.DrawColor(RimColor.ToSkia(), SKBlendMode.SrcIn);
         });
 
-        // Half the size will do for what is blurred.
+        // Half the resolution is enough for a blurred picture.
         using var halo = Texture.Paint(width / 2, height / 2, canvas =>
         {
             using var blur = SKImageFilter.CreateBlur(Halo * Density / 2, Halo * Density / 2);

@@ -5,7 +5,7 @@ namespace Tessary.Client.Game.City.Views.Flat;
 
 public readonly record struct FlatViewDisplayOption(FlatViewDisplayType FlatViewDisplayType, Color PlaneColor, Sprite? Sprite);
 
-/// <summary>A building as a coloured footprint with the icon of its kind.</summary>
+/// <summary>Shows a building as a coloured footprint with an icon for its kind.</summary>
 public sealed class FlatView : Component
 {
     private const float IconSidePerCell = 0.33f, LargestIconSide = 0.85f;

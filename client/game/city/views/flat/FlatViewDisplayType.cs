@@ -1,6 +1,8 @@
 namespace Tessary.Client.Game.City.Views.Flat;
 
-/// <summary>What the flat view tells apart. The last two have no flat view.</summary>
+/// <summary>
+/// The kind of an entity, which decides its colour and icon in the flat view. The last two kinds have no flat view.
+/// </summary>
 public enum FlatViewDisplayType
 {
     TownHall,

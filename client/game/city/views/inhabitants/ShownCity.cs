@@ -4,7 +4,7 @@ using Tessary.Client.Game.WorldMap.Visiting;
 
 namespace Tessary.Client.Game.City.Views.Inhabitants;
 
-/// <summary>What street characters need to know of the city that is shown.</summary>
+/// <summary>The data of the shown city that decides which characters walk on its streets, and where.</summary>
 public interface IInhabitedCity
 {
     InhabitantsStreetsProvider Streets { get; }
@@ -16,7 +16,7 @@ public interface IInhabitedCity
     bool HasEntityWithBaseName(string? baseName);
 }
 
-/// <summary>The player's own city, or the one being visited.</summary>
+/// <summary>The player's own city, or the city that the player is visiting.</summary>
 public sealed class ShownCity(ICurrentCityDataProvider city) : IInhabitedCity
 {
     public InhabitantsStreetsProvider Streets => city.GetInhabitantsStreetsProvider();

@@ -2,14 +2,14 @@ using Tessary.Api.Records;
 
 namespace Tessary.Client.Game.City.Views.Inhabitants;
 
-/// <summary>A kind of character that may walk the streets.</summary>
+/// <summary>A kind of character that may walk on the streets of a city.</summary>
 public interface IStreetNPC
 {
     string TemplateName { get; }
 
     int MaxOffset { get; }
 
-    /// <summary>The kind of street that it walks.</summary>
+    /// <summary>The kind of street on which the character walks.</summary>
     string ConnectionStrategyId { get; }
 
     IReadOnlyList<IStreetNPCCondition> Conditions { get; }

@@ -7,10 +7,12 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views.Inhabitants;
 
-/// <summary>Shows the street characters. A figure that has left is kept for the next character of its kind.</summary>
+/// <summary>
+/// Shows the characters on the streets. When a character disappears, its view is reused for the next character of the same kind.
+/// </summary>
 public sealed class StreetNPCAnimator(ICityEntityTemplateResolver templateResolver, IDrawOrderHelper drawOrderHelper, Node parent)
 {
-    // How far from the middle of the street, in cells, everybody keeps to the right, so that two who meet pass each other.
+    // Characters walk this far to the right of the street's middle, in cells, so that two characters can pass each other.
     private const float KeepRight = 0.16f;
 
     private readonly Dictionary<SpawnedStreetNPC, Figure> npcInstances = [];
@@ -24,7 +26,7 @@ public sealed class StreetNPCAnimator(ICityEntityTemplateResolver templateResolv
         _ => PlaybackStats.Direction.East,
     };
 
-    /// <summary>False if there is no template for it.</summary>
+    /// <summary>Shows a new character. Returns false if there is no template for the character.</summary>
     public bool Create(SpawnedStreetNPC npc)
     {
         if (!PoolOf(npc).TryPop(out var playback))
@@ -43,7 +45,9 @@ public sealed class StreetNPCAnimator(ICityEntityTemplateResolver templateResolv
         return true;
     }
 
-    /// <summary>Walks it from its previous street tile to its current one.</summary>
+    /// <summary>
+    /// Lets the character walk from its previous street tile to its current tile, and then calls <paramref name="callback"/>.
+    /// </summary>
     public void Move(SpawnedStreetNPC npc, float movementTime, Action<SpawnedStreetNPC> callback)
     {
         if (!npcInstances.TryGetValue(npc, out var figure) || npc is not { CurrentStreetData: { } to, PrevStreetData: { } from })
@@ -59,7 +63,10 @@ public sealed class StreetNPCAnimator(ICityEntityTemplateResolver templateResolv
             .OnComplete(() => callback(npc));
     }
 
-    /// <summary>Any change in the city gives every street tile a new order, so this is due in every frame.</summary>
+    /// <summary>
+    /// Decides which buildings hide the character. Must be called in every frame, because the sorting order of the street tiles
+    /// changes whenever something in the city changes.
+    /// </summary>
     public void UpdateDrawOrder(SpawnedStreetNPC npc)
     {
         var figure = npcInstances[npc];
@@ -92,7 +99,7 @@ public sealed class StreetNPCAnimator(ICityEntityTemplateResolver templateResolv
     {
         public Playback Playback => playback;
 
-        /// <summary>The tile under its feet.</summary>
+        /// <summary>The street tile on which the character is at the moment.</summary>
         public IStreetGridData? CurrentStreetData { get; set; }
 
         public Tween? Walk { get; set; }

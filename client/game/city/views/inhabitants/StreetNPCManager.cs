@@ -2,7 +2,9 @@ using Tessary.Client.Game.City.DrawOrder;
 
 namespace Tessary.Client.Game.City.Views.Inhabitants;
 
-/// <summary>Sends characters out on the streets, one by one, and leads each from tile to tile until its walk is over.</summary>
+/// <summary>
+/// Lets characters appear on the streets, one after the other. Each character walks from tile to tile, and then disappears.
+/// </summary>
 public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
 {
     [Inject] private readonly IStreetNPCModelDataProvider streetNpcModel = null!;
@@ -17,7 +19,7 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
 
     public float SpawnTimeVariation { get; set; } = 0.5f;
 
-    /// <summary>How many tiles a walk lasts.</summary>
+    /// <summary>The approximate number of tiles that a character walks.</summary>
     public int LifeSteps { get; set; } = 25;
 
     public int LifeStepsVariation { get; set; } = 7;
@@ -29,9 +31,7 @@ public sealed class StreetNPCManager : SceneObjectWithSignalSubscriber
     /// <summary>Seconds per tile.</summary>
     public float MovementTime { get; set; } = 2.1f;
 
-    /// <summary>
-    /// When the city appears, this share of the greatest possible number of characters is already in the streets.
-    /// </summary>
+    /// <summary>The fraction of the maximum number of characters that are already on the streets when the city appears.</summary>
     public float StartingShare { get; set; }
 
     public IReadOnlyList<SpawnedStreetNPC> Walkers => npcList;

@@ -7,7 +7,7 @@ public sealed class CityDecorationLocationCalculator(ICityMapSizeModel mapSize, 
 {
     private const int Block = ExpansionUnlockedArea.EXPANSION_SIZE;
 
-    /// <summary>All blocks that are locked, by X and then by Y.</summary>
+    /// <summary>Returns all locked blocks of land, sorted by X and then by Y.</summary>
     public List<CityDecorationRegion> GetSurroundingDecorationLocations(IUnlockedAreasModel unlockedAreas)
     {
         var (width, height) = (mapSize.GetWidth(), mapSize.GetHeight());

@@ -2,7 +2,7 @@ using Tessary.Client.Game.City.Grid;
 
 namespace Tessary.Client.Game.City.Views.Land;
 
-/// <summary>A locked block of the map, and how near the city it lies.</summary>
+/// <summary>A locked block of land. Its properties say whether it touches the city or the edge of the map.</summary>
 /// <param name="Location">The cell in the block's top corner.</param>
 public sealed record CityDecorationRegion(
     GridPosition Location, CityDecorationRegion.Type RegionType, bool IsTouchingBorder, bool IsTouchingImportantAreaTop,
@@ -12,7 +12,7 @@ public sealed record CityDecorationRegion(
     {
         OpenField,
 
-        /// <summary>The player can have it next.</summary>
+        /// <summary>The block borders on the city, so the player can unlock it next.</summary>
         Expansion,
     }
 

@@ -28,7 +28,7 @@ public sealed class CityDecorations(DecorationLibrary highDecorations, Decoratio
         for (var i = 0; i < Rows * Columns; i++)
         {
             var (row, column) = (i / Columns, i % Columns);
-            // In cells, from the block's top corner.
+            // The plant's position in cells, relative to the top corner of the region.
             var place = new Vector2(column * 1.25f + (row % 2 == 0 ? 0.3f : 0.9f), row + 0.4f);
             var offset = random.InsideUnitCircle() * RANDOM_OFFSET_RANGE;
             if (library.GetRandomSpriteId(random) is { } id)

@@ -13,24 +13,25 @@ using Tessary.Client.Game.WorldMap.Visiting;
 namespace Tessary.Client.Game.City.Views.Land;
 
 /// <summary>
-/// The land: grass, lawn where the player may build, and around it the country with its cliffs, waters and woods, which fades
-/// into haze. It lies behind everything else.
+/// Draws the land behind the city: grass, the lawn on which the player may build, and a landscape with cliffs, waters and woods
+/// around the map. Distant land fades into haze.
 /// </summary>
 public sealed class CityMapRenderer : StillRenderer
 {
-    // In world units: the land beyond the map's corners, and how far a picture reaches from its anchor.
+    // In world units: how far the land extends beyond the map's corners, and how far a plant's picture extends from its anchor.
     private static readonly Vector2 Surroundings = new(13, 8), PlantReach = new(2.5f);
     private static readonly Rect Clearing = Rect.FromMinMax(new Vector2(-0.8f, -1.5f), new Vector2(0.8f, 0.2f)),
         SpireGround = Rect.FromMinMax(new Vector2(-2.3f, -1.2f), new Vector2(2.3f, 0.8f));
 
-    // The pictures, besides those of the land, that show as soon as the city does, such as the spire and the buttons.
+    // Pictures that are visible as soon as the city appears, such as the spire and the buttons. The land's pictures are loaded
+    // separately.
     private static readonly string[] FirstPictures =
     [
         "ui/icons/people0", "ui/icons/resources0", "ui/icons/interface0", "spire/city_cloud", "spire/city_asleep",
         "city/streets/sheet0", "city/walkers/sheet0", "city/scenery/sheet0",
     ];
 
-    // The places of treasures and the spire. The woods leave them free.
+    // The places of treasures and the spire, where no trees may grow.
     [Wired] private readonly Node[] treasurePlaces = null!;
     [Wired] private readonly Node spire = null!;
 
@@ -55,7 +56,7 @@ public sealed class CityMapRenderer : StillRenderer
 
     private IUnlockedAreasModel Areas => host?.UnlockedAreasModel ?? ownAreas;
 
-    /// <summary>Begins to decode the pictures that every city has, before there is one.</summary>
+    /// <summary>Begins to decode the pictures that every city needs, even before the city is loaded.</summary>
     public static void Prepare(AssetResolution quality)
     {
         if (!Stage.Current.DecodesAhead)
@@ -63,8 +64,8 @@ public sealed class CityMapRenderer : StillRenderer
         var assets = Stage.Current.Assets;
         Task.Run(() =>
         {
-            // The last picture requested is decoded first. These are requested before the land, because the land is needed
-            // sooner.
+            // The picture that was requested last is decoded first. So the pictures of the land, which are needed sooner, are
+            // requested after these pictures.
             foreach (var picture in FirstPictures)
                 assets.Load<Texture>(picture)?.Prepare();
             Country.Load(quality);
@@ -72,8 +73,8 @@ public sealed class CityMapRenderer : StillRenderer
         });
     }
 
-    /// <param name="assetResolution">How fine the pictures are to be.</param>
-    /// <param name="current">Decides on the land's colours and plants; null for the usual ones.</param>
+    /// <param name="assetResolution">The resolution of the pictures.</param>
+    /// <param name="current">The season, which changes the colours and plants of the land. Null for the usual look.</param>
     public void Load(AssetResolution assetResolution, SeasonAsset? current = null)
     {
         resolution = assetResolution;
@@ -173,7 +174,7 @@ public sealed class CityMapRenderer : StillRenderer
         - Surroundings,
         new Vector2(SceneProjectionHelper.GetWorldPosition(width, 0).X, 0) + Surroundings);
 
-    // Tells whether a place must stay free of woods.
+    // Returns a function that tells whether no trees may grow at a position in the world.
     private Func<Vector2, bool> TakenPlaces(Rect map)
     {
         var isCountry = Country.Within(Stage.Current.Assets.Load<Sprite>("city/landscape/outline"));

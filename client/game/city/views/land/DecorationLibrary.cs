@@ -1,13 +1,13 @@
 namespace Tessary.Client.Game.City.Views.Land;
 
-/// <summary>What may grow on locked land.</summary>
+/// <summary>The plants that may grow on locked land.</summary>
 public sealed record DecorationLibrary
 {
     public List<WeightedDecorationSprite> Sprites { get; init; } = [];
 
     private float SumOfAllWeights => Sprites.Sum(sprite => sprite.Weight);
 
-    /// <summary>Picks a random picture; null where nothing is to grow. Always takes exactly one random number.</summary>
+    /// <summary>Returns the name of a random picture, or null if nothing is to grow at this place.</summary>
     public string? GetRandomSpriteId(RandomSource random)
     {
         var rest = random.Value() * SumOfAllWeights;
@@ -24,7 +24,7 @@ public sealed record DecorationLibrary
 
 public sealed record WeightedDecorationSprite
 {
-    /// <summary>The name of the picture; an empty one leaves the place bare.</summary>
+    /// <summary>The name of the picture. An empty name means that nothing grows at the place.</summary>
     public string Id { get; init; } = "";
 
     public float Weight { get; init; } = 1;

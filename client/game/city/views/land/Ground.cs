@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views.Land;
 
-/// <summary>What covers all of the land: grass and moss below everything, and haze over what is far.</summary>
+/// <summary>Draws what covers the whole land: grass and moss below everything else, and haze over distant land.</summary>
 internal sealed class Ground(Rect land, AssetResolution quality)
 {
     private const float ForestShare = 0.4f;

@@ -3,7 +3,9 @@ using Tessary.Client.Game.City.Seasons;
 
 namespace Tessary.Client.Game.City.Views.Land;
 
-/// <summary>What the seasons make of whatever is green. Stone, water and blossoms stay as they are.</summary>
+/// <summary>
+/// Changes the colours of green land and plants in autumn and winter. Stone, water and blossoms keep their colours.
+/// </summary>
 internal static class LandColors
 {
     // Snow lies on all of a lawn, and on the sunny side of trees.
@@ -15,7 +17,7 @@ internal static class LandColors
         }
         """;
 
-    // Leaves turn from rust in the shade to gold in the sun. Lawns only fade.
+    // Leaves get a rusty colour in the shade and a golden colour in the sun. Lawns only turn a little yellow.
     private const string Leaves = """
         half3 leafOf(half light) {
             half3 leaf = mix(half3(0.16, 0.05, 0.03), half3(0.48, 0.21, 0.07), clamp(light / 0.25, 0, 1));
@@ -61,7 +63,7 @@ internal static class LandColors
         ForAutumn = new(() => new ColorMap(Compile(NoStraw + Autumn))),
         ForAutumnScenes = new(() => new ColorMap(Compile(Straw + Autumn), Compile(AutumnLawn)));
 
-    /// <summary>The colours of the city, where grass and plants are pictures of their own. Null for the usual look.</summary>
+    /// <summary>Returns the change of colours for the city's land. Null for the usual look.</summary>
     public static ColorMap? For(LandLook look) => look switch
     {
         LandLook.Snow => ForSnow.Value,
@@ -70,7 +72,8 @@ internal static class LandColors
     };
 
     /// <summary>
-    /// The colours for pictures of a whole landscape, in which lawns and leaves have similar greens. Null for the usual look.
+    /// Returns the change of colours for pictures that show a whole landscape, in which lawns and leaves have similar greens.
+    /// Null for the usual look.
     /// </summary>
     public static ColorMap? ForScenes(LandLook look) => look == LandLook.Autumn ? ForAutumnScenes.Value : For(look);
 

@@ -6,7 +6,7 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views.Land;
 
-/// <summary>The plots that may be built on, and what the season leaves lying there.</summary>
+/// <summary>The lawn on the city's own land, and things that lie on it in some seasons, such as tracks in the snow.</summary>
 internal sealed class Lawn
 {
     private const int PlotSize = ExpansionUnlockedArea.EXPANSION_SIZE;

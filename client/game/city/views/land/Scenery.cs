@@ -4,7 +4,7 @@ using Tessary.Client.Game.City.Views.Looks;
 
 namespace Tessary.Client.Game.City.Views.Land;
 
-/// <summary>The pictures that lie and stand on the land, from the back to the front.</summary>
+/// <summary>The pictures of everything on the land, such as rocks and plants, from the back to the front.</summary>
 internal sealed class Scenery(AssetResolution quality, SeasonAsset? season)
 {
     private readonly List<Picture> pictures = [];
@@ -16,7 +16,7 @@ internal sealed class Scenery(AssetResolution quality, SeasonAsset? season)
             pictures.Add(new Picture(sprite, placement, sprite.Bounds.Transformed(placement)));
     }
 
-    /// <summary>Adds the plants, or what the season has in their place, with their shadows below all of them.</summary>
+    /// <summary>Adds plants and their shadows. Some plants are replaced by others, depending on the season.</summary>
     public void Plant(IEnumerable<Woods.Plant> plants)
     {
         List<Woods.Plant> sorted = [.. plants.OrderByDescending(plant => plant.Position.Y)];

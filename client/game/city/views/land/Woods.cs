@@ -4,9 +4,9 @@ using static Tessary.Platform.Chance.RandomSource;
 namespace Tessary.Client.Game.City.Views.Land;
 
 /// <summary>
-/// Plants the land around a city. What grows on a cell depends only on the cell and on how near the city is, so the woods are
-/// the same at every visit and a new plot clears no more than it must. Nothing is tall enough to hide ground that can be built
-/// on.
+/// Lets plants grow on the land around a city. The plants on a cell depend only on the cell and on its distance to the city. So
+/// the woods look the same at every visit, and a new plot changes only the woods nearby. Trees do not grow where they would hide
+/// the city.
 /// </summary>
 /// <param name="isCleared">Whether the cell belongs to the city.</param>
 /// <param name="isTaken">Whether something else, such as a river, already lies at that place in the world.</param>
@@ -21,7 +21,7 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
         Shrubs = ["bush_0", "bush_1", "bush_2", "bush_0", "rock_1", "rock_2", "flowers_0", "flowers_1"],
         Low = ["flowers_0", "flowers_1", "flowers_0", "flowers_1", "rock_0", "mushrooms", "stump"];
 
-    /// <summary>All that stands in that part of the world, from the back to the front.</summary>
+    /// <summary>Returns the plants in a part of the world, sorted from the back to the front.</summary>
     public List<Plant> Grow(Rect area)
     {
         Vector2[] corners = [area.Min, area.Max, new(area.XMin, area.YMax), new(area.XMax, area.YMin)];
@@ -104,8 +104,8 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
 
     private int DistanceToCity(int x, int y)
     {
-        // Tests the cell and then, further and further away, eight cells around it. Plots are wider than the farthest distance,
-        // so none is missed.
+        // Tests the cell itself, and then eight cells around it at each distance. This finds every plot, because plots are wider
+        // than the largest distance.
         for (var reach = 0; reach < FarFromCity; reach++)
         {
             for (var probe = 0; probe < 9; probe++)
@@ -129,8 +129,8 @@ public sealed class Woods(Func<int, int, bool> isCleared, Func<Vector2, bool>? i
         return false;
     }
 
-    /// <param name="Kind">The name of its picture.</param>
-    /// <param name="Position">Where the picture's anchor goes.</param>
-    /// <param name="Scale">Around the anchor.</param>
+    /// <param name="Kind">The name of the plant's picture.</param>
+    /// <param name="Position">The position of the picture's anchor in the world.</param>
+    /// <param name="Scale">The scale of the picture.</param>
     public sealed record Plant(string Kind, Vector2 Position, float Scale);
 }

@@ -9,7 +9,7 @@ public sealed class BuildingPicture : SpriteRenderer
     // after which both have certainly finished.
     private const double Starting = 0.8, Thickening = 1.4, LongAgo = 10;
 
-    // Smoke thickens in this many steps, because each step has to be painted.
+    // Smoke appears in this many steps. More steps would take longer to draw, because each one is painted anew.
     private const int Steps = 12;
 
     private readonly List<(IReadOnlyList<Sprite> Film, Vector2 Place)> effects = [];
@@ -49,8 +49,8 @@ public sealed class BuildingPicture : SpriteRenderer
         }
     }
 
-    // The number of frames played, with the passed fraction of the current one. The animation's time 0 is at 0.5, because
-    // `Sprite.TurnedAt` draws a frame unchanged at that fraction.
+    // The number of frames played so far, including the fraction of the current frame. The count starts at 0.5, because
+    // `Sprite.TurnedAt` leaves a frame unturned halfway through its time.
     private double Frame => Played * frames[0].FramesPerSecond + 0.5;
 
     private double Thickness => Math.Clamp(thickness + (Time.Elapsed - changed) / (isRunning ? Thickening : -Thickening), 0, 1);
@@ -141,7 +141,7 @@ public sealed class BuildingPicture : SpriteRenderer
     private static Sprite At(IReadOnlyList<Sprite> film, double seconds) =>
         film[(int)(seconds * film[0].FramesPerSecond % film.Count)];
 
-    /// <param name="painter">What to draw with.</param>
+    /// <param name="painter">The painter to draw with.</param>
     /// <param name="appearing">The colour of a moving part that is visible only while the building works.</param>
     private void DrawBuilding(Painter painter, Color appearing)
     {

@@ -13,7 +13,9 @@ public static class CityPictures
 
     private const string Coarse = "low/";
 
-    /// <summary>The picture of the building's tier, or of the best lower tier that has one.</summary>
+    /// <summary>
+    /// Returns the building's picture for its level. If this picture is missing, returns the picture for a lower level.
+    /// </summary>
     /// <param name="look">Which variant of the picture to use, as a number from 0 to below 1. The usual variant is 0.</param>
     public static Sprite? Building(ICityEntityConfig config, AssetResolution resolution, double look = 0)
     {
@@ -31,7 +33,9 @@ public static class CityPictures
     public static Sprite? ConstructionSite(ICityEntityConfig config, AssetResolution resolution) =>
         Load($"construction/{(config.Race == Race.Elves ? "Elves_" : "")}{config.Width}x{config.Length}", resolution);
 
-    /// <summary>The piece that joins the sides whose bits are set.</summary>
+    /// <summary>
+    /// Returns the picture of a street that connects to neighbours on certain sides, which are given as a bit mask.
+    /// </summary>
     public static Sprite? Street(ICityEntityConfig config, int sides, AssetResolution resolution) =>
         Load($"streets/{config.Id}_{sides:00}", resolution);
 
@@ -78,7 +82,7 @@ public static class CityPictures
     /// </summary>
     public static Sprite OnLand(Sprite sprite) => Stage.Current.Assets.Load<Sprite>(sprite.Path) ?? sprite;
 
-    /// <summary>Any picture below <c>sprites/city</c>.</summary>
+    /// <summary>Loads a picture from the folder <c>sprites/city</c>.</summary>
     public static Sprite? Load(string path, AssetResolution resolution) =>
         Stage.Current.Assets.Load<Sprite>((resolution == AssetResolution.Lowest ? Coarse + "city/" : "city/") + path);
 
@@ -114,7 +118,7 @@ public static class CityPictures
             : type == CityEntityType.ANCIENT_WONDER ? (3, 5)
             : type == CityEntityType.TRADER || type == CityEntityType.PORTAL || type == CityEntityType.EXPIRING
                 || type == CityEntityType.CULTURE || type == CityEntityType.CULTURE_RESIDENTIAL || IsOfGuests(config) ? (2, 3)
-            : type == CityEntityType.RESIDENTIAL ? (2, 8) // the first thing a new player improves
+            : type == CityEntityType.RESIDENTIAL ? (2, 8) // Early, because new players upgrade residences first.
             : (5, 10);
         return config.Level >= third ? 3 : config.Level >= second ? 2 : 1;
     }

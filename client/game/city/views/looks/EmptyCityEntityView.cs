@@ -3,7 +3,9 @@ using Tessary.Client.Game.City.Views.Flat;
 
 namespace Tessary.Client.Game.City.Views.Looks;
 
-/// <summary>Stands for an entity whose look is missing. Only developers see its footprint.</summary>
+/// <summary>
+/// Replaces the view of an entity whose pictures are missing. Shows the entity's footprint, but only in development builds.
+/// </summary>
 public sealed class EmptyCityEntityView : Component
 {
     [Wired] private readonly GridOverlay planeRenderer = null!;

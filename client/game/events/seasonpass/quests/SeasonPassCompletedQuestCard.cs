@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>Takes the place of a quest that is done, and says when there are new ones.</summary>
+/// <summary>Takes the place of a completed quest, and tells whether new quests come soon or only in the next season.</summary>
 public abstract class AbstractSeasonPassCompletedQuestCard : Component
 {
     [Wired] private readonly Node nextQuestsSoon = null!, nextQuestsNextSeason = null!;

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Events.Chests;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>The chest of the day. Each key opens one of its four locks. Once all are open, the chest can be claimed.</summary>
+/// <summary>The daily chest. Each key opens one of its four locks. Then the player can claim the chest.</summary>
 public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly SkeletalAnimation chestGraphic = null!;
@@ -34,7 +34,7 @@ public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalS
         Claimed,
     }
 
-    /// <summary>Once this is true, changes are animated instead of shown at once.</summary>
+    /// <summary>Whether changes of the chest are animated. While false, the new state appears without an animation.</summary>
     public bool IsInitialized { get; set; }
 
     public void SetLocksUnlocked(int count)
@@ -88,7 +88,7 @@ public sealed class SeasonPassDailyQuestProgressionView : SceneObjectWithSignalS
         };
     }
 
-    // Makes the button active again after a failed attempt. The chest has not changed, so no other update would do it.
+    // Makes the button active again if the chest could not be opened. Nothing else does, because the chest has not changed.
     [Inject]
     private void Listen(ChestNotOpenedSignal notOpened) => Subscribe(notOpened, _ => claimButton.SetButtonActive(true));
 

@@ -2,7 +2,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>A mark for quests that wait to be collected.</summary>
+/// <summary>Shows whether the player has completed quests whose rewards are still to be collected.</summary>
 public abstract class AbstractSeasonPassNotificationForQuests : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Node? hasNoUnclaimed, hasUnclaimed;

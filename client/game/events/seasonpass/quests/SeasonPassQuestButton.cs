@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Scrolling;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>Leads to a section of the season's quests and counts those that are done.</summary>
+/// <summary>A button that opens the daily or the weekly quests. It also shows how many of them are completed.</summary>
 public sealed class SeasonPassQuestButton : HighlightableMenuEntry
 {
     [Wired] private readonly Sprite selectedBackground = null!, unselectedBackground = null!;
@@ -17,7 +17,7 @@ public sealed class SeasonPassQuestButton : HighlightableMenuEntry
         selectedBorder.SetActive(highlighted);
     }
 
-    /// <summary>Replaces what a click did before.</summary>
+    /// <summary>Sets the action for a click, in place of any earlier action.</summary>
     public void SetListener(Action action)
     {
         button.RemoveAllListeners();

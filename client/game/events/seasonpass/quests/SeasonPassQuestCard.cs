@@ -8,7 +8,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>A quest of the day. Collecting it sends a key to the chest.</summary>
+/// <summary>The card of a daily quest. When the player collects the quest, a key flies to the daily chest.</summary>
 public class SeasonPassQuestCard : SceneObjectWithSignalSubscriber
 {
     [Wired] private readonly Image[] conditionIcons = [];
@@ -68,7 +68,7 @@ public class SeasonPassQuestCard : SceneObjectWithSignalSubscriber
 
     public virtual void SetInteractionActive(bool active) => claimButton.SetButtonActive(active);
 
-    /// <summary>What happens before the quest is collected.</summary>
+    /// <summary>Called when the player taps the claim button, just before the quest is collected.</summary>
     protected virtual void OnClaim() => fly.Execute(new UIFlyingBlimpParameter(flyingIcon, claimButton.Node)
     {
         IconSprite = seasonSprites.GetSeasonResourceSprite(ResourceType.SEASON_DAILY_KEYS),

@@ -18,7 +18,7 @@ public sealed class SeasonPassQuestCardAnimationSlot : SceneObjectWithSignalSubs
 
     public Node? Card { get; private set; }
 
-    /// <summary>The id of the slot's quest; -1 without a quest.</summary>
+    /// <summary>The id of the slot's quest, or -1 if the slot has no quest.</summary>
     public int QuestID => assignedQuest?.Id ?? -1;
 
     public bool IsAnimating() => runningTweens > 0;

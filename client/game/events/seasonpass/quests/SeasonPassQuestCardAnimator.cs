@@ -3,8 +3,8 @@ using Tessary.Client.Game.Quests;
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
 /// <summary>
-/// Moves the cards of a section to where the quests are now: the one that is gone leaves, the new one takes its place, and all
-/// glide into their order. Changes that come meanwhile follow in the same run.
+/// Animates the quest cards of a section when its quests have changed. The card of a removed quest leaves, the card of a new
+/// quest takes its place, and then all cards slide into their new order.
 /// </summary>
 public sealed class SeasonPassQuestCardAnimator : SceneObjectWithSignalSubscriber
 {
@@ -29,7 +29,7 @@ public sealed class SeasonPassQuestCardAnimator : SceneObjectWithSignalSubscribe
         entry = StartRoutine(EnterAll());
     }
 
-    /// <param name="onComplete">Called at the end of the animation. While one is running, this method does nothing.</param>
+    /// <param name="onComplete">Called at the end of the animation. Ignored if an animation is already running.</param>
     public void PlayAnimateCards(Action? onComplete)
     {
         if (state.ShouldAnimate && cards is null or { IsDone: true })
@@ -88,7 +88,7 @@ public sealed class SeasonPassQuestCardAnimator : SceneObjectWithSignalSubscribe
     {
         var removed = state.RemovedQuestId;
 
-        // A new quest may arrive when its slot already shows the card for "no quest". It then takes that card's place.
+        // A new quest may arrive late, when its slot already shows the card for "no quest". The new card then replaces that card.
         var isAddedMissing = state.AddedQuest is { } added && !slots.Any(slot => slot.QuestID == added.Id);
         var slot = slots.FirstOrDefault(slot => removed >= 0 && slot.QuestID == removed)
             ?? slots.FirstOrDefault(slot => isAddedMissing && slot.QuestID < 0);

@@ -2,22 +2,22 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>What has changed among the quests of a section since its cards were last moved.</summary>
+/// <summary>Tells how the quests of a section have changed since their cards were last animated.</summary>
 public sealed class SeasonPassQuestCardAnimatorState
 {
     private int lastCollectedQuestId;
 
     public IReadOnlyList<int> CurrentQuestIds { get; private set; } = [];
 
-    /// <summary>Those that the slots held before, with -1 for a slot without a quest.</summary>
+    /// <summary>The ids of the quests that the slots showed before the change, with -1 for a slot without a quest.</summary>
     public IReadOnlyList<int> PreviousQuestIds { get; private set; } = [];
 
     public IReadOnlyList<IQuest> Quests { get; private set; } = [];
 
-    /// <summary>The first of several; -1 if none is new.</summary>
+    /// <summary>The id of the new quest, or -1 if there is none. If there are several new quests, the first one.</summary>
     public int NewQuestId { get; private set; }
 
-    /// <summary>The first of several; -1 if none is gone.</summary>
+    /// <summary>The id of the removed quest, or -1 if there is none. If several quests were removed, the first one.</summary>
     public int RemovedQuestId { get; private set; }
 
     public IQuest? AddedQuest { get; private set; }
@@ -43,7 +43,7 @@ public sealed class SeasonPassQuestCardAnimatorState
             lastCollectedQuestId = quest.Id;
     }
 
-    /// <summary>Gives the quest that was collected last, once.</summary>
+    /// <summary>Returns the id of the quest that was collected last, and then resets it to -1.</summary>
     public int FlushCollectedQuest()
     {
         var id = lastCollectedQuestId;

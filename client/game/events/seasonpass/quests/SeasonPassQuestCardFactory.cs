@@ -2,7 +2,7 @@ using Tessary.Client.Game.Quests;
 
 namespace Tessary.Client.Game.Events.SeasonPass.Quests;
 
-/// <summary>Creates the quest cards of a section, and reuses a card if it is of the right type.</summary>
+/// <summary>Creates the quest cards of a section. If a slot's card already has the right type, it is reused.</summary>
 public sealed class SeasonPassQuestCardFactory(Container container, Template questCard, Template completedCard)
 {
     private readonly Dictionary<Node, CardType> cards = [];
@@ -13,8 +13,8 @@ public sealed class SeasonPassQuestCardFactory(Container container, Template que
         Finished,
     }
 
-    /// <param name="quest">Null for a card that says when there are new quests.</param>
-    /// <param name="cardInUse">The slot's present card. It is reused if its type fits, and destroyed if not.</param>
+    /// <param name="quest">The quest to show. Null creates a card that tells when new quests come.</param>
+    /// <param name="cardInUse">The slot's current card. It is reused if it has the right type, and destroyed otherwise.</param>
     public Node UpdateCardInstance(IQuest? quest, Node? cardInUse)
     {
         var type = quest is null ? CardType.Finished : CardType.Open;

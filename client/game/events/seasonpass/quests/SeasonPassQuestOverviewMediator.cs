@@ -15,7 +15,7 @@ public sealed class SeasonPassQuestRerollChargesView : SceneObjectWithSignalSubs
     protected override void OnStart() => tooltip.SetParam(this._("SEASON_PASS|Refreshes a weekly quest. Resets every week."));
 }
 
-/// <summary>The season's quests: those of the day with their chest, and those of the week.</summary>
+/// <summary>The window with the season's quests: the daily quests with their chest, and the weekly quests.</summary>
 public sealed class SeasonPassQuestOverviewMediator : AbstractSeasonPassEventContent
 {
     [Wired] private readonly CountDownText countdown = null!;

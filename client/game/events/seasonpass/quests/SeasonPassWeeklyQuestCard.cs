@@ -44,7 +44,7 @@ public sealed class SeasonPassWeeklyQuestCard : SeasonPassQuestCard
                 UpdateRerollButton();
         });
 
-        // If the server refuses the exchange, the card stays, and its button has to work again.
+        // If the server refuses the exchange, the card stays. The player must be able to use its button again.
         Subscribe(questsModified, () => rerollButton.SetButtonActive(true));
     }
 

@@ -3,8 +3,8 @@ using Tessary.Client.Game.Events.RoyalPass;
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
 /// <summary>
-/// Plays what the player has gained on the way to the next prize. The server only tells the new number; one that is lower than
-/// what is shown means that the prize was won and the count began anew.
+/// Animates the player's progress towards the next grand prize. The server sends only the new progress. If it is lower than the
+/// progress on the bar, the player has won the prize, and the bar starts again from the beginning.
 /// </summary>
 public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubscriber
 {
@@ -19,7 +19,7 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
     private CurrencyEventProgressBarAnimationFinishedSignal.Trigger animationFinished = null!;
     private CurrencyEventProgressBarReachedFullSignal.Trigger reachedFull = null!;
 
-    /// <summary>From an animated update until the next set-up or skip.</summary>
+    /// <summary>True from the start of an animation until the next set-up or skip, even if the animation has ended.</summary>
     public bool IsCurrentlyAnimating => running.Count > 0;
 
     public ICurrencyEventProgressBar ProgressBar => progressBar;
@@ -44,7 +44,7 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
 
     public void RemoveTarget(AbstractTheaterEventProgressTarget target) => progressTargets.Remove(target);
 
-    /// <summary>Ends all animations and shows what the player has.</summary>
+    /// <summary>Ends all animations and shows the player's current progress.</summary>
     public void SetupProgress()
     {
         StopRoutines();
@@ -77,7 +77,7 @@ public abstract class AbstractEventProgressMediator : SceneObjectWithSignalSubsc
 
     public void UpdateProgressAnimated(int newProgress) => running.Add(coroutines.StartCoroutine(Advance(newProgress)));
 
-    /// <summary>Fills the bar, as if the prize had just been reached.</summary>
+    /// <summary>Fills the whole bar, as if the player had just reached the grand prize.</summary>
     [Callable]
     public void SetMaxProgress() => UpdateProgressAnimated(progressBar.MaxProgress);
 

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Places the elements of a bar, or sets up what surrounds or connects them.</summary>
+/// <summary>Sets up one aspect of a progress bar's layout, such as the positions of its elements or its background.</summary>
 public abstract class AbstractTheaterEventProgressBarPositionSource : SceneObjectWithSignalSubscriber
 {
     public abstract void CreateProgressElements(
@@ -8,7 +8,7 @@ public abstract class AbstractTheaterEventProgressBarPositionSource : SceneObjec
         IReadOnlyList<AbstractTheaterEventProgressBarElementComponent> elements);
 }
 
-/// <summary>Uses one layout after the other, with each prize that is won, and starts over after the last.</summary>
+/// <summary>Changes to the next layout after each grand prize. After the last layout, the first one follows again.</summary>
 public abstract class LayoutPositionSource : AbstractTheaterEventProgressBarPositionSource
 {
     [Wired] private readonly TheaterEventProgressBarFixedPositions[] positionData = [];

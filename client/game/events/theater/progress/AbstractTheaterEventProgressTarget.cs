@@ -2,7 +2,7 @@ using Tessary.Client.Game.Events.RoyalPass;
 
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>A part of an event's window that follows the progress.</summary>
+/// <summary>A part of an event's window that shows the player's progress, such as a character on the bar.</summary>
 public abstract class AbstractTheaterEventProgressTarget : SceneObjectWithSignalSubscriber
 {
     public AbstractEventProgressMediator ProgressMediator { get; private set; } = null!;
@@ -17,7 +17,7 @@ public abstract class AbstractTheaterEventProgressTarget : SceneObjectWithSignal
         RoyalPassDataProvider = royalPassDataProvider;
     }
 
-    /// <summary>Shows the progress without animation, in a bar that was just laid out.</summary>
+    /// <summary>Shows the progress without animation. Called after the bar has been laid out.</summary>
     public abstract void SetupProgress(int currentProgress);
 
     public abstract void SetProgress(int currentProgress, int oldProgress, float animationTime);

@@ -1,7 +1,7 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
 /// <summary>
-/// A bar whose steps are figures that queue. Those that are reached get what they came for, and the others move up.
+/// A progress bar that looks like a queue of characters. With each step, the first character gets a reward and leaves the queue.
 /// </summary>
 public sealed class AnimatedQueueProgressBar : CurrencyEventProgressBar
 {

@@ -12,7 +12,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
     private readonly List<AnimatedQueueProgressElement> progressElements = [];
     private IReadOnlyList<Node> positionElements = [];
 
-    /// <summary>Removes the characters. To be called before the nodes that they stand on are removed.</summary>
+    /// <summary>Removes the characters. Must be called before their places in the queue are removed.</summary>
     public void Clear()
     {
         progressElements.ForEach(element => element.Node.Destroy());
@@ -21,7 +21,7 @@ public sealed class AnimatedQueueProgressElementContainer : SceneObjectWithSigna
 
     public void SetPositionElements(IReadOnlyList<Node> nodes) => positionElements = nodes;
 
-    /// <summary>Builds a new queue. For each point of progress, one character has already left the queue and is hidden.</summary>
+    /// <summary>Creates a new queue. For each point of progress, one character has already left the queue.</summary>
     public void Setup(int progress)
     {
         Clear();

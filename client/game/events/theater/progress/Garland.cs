@@ -3,16 +3,16 @@ using SkiaSharp;
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
 /// <summary>
-/// The cord on which an arc of lanterns hangs; see <see cref="TheaterEventProgressBarParabolaPositionSource"/>.
+/// A cord above a curved row of lanterns. <see cref="TheaterEventProgressBarParabolaPositionSource"/> places the lanterns.
 /// </summary>
 public sealed class Garland : CachedGraphic
 {
     public float Curvature { get; set => Repaint(ref field, value); }
 
-    /// <summary>How far above the arc it runs.</summary>
+    /// <summary>How far the cord lies above the curve of the lanterns.</summary>
     public float Height { get; set => Repaint(ref field, value); }
 
-    /// <summary>The share of the width that it covers, from the left.</summary>
+    /// <summary>The length of the cord as a fraction of the full width. The cord starts at the left.</summary>
     public float Length { get; set => Repaint(ref field, value); } = 1;
 
     protected override object Look => (Curvature, Height, Length);

@@ -3,20 +3,20 @@ namespace Tessary.Client.Game.Events.Theater.Progress;
 /// <summary>A bar that shows the player's progress towards the next grand prize of an event, in equal steps.</summary>
 public interface ICurrencyEventProgressBar
 {
-    /// <summary>How many steps are shown as reached, which may lag behind what the player has.</summary>
+    /// <summary>The number of steps shown as reached. During animations, the player's real progress can differ.</summary>
     int Progress { get; set; }
 
     int MaxProgress { get; }
 
-    /// <summary>Empty for a bar that is all of a piece.</summary>
+    /// <summary>The elements that represent the steps. Empty if the bar has no separate elements.</summary>
     IReadOnlyList<AbstractTheaterEventProgressBarElementComponent> ProgressElements { get; }
 
     void Setup(int elementCount, int reachedElementCount, int collectedGrandPrizeCount);
 
-    /// <summary>The position of a step within the bar; past the bar's end, that of the last step.</summary>
+    /// <summary>The position of a step within the bar. An index beyond the last step gives the last step's position.</summary>
     Vector2 GetProgressElementPosition(int index);
 
-    /// <inheritdoc cref="GetProgressElementPosition"/>
+    /// <summary>The rotation of a step in degrees. An index beyond the last step gives the last step's rotation.</summary>
     float GetProgressElementRotation(int index);
 }
 

@@ -1,12 +1,12 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Things that fly on and off a bar, used again and again.</summary>
+/// <summary>A pool of nodes, such as flags or lanterns, that fly onto a progress bar or away from it.</summary>
 public sealed class PaybackElementPool(Template tweenElementTemplate, Container container, Node elementContainer)
 {
     private readonly Queue<Node> tweenPool = [];
     private readonly List<Node> tweenActives = [];
 
-    /// <summary>Active, and in front of all others.</summary>
+    /// <summary>Returns an unused node, activated and in front of all other nodes.</summary>
     public Node GetPooledElement()
     {
         var node = tweenPool.TryDequeue(out var idle) && idle.IsAlive() ? idle : CreateElement();

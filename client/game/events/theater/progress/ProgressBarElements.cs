@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>One step of a bar.</summary>
+/// <summary>The element of a progress bar that represents one step.</summary>
 public abstract class AbstractTheaterEventProgressBarElementComponent : Component
 {
     public AbstractTheaterEventProgressBarElementComponent[] Neighbours { get; set; } = [];

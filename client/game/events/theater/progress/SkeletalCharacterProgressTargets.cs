@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Figures that stand on the last step reached.</summary>
+/// <summary>Characters that stand at the last step that the player has reached.</summary>
 public abstract class SkeletalCharacterBaseProgressTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly List<SkeletalAnimation> skeletonGraphics = [];
@@ -55,7 +55,7 @@ public abstract class SkeletalCharacterBaseProgressTarget : AbstractTheaterEvent
     }
 }
 
-/// <summary>Figures that walk along with the progress.</summary>
+/// <summary>Characters that walk along the progress bar when the player makes progress.</summary>
 public class SkeletalCharacterMoveWithProgressTarget : SkeletalCharacterBaseProgressTarget
 {
     [Wired] private readonly string movingAnimation = "";
@@ -88,13 +88,13 @@ public sealed class JumpingSkeletalCharacterProgressTarget : SkeletalCharacterMo
             .WithEase(jumpAnimationCurve));
 }
 
-/// <summary>Figures that stay on the ground.</summary>
+/// <summary>Characters that move only horizontally, even if the steps of the bar have different heights.</summary>
 public sealed class TheaterEventSkeletalCharacterProgressTarget : SkeletalCharacterMoveWithProgressTarget
 {
     protected override Vector2 GetCharacterPosition(int progress) => base.GetCharacterPosition(progress) with { Y = 0 };
 }
 
-/// <summary>Figures that go back when the bar starts over.</summary>
+/// <summary>Characters that move back when the bar starts again from the beginning.</summary>
 public sealed class SkeletalCharacterResetProgressTarget : SkeletalCharacterBaseProgressTarget
 {
     [Wired] private readonly string resetAnimation = "";

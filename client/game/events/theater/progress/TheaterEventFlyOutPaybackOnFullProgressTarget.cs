@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Lets everything on the bar fly away when the prize is won.</summary>
+/// <summary>When the player has won the grand prize, makes all elements of the progress bar seem to fly away.</summary>
 public sealed class TheaterEventFlyOutPaybackOnFullProgressTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly Template tweenFlagTemplate = null!;

@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Draws lines between neighbours that are both reached.</summary>
+/// <summary>Draws lines between neighbouring elements of the progress bar that the player has reached.</summary>
 public sealed class TheaterEventNeighbourConnectionProgressTarget : AbstractTheaterEventProgressTarget
 {
     [Wired] private readonly Template connectionTemplate = null!;

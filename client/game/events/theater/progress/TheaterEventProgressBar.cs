@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>A bar of as many elements as the next prize costs, laid out by its position sources.</summary>
+/// <summary>A progress bar with one element for each point that the next grand prize requires.</summary>
 public sealed class TheaterEventProgressBar : CurrencyEventProgressBar
 {
     [Wired] private readonly Node progressElementContainer = null!;

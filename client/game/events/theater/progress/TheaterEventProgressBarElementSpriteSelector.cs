@@ -2,7 +2,7 @@ using Tessary.Client.Core.Content.Assets;
 
 namespace Tessary.Client.Game.Events.Theater.Progress;
 
-/// <summary>Gives the elements of a bar different pictures, in turn.</summary>
+/// <summary>Chooses an element's pictures by its index in the progress bar, so that neighbours look different.</summary>
 public sealed class TheaterEventProgressBarElementSpriteSelector : Component
 {
     [Wired] private readonly AssetBundleSpriteSoftReference[] filled = [], empty = [];

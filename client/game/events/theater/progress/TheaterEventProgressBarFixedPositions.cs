@@ -23,7 +23,7 @@ public sealed class TheaterEventProgressBarFixedPositions : IAsset<TheaterEventP
     {
         public Vector2 AnchoredPosition { get; set; }
 
-        /// <summary>The indices of the elements that a line can connect to this one.</summary>
+        /// <summary>The indices of the neighbouring elements, to which lines can be drawn.</summary>
         public int[] NeighbourIndices { get; set; } = [];
     }
 }

@@ -15,7 +15,7 @@ public class TheaterEventProgressBarParabolaPositionSource : AbstractTheaterEven
         {
             var x = (i + 0.5f) * CalculateStepWidth(elementCount, width, i);
             var y = curvature * (x - half) * (x - half);
-            // Limited to what an arc cosine takes: at the ends of a very curved bar, the elements lie on their sides.
+            // An arc cosine exists only for values from -1 to 1. Near the ends of a very curved bar, the value would be outside.
             var slope = MathF.Acos(Math.Clamp(y / (-0.4f * half), -1, 1)) * 180 / MathF.PI;
             elements[i].Node.Position = Node.ToWorld(new Vector2(Node.Rect.XMin + x, y));
             elements[i].Node.LocalRotation = x < half ? 90 - slope : 270 + slope;

@@ -11,7 +11,7 @@ using static Tessary.Client.Game.Spire.Cauldron.CauldronConstants;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Brewing;
 
-/// <summary>Where the player fills the cauldron. The server hears of it only when the brew is confirmed.</summary>
+/// <summary>The screen on which the player fills the cauldron. The server gets the recipe when the player confirms it.</summary>
 public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
 {
     [Wired] private readonly CauldronIngredientView[] ingredientViews = [];
@@ -190,7 +190,8 @@ public sealed class CauldronBrewingMediator : AbstractCauldronWindowContent
 
     private void UpdateEffectsForecast()
     {
-        // Asks only once: for a player without any potion effect, the list stays empty.
+        // Requests the effects only once. If the player has no potion effect, the server's list is empty, and this method would
+        // otherwise request it again and again.
         if (!potionEffects.AreAvailablePotionEffectsLoaded() && !hasAskedForEffects)
         {
             hasAskedForEffects = true;

@@ -2,7 +2,7 @@ using Tessary.Client.Engine.Ui.Buttons;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Brewing;
 
-/// <summary>Lets ingredients fall into the cauldron, and the last of them float above it.</summary>
+/// <summary>Shows how each new ingredient falls into the cauldron. The last ingredient then floats above the cauldron.</summary>
 public sealed class CauldronCurrentIngredientView : Component
 {
     private const float Fade = 0.5f, Fall = 0.6f, Rise = 0.7f, VanishingHeight = 70, DissolvedScale = 1.5f;
@@ -11,7 +11,7 @@ public sealed class CauldronCurrentIngredientView : Component
 
     [Wired] private readonly Image mostRecentIngredientImage = null!;
 
-    /// <summary>They take turns, so that several can fall at once.</summary>
+    /// <summary>Each new ingredient uses the next of these images, so that several can fall at the same time.</summary>
     [Wired] private readonly Image[] nextIngredientImages = [];
     [Wired] private readonly Node nextIngredientTargetPosition = null!, lastIngredientBobble = null!;
     [Wired] private readonly SimpleButtonComponent removeLastIngredientButton = null!, resetButton = null!;
@@ -28,7 +28,7 @@ public sealed class CauldronCurrentIngredientView : Component
         runningAnimation = StartRoutine(Add(image, sprite));
     }
 
-    /// <param name="sprite">Of the ingredient that is the last now; none if the cauldron is empty.</param>
+    /// <param name="sprite">The picture of the ingredient that is now the last one. Null if the cauldron is empty.</param>
     public void RemoveLastIngredientAndRevertTo(Sprite? sprite)
     {
         ResetFloatingImage();

@@ -6,7 +6,7 @@ public static class CauldronIngredientBobbleAnimation
 {
     private static readonly Vector2 UP_VECTOR = new(0, AMPLITUDE);
 
-    /// <summary>Lets a node bob about its resting place until it is destroyed.</summary>
+    /// <summary>Moves a node gently up and down until the node is destroyed.</summary>
     public static IEnumerator AnimateIconBobbing(Node rectangle)
     {
         var random = Stage.Current.Get<RandomSource>();

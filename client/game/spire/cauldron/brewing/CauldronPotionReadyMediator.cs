@@ -44,7 +44,7 @@ public sealed class CauldronPotionReadyMediator : AbstractContent<CauldronPotion
         witchPointsCostsTooltip.Enabled = discount.IsActive && data.Costs.Ids.Contains(ResourceType.WITCH_POINTS);
     }
 
-    // The time for brewing may end before the player has answered. Then the window closes.
+    // Closes the window if the time for brewing ends before the player has answered.
     [Inject]
     private void Initialize(CauldronModelUpdatedSignal modelUpdated, ICauldronDataProvider cauldron) =>
         Subscribe(modelUpdated, () =>

@@ -4,7 +4,7 @@ using Tessary.Client.Game.Resources.Infos;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Brewing;
 
-/// <summary>The effect that makes brewing cheaper, and how a reduced price is shown.</summary>
+/// <summary>Tells whether an effect makes brewing cheaper, and describes a reduced price for display.</summary>
 public sealed class WitchPointsDiscount(
     IEffectsModelDataProvider effects, IEffectSpriteResolver sprites, IResourceModelDataProvider resources)
 {
@@ -12,7 +12,7 @@ public sealed class WitchPointsDiscount(
 
     private IEffect? Effect => effects.GetFirstEffect(EffectActionName.CAULDRON_INGREDIENTS_COSTS_REDUCTION);
 
-    /// <summary>Null for a price that is not reduced.</summary>
+    /// <summary>Returns null if the price is not reduced.</summary>
     public ResourceInfo? Describe(Resource cost, Color color) => cost.Type == ResourceType.WITCH_POINTS && Effect is { } effect
         ? new ResourceInfo(
             sprites.GetSpriteForEffectMetaData(effect.Config.EffectMetaData?.IconId),

@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Donations;
 
-/// <summary>Turns what the player has to spare into witch points.</summary>
+/// <summary>Lets the player donate resources in exchange for witch points.</summary>
 public sealed class CauldronDonationsController(
     ICauldronResourceDonationManipulator donations, CauldronResourceDonationDataUpdatedSignal.Trigger updated) : QuorController
 {

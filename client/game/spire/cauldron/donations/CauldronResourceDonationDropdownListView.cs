@@ -3,7 +3,7 @@ using Tessary.Client.Game.Resources;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Donations;
 
-/// <summary>The resources that can be donated, with what the next donation of each takes.</summary>
+/// <summary>Lists the resources that the player can donate, and how much of each the next donation costs.</summary>
 public sealed class CauldronResourceDonationDropdownListView : DropdownMediator<ResourceDonationDropdownViewOption>
 {
     [Inject] private readonly IResourceModelDataProvider resources = null!;

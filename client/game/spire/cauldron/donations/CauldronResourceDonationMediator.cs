@@ -6,7 +6,8 @@ using Tessary.Client.Game.Resources;
 namespace Tessary.Client.Game.Spire.Cauldron.Donations;
 
 /// <summary>
-/// Turns goods into witch points. Each click counts at once here; the server hears of several together, once the player pauses.
+/// Exchanges resources for witch points. Each click changes the displayed amounts immediately. After a short pause without
+/// clicks, all donations are sent to the server together.
 /// </summary>
 public sealed class CauldronResourceDonationMediator : SceneObjectWithSignalSubscriber
 {
@@ -41,7 +42,7 @@ public sealed class CauldronResourceDonationMediator : SceneObjectWithSignalSubs
         RequestDataUpdate();
     }
 
-    /// <summary>Sends what was converted since the last time.</summary>
+    /// <summary>Sends all donations that the server does not know of yet.</summary>
     public void ConfirmCurrentConversions()
     {
         if (currentAmountOfConversions > 0)
@@ -106,7 +107,8 @@ public sealed class CauldronResourceDonationMediator : SceneObjectWithSignalSubs
         witchPointAmountText.Text = promisedWitchPointAmount.AsFormattedAmount();
         convertButton.SetButtonActive(isEnough);
 
-        // Each donation makes the next one dearer. A second click that was meant for the old price must not count.
+        // Each donation raises the price of the next one. After such a change, the button ignores clicks for a moment, so that
+        // the player does not accept the new price by accident.
         Topic.Set(convertButton.Node, (type, cost));
     }
 

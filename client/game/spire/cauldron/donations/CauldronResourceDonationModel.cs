@@ -7,16 +7,18 @@ public interface ICauldronResourceDonationDataProvider
     /// <summary>The witch points for the next donation.</summary>
     int GetCurrentConversionReward();
 
-    /// <summary>In the server's order; empty until it has named them.</summary>
+    /// <summary>The resources that the player can donate, in the server's order. Empty until the server has sent them.</summary>
     List<ResourceType> GetAvailableResourceTypes();
 
-    /// <summary>What the next donation takes; 0 for a resource that cannot be donated.</summary>
+    /// <summary>How much of the resource the next donation costs. 0 if the resource cannot be donated.</summary>
     int GetResourceCost(ResourceType resourceType);
 }
 
 public interface ICauldronResourceDonationManipulator
 {
-    /// <param name="availableResources">Their amounts say how often each has been donated.</param>
+    /// <param name="availableResources">
+    /// The amount of each resource is the number of times that the player has donated it.
+    /// </param>
     void SetAvailableResources(List<Resource> availableResources);
 
     /// <summary>Counts a donation that the server does not know of yet.</summary>

@@ -2,7 +2,7 @@ using Tessary.Client.Core.Frame.Settings;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Donations;
 
-/// <summary>The effect that a goblet triggered, beside the one that it would take the place of.</summary>
+/// <summary>Shows the effect that a goblet has triggered. If an effect of the same kind is already active, shows both.</summary>
 public sealed class GobletEffectOutcomeView : Component
 {
     [Wired] private readonly Node outcomeContainer = null!, conflictArrowImage = null!;

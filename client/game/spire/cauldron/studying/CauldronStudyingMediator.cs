@@ -6,7 +6,7 @@ using Tessary.Client.Game.Spire.Cauldron.Donations;
 
 namespace Tessary.Client.Game.Spire.Cauldron.Studying;
 
-/// <summary>Where witch points raise the levels of potion effects, and goods become witch points.</summary>
+/// <summary>The screen on which the player improves potion effects, and exchanges resources for witch points.</summary>
 public sealed class CauldronStudyingMediator : AbstractCauldronWindowContent
 {
     [Wired] private readonly ResourceSlotView researchDiplomaResourceView = null!;

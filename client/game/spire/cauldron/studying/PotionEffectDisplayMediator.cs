@@ -117,7 +117,7 @@ public sealed class PotionEffectDisplayMediator : Component
         numberOfWaitingInvestments++;
         resources.DeductResource(ResourceType.WITCH_POINTS, amount);
 
-        // Runs outside this component: the points are already deducted, and must be sent even if the window closes first.
+        // Runs outside this component, because the points are already deducted and must be sent even if the window closes.
         coroutines.StartCoroutine(InvestWitchPoints(effect, amount));
         StartRoutine(AnimateInvestment(amount + effect.WitchPointsInvested));
     }

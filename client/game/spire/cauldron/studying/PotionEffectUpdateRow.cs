@@ -1,6 +1,6 @@
 namespace Tessary.Client.Game.Spire.Cauldron.Studying;
 
-/// <summary>A value now, and what the next level makes of it.</summary>
+/// <summary>Shows one value of a potion effect, at the current level and at the next one.</summary>
 public sealed class PotionEffectUpdateRow : Component
 {
     [Wired] private readonly Image iconImage = null!;
@@ -13,7 +13,7 @@ public sealed class PotionEffectUpdateRow : Component
         SetData(current, next);
     }
 
-    /// <param name="next">None if there is no next level.</param>
+    /// <param name="next">Null if there is no next level.</param>
     public void SetData(string current, string? next)
     {
         currentValue.Text = current;
